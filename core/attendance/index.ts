@@ -1,0 +1,1 @@
+export * from "./attendance-view.ts";

@@ -1,0 +1,44 @@
+// The cash drawers as screens and commands see them, in cents. Tips count with their payment.
+
+export interface UntippedPayment {
+  order: string;
+  payment_id: string;
+  amount: number;
+}
+
+export interface DrawerCount {
+  at: number;
+  counted: number;
+  variance: number;
+}
+
+export interface ShiftView {
+  shift_id: string;
+  drawer: string;
+  float: number;
+  by: string;
+  opened_at: number;
+  cash_sales: number;
+  cash_refunds: number;
+  pay_in: number;
+  pay_out: number;
+  drops: number;
+  expected: number;
+  card: number;
+  qr: number;
+  aggregator: number;
+  voucher: number;
+  other: number;
+  orders: number;
+  x_counts: DrawerCount[];
+  z?: DrawerCount & { by: string; approved_by?: string };
+  /** Only until the Z count, as is `untipped`. */
+  card_tips?: number;
+  untipped?: UntippedPayment[];
+}
+
+export interface CashView {
+  open: ShiftView[];
+  /** The latest 20, oldest first. */
+  closed: ShiftView[];
+}

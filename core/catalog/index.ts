@@ -1,0 +1,3 @@
+export * from "./catalog.ts";
+export * from "./hq-settings.ts";
+export * from "./inventory.ts";

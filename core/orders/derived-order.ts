@@ -1,0 +1,97 @@
+// One order as its events add up. Amounts are whole cents, VAT included; optional fields are absent
+// when they would be empty, zero or false.
+import type { Payload } from "../events/payloads.ts";
+import type { DeliveryStatus, PaymentMethod } from "../events/vocabulary.ts";
+
+export type OrderStatus = "open" | "sent" | "paid" | "closed" | "voided";
+
+export type OrderFlag =
+  "over_refunded" | "duplicate_open" | "double_close" | "overpaid" | "cancelled_external" | "paid_after_void";
+
+export type ExternalStatus = "unconfirmed" | "accepted" | "cancelled";
+
+export type OrderOpening = Payload<"OrderOpened">;
+
+export type OrderLine = Payload<"LineAdded"> & {
+  override?: Omit<Payload<"PriceOverridden">, "order_id" | "line_id">;
+  voided: boolean;
+  sent: boolean;
+  /** Sent, and not held back with its course. */
+  fired: boolean;
+};
+
+export type OrderPaymentMethod = PaymentMethod | "account";
+
+export type OrderPayment = Omit<Payload<"PaymentAdded">, "method"> & {
+  method: OrderPaymentMethod;
+  account?: string;
+  tip_by?: string;
+  corrected_from?: PaymentMethod;
+};
+
+export type OrderRefund = Omit<Payload<"PaymentRefunded">, "method"> & { method: OrderPaymentMethod };
+
+/** A live discount with the cents that it takes off the order. */
+export type DiscountView = Payload<"DiscountApplied"> & { amount: number };
+
+export interface OrderServiceCharge {
+  pct: number;
+  amount: number;
+  taxable: boolean;
+  auto: boolean;
+  by: string;
+  approved_by?: string;
+}
+
+export interface OrderDelivery {
+  status: DeliveryStatus;
+  at: number;
+  driver?: string;
+  driver_name?: string;
+  run_id?: string;
+  proof?: "pin" | "photo";
+  reason?: string;
+}
+
+export type IssuedVoucher = Pick<Payload<"VoucherIssued">, "code" | "line_id" | "amount" | "source">;
+
+export interface DerivedOrder {
+  id: string;
+  number: number;
+  business_day: string;
+  opened: OrderOpening;
+  opened_by_device: string;
+  lines: OrderLine[];
+  payments: OrderPayment[];
+  refunds: OrderRefund[];
+  subtotal: number;
+  discounts: DiscountView[];
+  discount_total: number;
+  deal_savings: number;
+  total: number;
+  /** Payments less refunds. */
+  paid: number;
+  refunded: number;
+  /** Negative when overpaid. */
+  due: number;
+  status: OrderStatus;
+  flags: OrderFlag[];
+  service_charge?: OrderServiceCharge;
+  corrections?: Payload<"TenderCorrected">[];
+  platform_fee?: number;
+  ext_status?: ExternalStatus;
+  ext_reason?: string;
+  delivery?: OrderDelivery;
+  table?: string;
+  covers?: number;
+  server?: string;
+  bill_printed_at?: number;
+  cleared?: true;
+  locked?: true;
+  closed_at?: number;
+  merged_into?: string;
+  merged_from?: string[];
+  vouchers?: IssuedVoucher[];
+  collected_at?: number;
+  kitchen?: { sent_at: number; ready_at?: number };
+}

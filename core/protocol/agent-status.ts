@@ -1,0 +1,90 @@
+// The live record that an agent pushes to its screens. Agents differ in what they can do,
+// so nearly every field may be absent.
+import type { UnknownRecord } from "../values/records.ts";
+
+export type DeviceRole = "till" | "kds" | "board" | "server" | "handheld";
+export type AggregatorState = "live" | "holding" | "paused" | "off";
+export type CardState =
+  "sending" | "waiting" | "checking" | "unknown" | "approved" | "declined" | "cancelled";
+
+export interface CardTransaction {
+  reference: string;
+  order_id: string;
+  kind: "sale" | "refund";
+  amount: number;
+  state: CardState;
+  message?: string;
+  terminal_ref?: string;
+}
+
+export interface Peer {
+  device: string;
+  role: DeviceRole;
+  online: boolean;
+  last_seen: number;
+  behind: number;
+}
+
+export interface PrinterStatus {
+  id: string;
+  online: boolean;
+  error?: string;
+  receipt?: boolean;
+}
+
+export interface Driver {
+  id: string;
+  name: string;
+  on_shift: boolean;
+}
+
+interface BiometricStatus {
+  reader?: { present: boolean; model?: string; error?: string };
+  count?: number;
+  enrolling?: unknown;
+}
+
+export interface AgentStatus {
+  device?: string;
+  role?: DeviceRole;
+  store?: string;
+  security?: string;
+  paired?: boolean;
+
+  peers?: Peer[];
+  cloud?: "up" | "down" | "none";
+  aggregators?: { ubereats: AggregatorState; mrd: AggregatorState };
+  /** Events saved here that head office does not have yet. */
+  outbox?: number;
+  last_sync?: number;
+  hq_link?: "linked" | "not_linked" | "pending";
+  cloud_refused?: string;
+  menu_pending?: boolean;
+
+  printers?: PrinterStatus[];
+  printer_setup?: boolean;
+  /** Present, even when empty, while a card terminal is linked. */
+  card?: CardTransaction[];
+  card_terminal?: { link?: string; error?: string };
+  staff?: { count: number; pin_len?: number };
+  face?: BiometricStatus;
+  fingerprint?: BiometricStatus;
+
+  app?: { version: string; platform: string };
+  lan?: string[];
+  adoption?: { code: string; expires_at: number };
+  main_till?: { main: boolean; main_device?: string; standby?: boolean };
+  browser_screens?: { allowed: boolean; granted_until?: number };
+  device_lock?: { full_until?: number };
+  screen_requests?: { id: string; name: string; ip: string; code: string }[];
+  paired_screens?: { id: string; name: string; by: string; online: boolean; seen?: number }[];
+  removed?: boolean;
+  wiped?: { reason: string };
+
+  kitchen?: UnknownRecord;
+  screen?: UnknownRecord;
+  calls?: UnknownRecord[];
+  offers?: UnknownRecord[];
+  drivers?: Driver[];
+  maps_key?: string;
+}

@@ -1,0 +1,30 @@
+// Lookups built from lists, and the cache that keeps them for as long as their source lives.
+
+/** The map's entry, made on first use. */
+export function entryOf<K, V>(map: Map<K, V>, key: K, make: () => V): V {
+  let entry = map.get(key);
+  if (entry === undefined) {
+    entry = make();
+    map.set(key, entry);
+  }
+  return entry;
+}
+
+export function groupBy<T, K>(items: Iterable<T>, keyOf: (item: T) => K): Map<K, T[]> {
+  const groups = new Map<K, T[]>();
+  for (const item of items) entryOf(groups, keyOf(item), (): T[] => []).push(item);
+  return groups;
+}
+
+/** Works `derive` out once per source object. The source must never change in place. */
+export function cachedPer<S extends object, V extends object>(derive: (source: S) => V): (source: S) => V {
+  const cache = new WeakMap<S, V>();
+  return (source) => {
+    let derived = cache.get(source);
+    if (!derived) {
+      derived = derive(source);
+      cache.set(source, derived);
+    }
+    return derived;
+  };
+}

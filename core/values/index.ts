@@ -1,0 +1,5 @@
+export * from "./collections.ts";
+export * from "./domain-error.ts";
+export * from "./numbers.ts";
+export * from "./records.ts";
+export * from "./text.ts";

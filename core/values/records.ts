@@ -1,0 +1,24 @@
+// Plain records whose keys and values may come from outside: a sku can be "constructor".
+
+export type UnknownRecord = Readonly<Record<string, unknown>>;
+
+export function isRecord(value: unknown): value is UnknownRecord {
+  return typeof value === "object" && value !== null && !Array.isArray(value);
+}
+
+export function isOneOf<const T>(choices: readonly T[], value: unknown): value is T {
+  return (choices as readonly unknown[]).includes(value);
+}
+
+/** The record's own entry, never an inherited one. */
+export function ownEntry<T>(record: Readonly<Record<string, T>> | undefined, key: string): T | undefined {
+  // biome-ignore lint/suspicious/noPrototypeBuiltins: the oldest web view has no Object.hasOwn
+  return record && Object.prototype.hasOwnProperty.call(record, key) ? record[key] : undefined;
+}
+
+/** A copy without the fields that are undefined: in the log and the state an optional field is absent. */
+export function omitAbsent<T extends object>(record: T): T {
+  const present = {} as T;
+  for (const key in record) if (record[key] !== undefined) present[key] = record[key];
+  return present;
+}

@@ -1,0 +1,41 @@
+// Three kinds of test, told apart by name: `.test.ts` runs in Node, `.test.tsx` in Chromium,
+// and `tests/e2e` drives the built app from outside.
+import { playwright } from "@vitest/browser-playwright";
+import solid from "vite-plugin-solid";
+import { defineConfig } from "vitest/config";
+import { findChromium } from "./scripts/chromium.js";
+
+// Not the store's zone, so that device time and store time cannot be mixed up unseen.
+const timezoneId = "America/Los_Angeles";
+process.env.TZ = timezoneId;
+
+export default defineConfig({
+  test: {
+    projects: [
+      {
+        test: { name: "node", include: ["{core,apps,packages,tests}/**/*.test.ts"], testTimeout: 30_000 },
+      },
+      {
+        plugins: [solid()],
+        test: {
+          name: "browser",
+          include: ["apps/**/*.test.tsx"],
+          browser: {
+            enabled: true,
+            headless: true,
+            screenshotFailures: false,
+            viewport: { width: 1280, height: 800 },
+            provider: playwright({
+              launchOptions: { executablePath: findChromium() },
+              contextOptions: { timezoneId },
+            }),
+            instances: [{ browser: "chromium" }],
+          },
+        },
+      },
+      {
+        test: { name: "e2e", include: ["tests/e2e/**/*.e2e.ts"], testTimeout: 90_000, hookTimeout: 60_000 },
+      },
+    ],
+  },
+});
