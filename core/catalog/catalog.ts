@@ -163,8 +163,8 @@ export interface KitchenStation {
 export interface KitchenModel {
   stations: KitchenStation[];
   product_seconds?: Record<string, SecondsByStation>;
-  /** By daypart id, or by that id with "@wd" (weekdays) or "@we" (weekends). */
-  daypart_seconds?: Record<string, SecondsByStation>;
+  /** By station, then by daypart id, or by that id with "@wd" (weekdays) or "@we" (weekends). */
+  daypart_seconds?: Record<string, Record<string, number>>;
   default_promise_min?: number;
   pacing?: {
     raise_at_min?: number;

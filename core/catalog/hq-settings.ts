@@ -1,6 +1,7 @@
 // Everything else that head office sets for a store. Every key may be absent; each default stands
 // with the rule that reads the key.
 import type { MealDaypart, MealOption, SalesChannel } from "../events/vocabulary.ts";
+import type { ScreenSettings } from "../kitchen/screen-settings.ts";
 import type { UnknownRecord } from "../values/records.ts";
 
 export interface Region {
@@ -18,6 +19,7 @@ export interface Role {
   id: string;
   name: string;
   perms: Record<string, PermissionAnswer>;
+  builtin?: boolean;
 }
 
 export interface LabourRules {
@@ -134,6 +136,12 @@ export interface Branding {
   source?: string;
 }
 
+export interface TrainingTip {
+  /** A video file, or a YouTube or Vimeo link. */
+  url: string;
+  title: string;
+}
+
 export interface HqSettings {
   regional?: Partial<Region>;
   timezone?: string;
@@ -170,8 +178,9 @@ export interface HqSettings {
   cat_two_col?: boolean;
   cat_size?: string;
   blind_order?: boolean;
-  screens?: Record<string, UnknownRecord>;
+  /** By device. */
+  screens?: Record<string, ScreenSettings>;
   boards?: UnknownRecord;
   brand_color?: string;
-  training?: UnknownRecord;
+  training?: { tips?: TrainingTip[] };
 }

@@ -1,3 +1,5 @@
+export { barcodeKey } from "./barcode-key.ts";
 export * from "./catalog.ts";
+export { type CatalogIndex, catalogIndex, type ProductCode } from "./catalog-index.ts";
 export * from "./hq-settings.ts";
 export * from "./inventory.ts";

@@ -26,7 +26,8 @@ export interface StockItem {
   yield_pct?: number;
   batch?: { uses: { ingredient: string; qty: number }[]; yield: number; location?: string };
   portions?: {
-    from?: string;
+    /** The quantity of this item that gives the outputs. */
+    from?: number;
     outputs: { ingredient: string; qty?: number; weight?: number; value?: number }[];
     location?: string;
   };
@@ -77,7 +78,7 @@ export interface InventorySettings {
   suppliers?: { id: string; name: string }[];
   areas?: { id: string; name: string }[];
   stores?: { id: string; name: string }[];
-  expense_accounts?: UnknownRecord[];
+  expense_accounts?: { id: string; name: string; vat?: string }[];
   requests?: UnknownRecord[];
   count_requests?: UnknownRecord[];
   count_asks?: UnknownRecord[];
@@ -92,18 +93,19 @@ const defaultCashRules: CashRules = {
   payout_approval: 50000,
 };
 
-const inventoryDefaults = {
+export const stockSettingDefaults = {
   count_approval: { pct: 15, value: 20000 },
   waste_approval: 50000,
+  cash: defaultCashRules,
   invoice_tolerance: 100,
 };
 
 export type InventoryRules = InventorySettings &
-  Required<Pick<InventorySettings, keyof typeof inventoryDefaults>> & { cash: CashRules };
+  Required<Pick<InventorySettings, keyof typeof stockSettingDefaults>> & { cash: CashRules };
 
 export const inventorySettings = cachedPer(
   ({ inventory = {} }: Catalog): InventoryRules => ({
-    ...inventoryDefaults,
+    ...stockSettingDefaults,
     ...omitAbsent(inventory),
     cash: { ...defaultCashRules, ...omitAbsent(inventory.cash ?? {}) },
   }),

@@ -1,6 +1,13 @@
+export * from "./base64url.ts";
+export * from "./canonical-json.ts";
+export * from "./compare-by-id.ts";
+export * from "./digest.ts";
+export type { PrivateKeyRecord, SigningKey } from "./ed25519.ts";
 export * from "./envelope.ts";
 export * from "./event-schemas.ts";
 export { maxListLength, maxTextLength } from "./field-kinds.ts";
 export * from "./payloads.ts";
+export * from "./signatures.ts";
+export * from "./ulid.ts";
 export * from "./validate-event.ts";
 export * from "./vocabulary.ts";

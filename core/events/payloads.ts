@@ -1,6 +1,9 @@
 // The type of each event's payload: what its schema tests, refined by what its writers put into the
 // fields that the schema leaves open.
 import type { CashPayloadDetails } from "../cash/payloads.ts";
+import type { CustomerAddress } from "../customers/address.ts";
+import type { Consent } from "../customers/consent.ts";
+import type { DayFlash } from "../day-end/day-flash.ts";
 import type { DayTotals } from "../day-end/day-totals.ts";
 import type { UpsellTag } from "../menu/line-item.ts";
 import type { StockPayloadDetails } from "../stock/payloads.ts";
@@ -12,19 +15,41 @@ export type OrderCustomer = {
   id?: string;
   phone?: string;
   name?: string;
+  /** In one line. */
+  address?: string;
+  notes?: string;
+  lat?: number;
+  lng?: number;
+  /** The name of the delivery zone. */
+  zone?: string;
 };
 
 /** Where an order came from when no till rang it up. */
 export type ExternalSource = {
   source?: string;
   ref?: string;
+  /** A delivery platform's order: the way it came. */
+  via?: "zuvazizaver" | "direct";
   display?: string;
+  /** Taken without anybody at the till accepting it. */
+  auto?: true;
 };
 
 interface PayloadDetails extends StockPayloadDetails, CashPayloadDetails {
-  DayClosed: { totals?: DayTotals; chains?: UnknownRecord };
+  DayClosed: {
+    totals?: DayTotals;
+    approved_by?: string;
+    checks?: { kind: string; count: number }[];
+    flash?: DayFlash;
+    chains?: UnknownRecord;
+  };
+  DrawerOpened: { approved_by?: string };
   OrderOpened: { customer?: OrderCustomer; external?: ExternalSource };
   LineAdded: { upsell?: UpsellTag };
+  CustomerSaved: { address?: CustomerAddress };
+  CustomerConsent: { channels: Consent };
+  /** `drawer`: where cash went into another drawer than that of the recording device. */
+  AccountPosted: { drawer?: string };
   OrderCustomerSet: { customer: OrderCustomer | null };
 }
 

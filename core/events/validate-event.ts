@@ -1,8 +1,8 @@
 // The one check of a payload against its schema. Agents run it before they stamp a draft,
 // projections before they fold an event.
-import { isRecord } from "../values/records.ts";
+import { isOneOf, isRecord } from "../values/records.ts";
 import type { EventEnvelope, StoreEvent } from "./envelope.ts";
-import { eventSchemas } from "./event-schemas.ts";
+import { type EventType, eventSchemas } from "./event-schemas.ts";
 import type { Kind } from "./field-kinds.ts";
 
 const fieldsByType = new Map(
@@ -24,4 +24,12 @@ export function validateEvent(type: string, data: unknown): string | null {
 
 export function isStoreEvent(envelope: EventEnvelope): envelope is StoreEvent {
   return eventTypes.has(envelope.type) && validateEvent(envelope.type, envelope.data) === null;
+}
+
+/** For readers of a few types: the payloads of all others are not even looked at. */
+export function isEventOf<T extends EventType>(
+  envelope: EventEnvelope,
+  types: readonly T[],
+): envelope is EventEnvelope & StoreEvent<T> {
+  return isOneOf(types, envelope.type) && isStoreEvent(envelope);
 }

@@ -72,8 +72,10 @@ export type LeaveKind = (typeof leaveKinds)[number];
 export const lessonKinds = ["video", "read", "quiz", "walkthrough", "signoff"] as const;
 export type LessonKind = (typeof lessonKinds)[number];
 
-export const mealDayparts = ["breakfast", "lunch", "dinner"] as const;
-export type MealDaypart = (typeof mealDayparts)[number];
+export const postingSources = ["allowance", "topup", "meal", "retail", "forfeit"] as const;
+
+export const allMealDayparts = ["breakfast", "lunch", "dinner"] as const;
+export type MealDaypart = (typeof allMealDayparts)[number];
 
 export const mealOptions = ["A", "B"] as const;
 export type MealOption = (typeof mealOptions)[number];

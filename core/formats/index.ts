@@ -1,1 +1,11 @@
-export {};
+export * from "./currencies.ts";
+export * from "./daily-window.ts";
+export * from "./dayparts.ts";
+export * from "./days.ts";
+export * from "./menu-sections.ts";
+export * from "./money.ts";
+export * from "./phone-numbers.ts";
+export * from "./region.ts";
+export * from "./scheduled-content.ts";
+export * from "./store-time.ts";
+export * from "./vat.ts";

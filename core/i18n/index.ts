@@ -1,1 +1,3 @@
-export {};
+export * from "./languages.ts";
+export { fillPlaceholders, placeholderText } from "./placeholders.ts";
+export * from "./translate.ts";

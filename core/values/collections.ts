@@ -16,6 +16,21 @@ export function groupBy<T, K>(items: Iterable<T>, keyOf: (item: T) => K): Map<K,
   return groups;
 }
 
+/** Where two entries share a key, the first keeps it. */
+export function indexBy<T>(entries: readonly T[] | undefined, keyOf: (entry: T) => string): Map<string, T> {
+  const index = new Map<string, T>();
+  for (const entry of entries ?? []) {
+    const key = keyOf(entry);
+    if (!index.has(key)) index.set(key, entry);
+  }
+  return index;
+}
+
+/** For a field that is absent rather than an empty list. */
+export function nonEmpty<T>(list: T[] | undefined): T[] | undefined {
+  return list?.length ? list : undefined;
+}
+
 /** Works `derive` out once per source object. The source must never change in place. */
 export function cachedPer<S extends object, V extends object>(derive: (source: S) => V): (source: S) => V {
   const cache = new WeakMap<S, V>();

@@ -10,10 +10,14 @@ export function isOneOf<const T>(choices: readonly T[], value: unknown): value i
   return (choices as readonly unknown[]).includes(value);
 }
 
+export function hasOwn(record: object, key: string): boolean {
+  // biome-ignore lint/suspicious/noPrototypeBuiltins: the oldest web view has no Object.hasOwn
+  return Object.prototype.hasOwnProperty.call(record, key);
+}
+
 /** The record's own entry, never an inherited one. */
 export function ownEntry<T>(record: Readonly<Record<string, T>> | undefined, key: string): T | undefined {
-  // biome-ignore lint/suspicious/noPrototypeBuiltins: the oldest web view has no Object.hasOwn
-  return record && Object.prototype.hasOwnProperty.call(record, key) ? record[key] : undefined;
+  return record && hasOwn(record, key) ? record[key] : undefined;
 }
 
 /** A copy without the fields that are undefined: in the log and the state an optional field is absent. */
@@ -21,4 +25,13 @@ export function omitAbsent<T extends object>(record: T): T {
   const present = {} as T;
   for (const key in record) if (record[key] !== undefined) present[key] = record[key];
   return present;
+}
+
+export function mapValues<K extends string, A, B>(
+  record: Readonly<Record<K, A>>,
+  map: (value: A, key: K) => B,
+): Record<K, B> {
+  const mapped = {} as Record<K, B>;
+  for (const key in record) mapped[key] = map(record[key], key);
+  return mapped;
 }

@@ -14,3 +14,7 @@ export function cutText(text: string, max: number): string {
 export function cleanText(text: string, max: number): string {
   return cutText(text.trim(), max);
 }
+
+export function capitalised(text: string): string {
+  return text.charAt(0).toUpperCase() + text.slice(1);
+}
