@@ -17,8 +17,8 @@ export interface LineInput {
   add?: string[];
   remove?: string[];
   mods?: OptionPick[];
-  /** The typed price of an open-price product. */
-  price?: number;
+  /** The typed price of an open-price product. Any other product refuses even a null. */
+  price?: number | null;
   qty?: number;
   deal?: { id: string; slots: LineInput[] };
 }
@@ -57,3 +57,16 @@ export interface LineItem {
 
 /** Carried by a line that was added from a suggestion: its key, source and rule, and what it replaced. */
 export type UpsellTag = { k: string; s: string; r?: string; was?: number; was_sku?: string };
+
+/** As much of an order's line as the menu's rules read. */
+export interface MenuLine {
+  line_id: string;
+  qty: number;
+  item: LineItem;
+  voided?: boolean;
+}
+
+/** The products in an item: the two halves of a half-and-half pizza, else the item's own. */
+export function productSkusOf(item: LineItem): string[] {
+  return item.halves?.length ? item.halves.map(({ sku }) => sku) : [item.sku];
+}

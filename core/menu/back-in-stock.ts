@@ -1,0 +1,62 @@
+// Puts what was marked out for want of stock back on sale when enough arrives to make one of it.
+// A mark made for any other reason is only ever lifted by a person.
+import type { Catalog } from "../catalog/catalog.ts";
+import { catalogIndex } from "../catalog/catalog-index.ts";
+import { type DraftOf, draftEvent, type EventDraft } from "../events/envelope.ts";
+import type { TillState } from "../orders/till-state.ts";
+import { cachedPer } from "../values/collections.ts";
+import { ownEntry } from "../values/records.ts";
+import { compareText } from "../values/text.ts";
+import { markedIngredient } from "./availability.ts";
+import { minimumNeed } from "./needed-ingredients.ts";
+import { type StockArrival, stockArrival } from "./stock-arrival.ts";
+
+const quantityTolerance = 1e-9;
+
+/** By stock item, the least that any product needs of it. */
+const smallestNeeds = cachedPer((catalog: Catalog) => {
+  const smallest = new Map<string, number>();
+  for (const product of catalog.products) {
+    for (const [code, amount] of minimumNeed(catalog, product)) {
+      smallest.set(code, Math.min(amount, smallest.get(code) ?? amount));
+    }
+  }
+  return smallest;
+});
+
+function needsOf(catalog: Catalog, mark: string): [code: string, amount: number][] {
+  const code = markedIngredient(mark);
+  if (code !== undefined) return [[code, smallestNeeds(catalog).get(code) ?? 0]];
+  const product = catalogIndex(catalog).products.get(mark);
+  return product ? [...minimumNeed(catalog, product)] : [];
+}
+
+function comesBack(catalog: Catalog, mark: string, { arrived, usable }: StockArrival): boolean {
+  const isEnough = (code: string, amount: number) => {
+    const item = catalogIndex(catalog).stockItems.get(code);
+    return !item || item.not_stocked || (usable(code) > 0 && usable(code) >= amount - quantityTolerance);
+  };
+  const needs = needsOf(catalog, mark);
+  return needs.some(([code]) => arrived.has(code)) && needs.every(([code, amount]) => isEnough(code, amount));
+}
+
+/** The marks to lift along with `drafts`, which are not yet part of `state`. */
+export function autoBackInStock(
+  catalog: Catalog,
+  state: Pick<TillState, "unavailable" | "avail_marks" | "stock">,
+  drafts: readonly EventDraft[],
+  by: string,
+): DraftOf<"AvailabilitySet">[] {
+  const outOfStock = state.unavailable.filter(
+    (mark) => (ownEntry(state.avail_marks, mark)?.reason ?? "stock") === "stock",
+  );
+  if (outOfStock.length === 0) return [];
+  const arrival = stockArrival(state.stock?.rows ?? [], drafts);
+  if (!arrival) return [];
+
+  const lifted = { available: true, by, reason: "stock_in", auto: true, source: arrival.source };
+  return outOfStock
+    .filter((mark) => comesBack(catalog, mark, arrival))
+    .sort(compareText)
+    .map((code) => draftEvent("AvailabilitySet", { code, ...lifted }));
+}
