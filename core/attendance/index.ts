@@ -1,1 +1,12 @@
 export * from "./attendance-view.ts";
+export * from "./auto-clock-out.ts";
+export * from "./hour-buckets.ts";
+export * from "./labour-days.ts";
+export * from "./leave.ts";
+export * from "./punches.ts";
+export * from "./punctuality.ts";
+export * from "./roster.ts";
+export * from "./roster-gate.ts";
+export * from "./roster-rules.ts";
+export * from "./staff-clock.ts";
+export { buildShifts } from "./worked-shifts.ts";

@@ -42,3 +42,10 @@ export interface CashView {
   /** The latest 20, oldest first. */
   closed: ShiftView[];
 }
+
+export interface ShiftInfo {
+  shift_id: string;
+  drawer: string;
+  opened_at: number;
+  z_at?: number;
+}

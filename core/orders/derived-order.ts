@@ -95,3 +95,8 @@ export interface DerivedOrder {
   collected_at?: number;
   kitchen?: { sent_at: number; ready_at?: number };
 }
+
+/** Closed or voided. An order that was merged into another counts as closed. */
+export function isFinished(order: Pick<DerivedOrder, "status">): boolean {
+  return order.status === "closed" || order.status === "voided";
+}

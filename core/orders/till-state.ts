@@ -25,10 +25,15 @@ export type MealBooking = Omit<Payload<"MealBooked">, "booking_id" | "by"> & {
   at: number;
 };
 
+/**
+ * A projector keeps `orders`, `tickets` and `printed` in place from one state to the next, so whoever
+ * keeps or sends a state copies those three. Nothing else ever changes in place, an order or a ticket
+ * no more than another field: what is the same object has not changed.
+ */
 export interface TillState {
   business_day: string | null;
   orders: Record<string, DerivedOrder>;
-  /** Sorted by `compareTickets`. */
+  /** Sorted by `compareTickets`. A projector brings it up to date when it is read; see `ticketsOfOrder`. */
   tickets: KitchenTicket[];
   unavailable: string[];
   /** The printer of each ticket's first print. */

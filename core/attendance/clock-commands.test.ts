@@ -1,0 +1,67 @@
+import { expect, it } from "vitest";
+import { testDay } from "../testing/events.ts";
+import { till } from "../testing/till.ts";
+import type { RosterSync } from "./roster.ts";
+
+const ben = { staff_id: "s2", staff_name: "Ben" };
+const roster: RosterSync = {
+  tz: "Africa/Johannesburg",
+  rules: { enforce_roster: true, auto_clock_out: "roster_end" },
+  weeks: [
+    {
+      week: testDay,
+      shifts: [{ id: "w1", staff: "s2", name: "Ben", day: testDay, start: "10:00", end: "12:00" }],
+    },
+  ],
+};
+
+it("clocks a shift under one clock id, ending a break on the way out", () => {
+  const t = till();
+  expect(() => t.run("clockOut", ben)).toThrow("Not clocked in");
+  t.run("clockIn", ben);
+  expect(() => t.run("clockIn", ben)).toThrow("Ben is already clocked in");
+  expect(() => t.run("endBreak", ben)).toThrow("Not on a break");
+  t.run("startBreak", ben);
+  t.run("clockOut", { staff_id: "s2" });
+  const punches = t.agent.projector.attendance.punches();
+  const clock_id = punches[0]?.punch_id;
+  expect(punches).toMatchObject(
+    ["in", "break_start", "break_end", "out"].map((kind) => ({ kind, clock_id, name: "Ben" })),
+  );
+});
+
+it("lets a manager clock somebody in off the roster, with a reason", () => {
+  const t = till({}, { roster });
+  t.run("changeRoster", {
+    ...ben,
+    approved_by: "Max",
+    reason: "Flu",
+    kind: "swap",
+    shift_id: "w1",
+    day: testDay,
+    to_staff: "s3",
+  });
+  t.run("clockIn", { staff_id: "s3" });
+  expect(() => t.run("clockIn", ben)).toThrow("Not on the roster today. A manager can allow it.");
+  expect(() => t.run("clockIn", { ...ben, approved_by: "Max", reason: "ok" })).toThrow(
+    "Say why they clock in",
+  );
+  expect(t.run("clockIn", { ...ben, approved_by: "Max", reason: "Busy" })[0]?.data).toMatchObject({
+    approved_by: "Max",
+  });
+});
+
+it("clocks out at the rostered end, once, on whichever till", () => {
+  const [one, two] = [till({}, { roster }), till({}, { roster, device: "till-2" })];
+  for (const event of [...one.run("clockIn", ben), ...one.run("startBreak", ben)])
+    two.agent.projector.apply(event);
+  expect(one.run("autoClockOut", { mode: "roster_end" })).toEqual([]);
+  one.now = two.now = Date.UTC(2024, 2, 4, 10, 30);
+  const events = one.run("autoClockOut", { mode: "roster_end" });
+  const at = Date.UTC(2024, 2, 4, 10);
+  expect(events).toMatchObject([
+    { data: { kind: "break_end", at } },
+    { data: { kind: "out", at, auto: true } },
+  ]);
+  expect(two.run("autoClockOut").map(({ id }) => id)).toEqual(events.map(({ id }) => id));
+});

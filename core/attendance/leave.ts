@@ -1,0 +1,62 @@
+// A request for leave, checked and counted in working days.
+import { type LeaveKind, leaveKinds } from "../events/vocabulary.ts";
+import { addDays, daysBetween, isCalendarDay, weekdayOf } from "../formats/days.ts";
+import { DomainError } from "../values/domain-error.ts";
+import { isOneOf, type UnknownRecord } from "../values/records.ts";
+import { cleanText } from "../values/text.ts";
+
+export class LeaveError extends DomainError {}
+
+export const leaveLabels: Readonly<Record<LeaveKind, string>> = {
+  annual: "Annual leave",
+  sick: "Sick leave",
+  family: "Family responsibility",
+  maternity: "Maternity leave",
+  parental: "Parental leave",
+  toil: "Time off in lieu",
+  unpaid: "Unpaid leave",
+  other: "Other",
+};
+
+export interface LeaveRequest {
+  staff: string;
+  kind: LeaveKind;
+  from: string;
+  to: string;
+  /** Whole and half days. */
+  days: number;
+  reason: string;
+}
+
+export interface WorkingWeek {
+  daysWeek?: number;
+  holidays?: ReadonlySet<string>;
+}
+
+const maxDays = 366;
+const maxReasonLength = 300;
+
+export function validateLeaveRequest(request: UnknownRecord, week: WorkingWeek = {}): LeaveRequest {
+  const { kind, from } = request;
+  const staff = String(request.staff ?? "").trim();
+  const to = request.to || from;
+  if (!staff) throw new LeaveError("Pick the staff member");
+  if (!isOneOf(leaveKinds, kind)) throw new LeaveError("Pick the kind of leave");
+  if (!isCalendarDay(from) || !isCalendarDay(to) || to < from) {
+    throw new LeaveError("From and to as YYYY-MM-DD, from first");
+  }
+  if (daysBetween(from, to) > maxDays) throw new LeaveError("At most a year at a time");
+  const given = request.days ?? "";
+  const days =
+    given === "" ? workingDays(from, to, week.daysWeek, week.holidays) : Math.round(Number(given) * 2) / 2;
+  if (!(days > 0 && days <= maxDays)) throw new LeaveError("Days: a half day or more");
+  return { staff, kind, from, to, days, reason: cleanText(String(request.reason ?? ""), maxReasonLength) };
+}
+
+/** Both ends count. Sunday never does, and Saturday not in a week of five days. */
+export function workingDays(from: string, to: string, daysWeek = 5, holidays?: ReadonlySet<string>): number {
+  const weekend = daysWeek === 5 ? [0, 6] : [0];
+  return Array.from({ length: daysBetween(from, to) + 1 }, (_, offset) => addDays(from, offset)).filter(
+    (day) => !weekend.includes(weekdayOf(day)) && !holidays?.has(day),
+  ).length;
+}

@@ -1,0 +1,105 @@
+// The projection of punches and their edits: the shifts worked, and who is on the clock now. Agents ask
+// for the punches with every command, so nothing is worked out again until another clock event arrives.
+import type { EventEnvelope, StoreEvent } from "../events/envelope.ts";
+import { isStoreEvent } from "../events/validate-event.ts";
+import { entryOf } from "../values/collections.ts";
+import { omitAbsent } from "../values/records.ts";
+import { compareText } from "../values/text.ts";
+import type { AttendanceView, ClockEntry, Punch, WorkedShift } from "./attendance-view.ts";
+import { foldPunches } from "./punches.ts";
+import { buildShifts, openBreak } from "./worked-shifts.ts";
+
+/** The events that name one punch, and what they leave of it. */
+interface PunchRecord {
+  clocks: StoreEvent<"StaffClocked">[];
+  edits: StoreEvent<"PunchEdited">[];
+  punch?: Punch;
+}
+
+export class StaffClock {
+  private readonly records = new Map<string, PunchRecord>();
+  private readonly punchesByShift = new Map<string, Set<Punch>>();
+  private readonly openShifts = new Map<string, WorkedShift>();
+  private readonly seen = new Set<string>();
+  private editCount = 0;
+  private cache: { punches?: readonly Punch[]; view?: AttendanceView } = {};
+
+  apply(envelope: EventEnvelope): void {
+    if (!isClockEvent(envelope) || this.seen.has(envelope.id)) return;
+    this.seen.add(envelope.id);
+    const record = entryOf(
+      this.records,
+      envelope.data.punch_id,
+      (): PunchRecord => ({ clocks: [], edits: [] }),
+    );
+    if (envelope.type === "StaffClocked") {
+      record.clocks.push(envelope);
+    } else {
+      record.edits.push(envelope);
+      this.editCount++;
+    }
+    const before = record.punch;
+    const [punch] = foldPunches(record.clocks, record.edits);
+    record.punch = punch;
+    if (before) this.reworkShift(before.clock_id, (punches) => punches.delete(before));
+    if (punch) this.reworkShift(punch.clock_id, (punches) => punches.add(punch));
+    this.cache = {};
+  }
+
+  punches(): readonly Punch[] {
+    if (!this.cache.punches) {
+      const records = [...this.records.values()];
+      const clocks = records.flatMap((record) => record.clocks);
+      const edits = records.flatMap((record) => record.edits);
+      this.cache.punches = foldPunches(clocks, edits);
+    }
+    return this.cache.punches;
+  }
+
+  shifts(until?: number, paidBreaks = false): WorkedShift[] {
+    return buildShifts(this.punches(), until, paidBreaks);
+  }
+
+  view(): AttendanceView {
+    this.cache.view ??= { on: clockEntries(this.openShifts.values()), edits: this.editCount };
+    return this.cache.view;
+  }
+
+  /** Also knows a forgotten shift, which the view hides behind the same person's later one. */
+  isOpen(clockId: string): boolean {
+    return this.openShifts.has(clockId);
+  }
+
+  /** The view is taken after every event, so a punch works out its own shift again and no other. */
+  private reworkShift(clockId: string, change: (punches: Set<Punch>) => void): void {
+    const punches = entryOf(this.punchesByShift, clockId, () => new Set<Punch>());
+    change(punches);
+    const [shift] = buildShifts([...punches]);
+    if (shift && shift.out === undefined) this.openShifts.set(clockId, shift);
+    else this.openShifts.delete(clockId);
+  }
+}
+
+/** An id is looked for first: two people may share a name. */
+export function onClockEntry(view: AttendanceView | undefined, idOrName: string): ClockEntry | undefined {
+  return view?.on.find(({ staff }) => staff === idOrName) ?? view?.on.find(({ name }) => name === idOrName);
+}
+
+function isClockEvent(envelope: EventEnvelope): envelope is StoreEvent<"StaffClocked" | "PunchEdited"> {
+  return (envelope.type === "StaffClocked" || envelope.type === "PunchEdited") && isStoreEvent(envelope);
+}
+
+function clockEntries(openShifts: Iterable<WorkedShift>): ClockEntry[] {
+  const latest = new Map<string, WorkedShift>();
+  for (const shift of [...openShifts].sort((a, b) => compareText(a.clock_id, b.clock_id))) {
+    if (shift.in > (latest.get(shift.staff)?.in ?? -Infinity)) latest.set(shift.staff, shift);
+  }
+  return [...latest.values()]
+    .map(clockEntry)
+    .sort((a, b) => a.since - b.since || compareText(a.staff, b.staff));
+}
+
+function clockEntry({ staff, name, clock_id, in: since, breaks }: WorkedShift): ClockEntry {
+  const break_since = openBreak(breaks)?.from;
+  return omitAbsent({ staff, name, clock_id, since, on_break: break_since !== undefined, break_since });
+}

@@ -1,0 +1,151 @@
+// What is written down about staff besides their own punches: a manager's fixes to the timesheet,
+// changes to the roster, leave, and finished lessons.
+import {
+  cutArg,
+  instantArg,
+  isGiven,
+  requireChoice,
+  requireExplanation,
+  requireText,
+  requireValue,
+  roundedArg,
+  textArg,
+} from "../commands/arguments.ts";
+import { CommandError } from "../commands/command-error.ts";
+import type { Command, CommandArgs, CommandEnv } from "../commands/context.ts";
+import { draftEvent } from "../events/envelope.ts";
+import { date } from "../events/field-kinds.ts";
+import type { Payload } from "../events/payloads.ts";
+import { lessonKinds, punchKinds, rosterChangeKinds } from "../events/vocabulary.ts";
+import { cutText } from "../values/text.ts";
+import type { Punch } from "./attendance-view.ts";
+import { staffArgs } from "./clock-commands.ts";
+import { validateLeaveRequest } from "./leave.ts";
+
+type EditedPunch = Pick<Payload<"PunchEdited">, "punch_id" | "clock_id" | "kind" | "at">;
+
+// Tills' clocks differ a little.
+const futureGraceMs = 5 * 60_000;
+
+function clockInOf(punches: readonly Punch[], clockId: string): Punch | undefined {
+  return punches.find(({ kind, clock_id }) => kind === "in" && clock_id === clockId);
+}
+
+/** The staff clock ignores a punch from before its shift began. */
+function requireAfter(clockIn: Punch | undefined, at: number): void {
+  if (clockIn && at < clockIn.at) throw new CommandError("That time is before the clock-in");
+}
+
+function addedPunch(
+  { context, newId }: CommandEnv,
+  args: CommandArgs,
+  time: number | undefined,
+): EditedPunch {
+  const kind = requireChoice(args, "kind", punchKinds, "Pick clock in, clock out, break start or break end");
+  const at = requireValue(time, "Pick the time");
+  const punch_id = newId();
+  if (kind === "in") return { punch_id, clock_id: textArg(args, "clock_id") ?? punch_id, kind, at };
+  const clock_id = requireText(args, "clock_id", "Pick the shift");
+  const { punches } = context;
+  if (punches) requireAfter(requireValue(clockInOf(punches, clock_id), "That shift was not found"), at);
+  return { punch_id, clock_id, kind, at };
+}
+
+function changedPunch({ context }: CommandEnv, args: CommandArgs, time: number | undefined): EditedPunch {
+  const punch_id = requireText(args, "punch_id", "Pick the punch");
+  const { punches } = context;
+  const punch =
+    punches &&
+    requireValue(
+      punches.find((held) => held.punch_id === punch_id),
+      "That punch was not found",
+    );
+  const at = args.action === "move" ? requireValue(time, "Pick the new time") : undefined;
+  const clock_id = punch?.clock_id ?? requireText(args, "clock_id", "Pick the shift");
+  if (punches && at !== undefined && punch?.kind !== "in") requireAfter(clockInOf(punches, clock_id), at);
+  return { punch_id, clock_id, kind: punch?.kind, at };
+}
+
+const editPunch: Command = (env, args) => {
+  const approved_by = requireText(args, "approved_by", "A manager must approve a timesheet change");
+  const reason = requireExplanation(args, "Say why the time is being changed");
+  const action = requireChoice(args, "action", ["add", "move", "remove"], "Add, move or remove a punch");
+  const who = staffArgs(args);
+  const at = instantArg(args, "at", "Pick a time that has passed");
+  if (at !== undefined && at > env.context.now + futureGraceMs)
+    throw new CommandError("Pick a time that has passed");
+  const edit = { edit_id: env.newId(), action, ...who, reason, by: env.context.staff, approved_by };
+  const punch = action === "add" ? addedPunch(env, args, at) : changedPunch(env, args, at);
+  return [draftEvent("PunchEdited", { ...edit, ...punch })];
+};
+
+function standIn(args: CommandArgs, staff: string): { to_staff: string; to_name: string } {
+  const to_staff = requireText(args, "to_staff", "Pick who works the shift instead");
+  if (to_staff === staff) throw new CommandError("Pick someone else to work the shift");
+  return { to_staff, to_name: cutText(textArg(args, "to_name") ?? to_staff, 80) };
+}
+
+const changeRoster: Command = ({ context, newId }, args) => {
+  const approved_by = requireText(args, "approved_by", "A manager must approve a roster change");
+  const reason = requireExplanation(args, "Say why the roster is changing");
+  const kind = requireChoice(
+    args,
+    "kind",
+    rosterChangeKinds,
+    "Swap the shift, or mark the person absent or sick",
+  );
+  const shift_id = requireText(args, "shift_id", "Pick the shift");
+  const { day } = args;
+  if (!date(day)) throw new CommandError("Pick the shift");
+  const who = staffArgs(args);
+  return [
+    draftEvent("RosterChanged", {
+      change_id: newId(),
+      shift_id,
+      day,
+      kind,
+      ...who,
+      reason,
+      by: context.staff,
+      approved_by,
+      ...(kind === "swap" && standIn(args, who.staff)),
+    }),
+  ];
+};
+
+/** Without `approve` the manager only logs the request, which then awaits approval. */
+const requestLeave: Command = ({ newId }, args) => {
+  const manager = requireText(args, "approved_by", "A manager must approve logging leave");
+  const who = staffArgs(args);
+  const request = validateLeaveRequest({ ...args, staff: who.staff });
+  const approved_by = args.approve === true ? manager : undefined;
+  return [draftEvent("LeaveRequested", { leave_id: newId(), ...request, ...who, by: manager, approved_by })];
+};
+
+const recordTraining: Command = (_env, args) => {
+  // Screens add the operator as `staff` to every command, so `trainee` goes first.
+  const staff = textArg(args, "trainee") ?? requireText(args, "staff");
+  const kind = requireChoice(args, "kind", lessonKinds, "Unknown lesson kind");
+  if (kind === "signoff" && !isGiven(args.by)) throw new CommandError("A manager signs this off");
+  const score = roundedArg(args, "score");
+  return [
+    draftEvent("TrainingRecorded", {
+      staff,
+      name: cutArg(args, "name", 80) ?? "",
+      course: requireText(args, "course"),
+      version: roundedArg(args, "version") ?? 1,
+      lesson: requireText(args, "lesson"),
+      kind,
+      passed: args.passed === true,
+      score: score && Math.min(100, Math.max(0, score)),
+      secs: Math.max(0, roundedArg(args, "secs") ?? 0),
+      by: cutArg(args, "by", 80),
+      where: "till",
+    }),
+  ];
+};
+
+export const staffRecordCommands = { editPunch, changeRoster, requestLeave, recordTraining } satisfies Record<
+  string,
+  Command
+>;

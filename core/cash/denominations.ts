@@ -1,0 +1,22 @@
+import { ownEntry } from "../values/records.ts";
+
+/** The notes and coins of a drawer count, in cents, largest first. */
+export const denominations: readonly number[] = [20000, 10000, 5000, 2000, 1000, 500, 200, 100, 50, 20, 10];
+
+const byCurrency: Readonly<Record<string, readonly number[]>> = {
+  USD: [10000, 5000, 2000, 1000, 500, 200, 100, 50, 25, 10, 5, 1],
+  CAD: [10000, 5000, 2000, 1000, 500, 200, 100, 50, 25, 10, 5],
+  EUR: [50000, 20000, 10000, 5000, 2000, 1000, 500, 200, 100, 50, 20, 10, 5, 2, 1],
+  GBP: [5000, 2000, 1000, 500, 200, 100, 50, 20, 10, 5, 2, 1],
+  CHF: [100000, 20000, 10000, 5000, 2000, 1000, 500, 200, 100, 50, 20, 10, 5],
+  SGD: [100000, 10000, 5000, 1000, 500, 200, 100, 50, 20, 10, 5],
+  BRL: [20000, 10000, 5000, 2000, 1000, 500, 200, 100, 50, 25, 10, 5],
+  INR: [50000, 20000, 10000, 5000, 2000, 1000, 500, 200, 100, 50],
+  AED: [100000, 50000, 20000, 10000, 5000, 2000, 1000, 500, 100, 50, 25],
+  QAR: [50000, 20000, 10000, 5000, 1000, 500, 100, 50, 25],
+};
+
+/** The rand's stand in for a currency that has no row of its own. */
+export function denominationsOf(currency: string): readonly number[] {
+  return ownEntry(byCurrency, currency) ?? denominations;
+}

@@ -1,0 +1,136 @@
+// The money that each drawer took and paid back. As in the orders, a payment counts once however often
+// it was recorded, its latest correction decides its method, and its first late tip stands.
+import type { StoreEvent } from "../events/envelope.ts";
+import { entryOf } from "../values/collections.ts";
+import { type Timed, Timeline } from "../values/timeline.ts";
+
+export interface CashRefund extends Timed {
+  readonly drawer: string;
+  readonly method: string;
+  readonly amount: number;
+}
+
+export interface CashPayment extends CashRefund {
+  readonly tip: number;
+  readonly order: string;
+  readonly id: string;
+  /** Money paid into a house account, which belongs to no order and is never tipped. */
+  readonly onAccount: boolean;
+}
+
+/** A span of one drawer's time, both ends included. */
+export interface DrawerWindow {
+  readonly drawer: string;
+  readonly from: number;
+  readonly until: number;
+}
+
+export function isCash(method: string): boolean {
+  return method === "cash";
+}
+
+export function orderPayment({ id, device, device_time, data }: StoreEvent<"PaymentAdded">): CashPayment {
+  return {
+    t: device_time,
+    event: id,
+    drawer: device,
+    method: data.at_table ? "online" : data.method,
+    amount: data.amount,
+    tip: data.tip ?? 0,
+    order: data.order_id,
+    id: data.payment_id,
+    onAccount: false,
+  };
+}
+
+export function accountPayment({
+  id,
+  device,
+  device_time,
+  data,
+}: StoreEvent<"AccountPosted">): CashPayment | undefined {
+  if (data.kind !== "payment" || !data.method) return undefined;
+  return {
+    t: device_time,
+    event: id,
+    drawer: data.drawer || device,
+    method: data.method,
+    amount: data.amount,
+    tip: 0,
+    order: `account:${data.posting_id}`,
+    id: data.posting_id,
+    onAccount: true,
+  };
+}
+
+const newTimeline = <T extends Timed>() => new Timeline<T>();
+
+export class Takings {
+  private readonly payments = new Map<string, Timeline<CashPayment>>();
+  private readonly refunds = new Map<string, Timeline<CashRefund>>();
+  private readonly recordsById = new Map<string, CashPayment[]>();
+  private readonly repeats = new Set<CashPayment>();
+  private readonly corrections = new Map<string, StoreEvent<"TenderCorrected">>();
+  private readonly tips = new Map<string, StoreEvent<"TipEntered">>();
+
+  /** False when the payment was recorded before; the record with the smallest event id is the one that counts. */
+  addPayment(payment: CashPayment): boolean {
+    entryOf(this.payments, payment.drawer, newTimeline).add(payment);
+    const records = this.recordsById.get(payment.id);
+    if (!records) {
+      this.recordsById.set(payment.id, [payment]);
+      return true;
+    }
+    const twins = records.filter(({ order }) => order === payment.order);
+    for (const twin of twins) this.repeats.add(twin.event < payment.event ? payment : twin);
+    records.push(payment);
+    return twins.length === 0;
+  }
+
+  addRefund(refund: CashRefund): void {
+    entryOf(this.refunds, refund.drawer, newTimeline).add(refund);
+  }
+
+  correct(event: StoreEvent<"TenderCorrected">): void {
+    const held = this.corrections.get(event.data.payment_id);
+    if (!held || held.id < event.id) this.corrections.set(event.data.payment_id, event);
+  }
+
+  tip(event: StoreEvent<"TipEntered">): void {
+    const held = this.tips.get(event.data.payment_id);
+    if (!held || event.id < held.id) this.tips.set(event.data.payment_id, event);
+  }
+
+  recordsOf(paymentId: string): readonly CashPayment[] {
+    return this.recordsById.get(paymentId) ?? [];
+  }
+
+  /** The payment with its correction and its late tip. */
+  amended(payment: CashPayment): CashPayment {
+    const method = this.corrections.get(payment.id)?.data.to ?? payment.method;
+    const tip = payment.tip || (this.tips.get(payment.id)?.data.tip ?? 0);
+    return method === payment.method && tip === payment.tip ? payment : { ...payment, method, tip };
+  }
+
+  paymentsIn(window: DrawerWindow): CashPayment[] {
+    return within(this.payments, window)
+      .filter((payment) => !this.repeats.has(payment))
+      .map((payment) => this.amended(payment));
+  }
+
+  refundsIn(window: DrawerWindow): CashRefund[] {
+    return within(this.refunds, window);
+  }
+}
+
+function within<T extends Timed>(
+  byDrawer: Map<string, Timeline<T>>,
+  { drawer, from, until }: DrawerWindow,
+): T[] {
+  return (
+    byDrawer.get(drawer)?.slice(
+      (t) => t >= from,
+      (t) => t > until,
+    ) ?? []
+  );
+}

@@ -1,0 +1,73 @@
+// Which business day is open. A day can be closed and opened again; each such round has a Z number,
+// and the flash of a later Z shows only what came after the close of the one before.
+import { closedDayTotals } from "../day-end/day-totals.ts";
+import { compareById } from "../events/compare-by-id.ts";
+import type { StoreEvent } from "../events/envelope.ts";
+import { omitAbsent } from "../values/records.ts";
+import { compareText } from "../values/text.ts";
+import type { TillState } from "./till-state.ts";
+
+type Close = StoreEvent<"DayClosed">;
+type DayEvent = StoreEvent<"DayOpened"> | Close;
+type DayFields = Pick<TillState, "business_day" | "closed_days" | "day_z">;
+
+interface DayRounds {
+  z: number;
+  status: "open" | "closed";
+  /** The close of the latest Z before this one. */
+  earlierClose: Close | undefined;
+}
+
+/** `events` are the opens and closes of one day, at least one. */
+function dayZNumbering(events: readonly DayEvent[]): DayRounds {
+  const opens = new Map<number, number>();
+  const closes = new Map<number, Close>();
+  let z = 1;
+  for (const event of [...events].sort((a, b) => a.device_time - b.device_time || compareById(a, b))) {
+    const own = event.data.z ?? z;
+    z = Math.max(z, own);
+    if (event.type === "DayClosed") closes.set(own, event);
+    else opens.set(own, event.device_time);
+  }
+  const isOpen = (opens.get(z) ?? -Infinity) > (closes.get(z)?.device_time ?? -Infinity);
+  const earlier = Math.max(...[...closes.keys()].filter((closed) => closed < z));
+  return { z, status: isOpen ? "open" : "closed", earlierClose: closes.get(earlier) };
+}
+
+const closedDaysShown = 7;
+
+function dayFields(days: ReadonlyMap<string, DayRounds>): DayFields {
+  const sorted = [...days].sort(([a], [b]) => compareText(a, b));
+  const daysThatAre = (status: DayRounds["status"]) =>
+    sorted.filter(([, rounds]) => rounds.status === status).map(([day]) => day);
+  const reopened = sorted
+    .filter(([, { z }]) => z > 1)
+    .map(([day, { z, earlierClose }]) => [
+      day,
+      omitAbsent({ z, base: earlierClose && closedDayTotals(earlierClose.data) }),
+    ]);
+  return {
+    business_day: daysThatAre("open").pop() ?? null,
+    closed_days: daysThatAre("closed").slice(-closedDaysShown),
+    ...(reopened.length > 0 && { day_z: Object.fromEntries(reopened) }),
+  };
+}
+
+export class BusinessDays {
+  private readonly events = new Map<string, DayEvent[]>();
+  private readonly rounds = new Map<string, DayRounds>();
+  private cache: DayFields | undefined;
+
+  file(event: DayEvent): void {
+    const day = event.data.business_day;
+    const events = [...(this.events.get(day) ?? []), event];
+    this.events.set(day, events);
+    this.rounds.set(day, dayZNumbering(events));
+    this.cache = undefined;
+  }
+
+  fields(): DayFields {
+    this.cache ??= dayFields(this.rounds);
+    return this.cache;
+  }
+}

@@ -1,0 +1,48 @@
+// What staff should look into: orders whose flags show a contradiction, and tables that hold two
+// running orders on one day. Only orders that are in conflict are ever looked at again.
+import { entryOf } from "../values/collections.ts";
+import { compareText } from "../values/text.ts";
+import { type DerivedOrder, isFinished } from "./derived-order.ts";
+import type { ConflictKind, TillState } from "./till-state.ts";
+
+export class Conflicts {
+  private readonly flagged = new Map<string, ConflictKind[]>();
+  /** The ids of the running orders at each table of each day. */
+  private readonly seated = new Map<string, Set<string>>();
+  private readonly doubleBooked = new Set<Set<string>>();
+  private cache: TillState["conflicts"] | undefined;
+
+  update(before: DerivedOrder | undefined, order: DerivedOrder): void {
+    const kinds = order.flags.filter((flag) => flag !== "cancelled_external");
+    if (this.flagged.delete(order.id) || kinds.length > 0) this.cache = undefined;
+    if (kinds.length > 0) this.flagged.set(order.id, kinds);
+
+    const left = before && seatOf(before);
+    const taken = seatOf(order);
+    if (left === taken) return;
+    if (left) this.reseat(left, (orders) => orders.delete(order.id));
+    if (taken) this.reseat(taken, (orders) => orders.add(order.id));
+  }
+
+  list(): TillState["conflicts"] {
+    this.cache ??= [
+      ...[...this.flagged].flatMap(([order_id, kinds]) => kinds.map((kind) => ({ order_id, kind }))),
+      ...[...this.doubleBooked].flatMap((orders) =>
+        [...orders].map((order_id) => ({ order_id, kind: "table_double_booked" as const })),
+      ),
+    ].sort((a, b) => compareText(a.order_id, b.order_id));
+    return this.cache;
+  }
+
+  private reseat(seat: string, change: (orders: Set<string>) => void): void {
+    const orders = entryOf(this.seated, seat, () => new Set<string>());
+    change(orders);
+    if (this.doubleBooked.delete(orders) || orders.size > 1) this.cache = undefined;
+    if (orders.size > 1) this.doubleBooked.add(orders);
+    if (orders.size === 0) this.seated.delete(seat);
+  }
+}
+
+function seatOf(order: DerivedOrder): string | undefined {
+  return order.table && !isFinished(order) ? `${order.business_day}|${order.table}` : undefined;
+}

@@ -1,0 +1,90 @@
+// The money taken and given back on an order: tenders with their late tips and corrections,
+// house-account postings, and what a platform collected before the order reached the store.
+import type { Payload } from "../events/payloads.ts";
+import { sumBy } from "../values/numbers.ts";
+import { omitAbsent } from "../values/records.ts";
+import type { OrderOpening, OrderPayment, OrderRefund } from "./derived-order.ts";
+import { firstPer, latest, type OrderHistory } from "./order-history.ts";
+
+export function derivePayments(history: OrderHistory, orderId: string): OrderPayment[] {
+  const tenders = firstPer(history.PaymentAdded, "payment_id").map(({ data }) =>
+    withCorrection(withLateTip(data, history), history),
+  );
+  const charges = postings(history, "charge").map(
+    ({ posting_id, amount, account }): OrderPayment => ({
+      order_id: orderId,
+      payment_id: posting_id,
+      method: "account",
+      amount,
+      account,
+    }),
+  );
+  return tenders.concat(charges);
+}
+
+export function deriveRefunds(history: OrderHistory, orderId: string): OrderRefund[] {
+  const refunds = firstPer(history.PaymentRefunded, "refund_id").map(({ data }): OrderRefund => data);
+  const credits = postings(history, "refund").map((posting) =>
+    omitAbsent<OrderRefund>({
+      order_id: orderId,
+      refund_id: posting.posting_id,
+      payment_id: posting.payment_id,
+      method: "account",
+      amount: posting.amount,
+      reason: posting.reason ?? "refund",
+      approved_by: posting.approved_by ?? posting.by,
+    }),
+  );
+  return refunds.concat(credits);
+}
+
+/** What online payments leave of a prepaid order's total; none once anything was taken in the store. */
+export function prepaidBalance(
+  opening: OrderOpening,
+  payments: readonly OrderPayment[],
+  total: number,
+): OrderPayment | undefined {
+  if (opening.payment_flow !== "prepaid") return undefined;
+  if (!payments.every(({ payment_id }) => payment_id.startsWith("online:"))) return undefined;
+  const amount = total - sumAmounts(payments);
+  if (amount <= 0) return undefined;
+  return omitAbsent<OrderPayment>({
+    order_id: opening.order_id,
+    payment_id: `${opening.order_id}-PREPAID`,
+    method: "aggregator",
+    amount,
+    terminal_ref: opening.external?.ref,
+  });
+}
+
+export function isOverRefunded(payments: readonly OrderPayment[], refunds: readonly OrderRefund[]): boolean {
+  if (refunds.length === 0) return false;
+  const refundedOf = (id: string) => sumAmounts(refunds.filter((refund) => refund.payment_id === id));
+  return (
+    sumAmounts(refunds) > sumAmounts(payments) ||
+    payments.some(({ payment_id, amount }) => refundedOf(payment_id) > Math.max(0, amount))
+  );
+}
+
+export function sumAmounts(entries: readonly { amount: number }[]): number {
+  return sumBy(entries, (entry) => entry.amount);
+}
+
+function postings(history: OrderHistory, kind: Payload<"AccountPosted">["kind"]): Payload<"AccountPosted">[] {
+  return firstPer(history.AccountPosted, "posting_id")
+    .map(({ data }) => data)
+    .filter((posting) => posting.kind === kind);
+}
+
+function withLateTip(payment: Payload<"PaymentAdded">, history: OrderHistory): Payload<"PaymentAdded"> {
+  if (payment.tip) return payment;
+  const entered = history.TipEntered?.find(({ data }) => data.payment_id === payment.payment_id)?.data;
+  const tip = entered && { tip: entered.tip, tip_by: entered.by };
+  return tip ? { ...payment, ...tip } : payment;
+}
+
+function withCorrection(payment: Payload<"PaymentAdded">, history: OrderHistory): OrderPayment {
+  const corrections = history.TenderCorrected?.filter(({ data }) => data.payment_id === payment.payment_id);
+  const method = latest(corrections)?.data.to ?? payment.method;
+  return method === payment.method ? payment : { ...payment, method, corrected_from: payment.method };
+}

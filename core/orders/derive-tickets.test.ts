@@ -1,0 +1,129 @@
+import { describe, expect, it } from "vitest";
+import { testItem, testOpening } from "../testing/events.ts";
+import { OrderLog } from "../testing/order-log.ts";
+import type { OrderOpening } from "./derived-order.ts";
+import { ticketLabel } from "./ticket-label.ts";
+
+const order_id = "A";
+const pizza = testItem(9000, ["make", "oven", "make"], { kind: "pizza", name: "Margherita" });
+const steak = testItem(15000, ["grill"]);
+
+const ticketsAt = (log: OrderLog, station: string) =>
+  log.state().tickets.filter((ticket) => ticket.station === station);
+const bump = (log: OrderLog, station: string, ticket_id?: string) =>
+  log.add("TicketBumped", { order_id, station, by: "Cal", ticket_id });
+
+describe("routes", () => {
+  it("passes a line from station to station until the order is ready", () => {
+    const log = new OrderLog()
+      .open()
+      .line("pizza", pizza)
+      .line("steak", steak)
+      .line("cola", testItem(20, []));
+    const send = log.send(["cola", "steak", "pizza"]);
+    expect(log.state().tickets).toMatchObject([
+      { ticket_id: `${send.id}:grill`, lines: [{ line_id: "steak" }] },
+      { station: "make", next: ["oven"], lines: [{ kind: "pizza", name: "Margherita" }] },
+      { station: "oven", waiting_for: ["make"], ready: 0 },
+      { station: "pass", lines: [{ line_id: "cola" }, { line_id: "steak" }, { line_id: "pizza" }] },
+    ]);
+
+    const made = bump(log, "make");
+    expect(log.state().tickets.map(({ station }) => station)).toEqual(["grill", "oven", "pass", "make"]);
+    const [oven] = ticketsAt(log, "oven");
+    expect([oven?.waiting_for, oven?.ready, oven?.arrived_at]).toEqual([
+      undefined,
+      undefined,
+      made.device_time,
+    ]);
+
+    bump(log, "oven");
+    expect(log.order().kitchen).toStrictEqual({ sent_at: send.device_time });
+    const grilled = bump(log, "grill");
+    bump(log, "pass");
+    expect(log.order().kitchen?.ready_at).toBe(grilled.device_time);
+  });
+
+  it("routes a deal slot by slot, shows a voided line, and drops a voided order", () => {
+    const log = new OrderLog()
+      .open()
+      .line("deal", testItem(100, [], { kind: "deal", slots: [steak, pizza] }));
+    log.send(["deal"]);
+    log.add("LineVoided", { order_id, line_id: "deal", reason: "Burnt" });
+    expect(ticketsAt(log, "make")[0]?.lines).toStrictEqual([
+      {
+        line_id: "deal",
+        qty: 1,
+        build: "Margherita",
+        kind: "pizza",
+        name: "Margherita",
+        voided: true,
+        slot: 1,
+      },
+    ]);
+    log.add("OrderVoided", { order_id, reason: "Left", approved_by: "Ann" });
+    expect(log.state().tickets).toEqual([]);
+  });
+
+  it("bumps the named ticket, or else every earlier one of the station, until a recall", () => {
+    const log = new OrderLog().open();
+    const sendSteak = (id: string) => log.line(id, steak).send([id]);
+    const bumped = () =>
+      ticketsAt(log, "grill").flatMap((ticket) => (ticket.bumped ? ticket.lines[0]?.line_id : []));
+    sendSteak("1");
+    bump(log, "grill", `${sendSteak("2").id}:grill`);
+    expect(bumped()).toEqual(["2"]);
+    bump(log, "grill");
+    sendSteak("3");
+    expect(bumped()).toEqual(["1", "2"]);
+    log.add("TicketRecalled", { order_id, station: "grill", by: "Cal" });
+    expect(bumped()).toEqual([]);
+  });
+});
+
+describe("held courses", () => {
+  const hold = (log: OrderLog, id: string, order = "A") =>
+    log.line(id, steak, { order_id: order, course: 2 }).send([id], { order_id: order, hold_courses: [2] });
+  const fire = (log: OrderLog, order = "A") => log.add("CourseFired", { order_id: order, course: 2 });
+  const cooked = (log: OrderLog) =>
+    ticketsAt(log, "grill").map(({ lines }) => lines.map(({ line_id }) => line_id));
+
+  it("holds a main that is ordered after the mains were fired, and fires it alone", () => {
+    const log = new OrderLog().open("A", { table: "4" });
+    hold(log, "first");
+    expect(cooked(log)).toEqual([]);
+    fire(log);
+    hold(log, "second");
+    expect(log.order().lines).toMatchObject([{ fired: true }, { sent: true, fired: false }]);
+    fire(log);
+    fire(log);
+    expect(cooked(log)).toEqual([["first"], ["second"], ["second"]]);
+    log.add("TableMoved", { order_id, from: "4", to: "7", by: "Ben" });
+    expect(log.state().tickets[0]?.label).toBe("Table 7 · Mains");
+  });
+
+  it("fires only what was on the order at the time", () => {
+    const log = new OrderLog().open().open("B");
+    hold(log, "ours");
+    hold(log, "theirs", "B");
+    fire(log);
+    expect(cooked(log.merge("B", "A"))).toEqual([["ours"]]);
+    fire(log);
+    expect(cooked(log)).toEqual([["ours"], ["theirs"]]);
+  });
+});
+
+const customer = { name: "Zoe" };
+it.each<[string, Partial<OrderOpening>]>([
+  ["Table 4 · QR", { external: { source: "qr" }, table: "4", customer }],
+  ["#1 · Catering delivery · Zoe", { external: { source: "catering" }, service: "delivery", customer }],
+  ["#1 · WhatsApp", { external: { source: "whatsapp" }, channel: "whatsapp" }],
+  ["MRD-77 · Zoe", { external: { source: "mrd", ref: "r1", display: "MRD-77" }, customer }],
+  ["r1", { external: { source: "qr", ref: "r1" } }],
+  ["Bar · Sam", { channel: "bar", table: "Sam" }],
+  ["#1 · Drive-thru", { lane: "drive_thru" }],
+  ["#1 · Delivery", { channel: "phone", service: "delivery", customer }],
+  ["#1 · Counter", {}],
+])("labels a ticket %s", (label, opening) => {
+  expect(ticketLabel(testOpening("A", opening))).toBe(label);
+});

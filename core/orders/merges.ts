@@ -1,0 +1,85 @@
+// Merged tables: which merges count, and the events that an order takes over from those merged into it.
+// Tills that are out of sync can record merges that contradict each other; the smaller id then wins.
+
+import { compareById } from "../events/compare-by-id.ts";
+import type { StoreEvent } from "../events/envelope.ts";
+import type { EventType } from "../events/event-schemas.ts";
+import { addToHistory, type OrderHistory } from "./order-history.ts";
+
+type Merge = StoreEvent<"TablesMerged">;
+/** A merge stands in the histories of both of its orders. */
+type Histories = ReadonlyMap<string, OrderHistory>;
+
+/** The merges that count, in id order, each under the id of the order that it merged away. */
+export type Merges = ReadonlyMap<string, Merge>;
+
+/** The order and all that are tied to it by merges. An event of one can change any of them. */
+export function mergeFamily(orderId: string, histories: Histories): Set<string> {
+  const family = new Set([orderId]);
+  for (const member of family) {
+    for (const { data } of histories.get(member)?.TablesMerged ?? []) {
+      family.add(data.order_id).add(data.from_order_id);
+    }
+  }
+  return family;
+}
+
+export function settleMerges(family: ReadonlySet<string>, histories: Histories): Merges {
+  const recorded = new Set([...family].flatMap((id) => histories.get(id)?.TablesMerged ?? []));
+  const merges = new Map<string, Merge>();
+  for (const merge of [...recorded].sort(compareById)) {
+    const { from_order_id: source, order_id: target } = merge.data;
+    if (!merges.has(source) && !leadsTo(target, source, merges)) merges.set(source, merge);
+  }
+  // Until its target's opening has arrived, an order stands by itself.
+  for (const [source, { data }] of merges) {
+    if (!histories.get(data.order_id)?.OrderOpened) merges.delete(source);
+  }
+  return merges;
+}
+
+/** Whether `from` is `to` or was merged into it, directly or not; with `before`, by smaller ids alone. */
+export function leadsTo(from: string, to: string, merges: Merges, before?: string): boolean {
+  if (from === to) return true;
+  const merge = merges.get(from);
+  if (!merge || (before !== undefined && merge.id > before)) return false;
+  return leadsTo(merge.data.order_id, to, merges, before);
+}
+
+export function mergesInto(orderId: string, merges: Merges): Merge[] {
+  return [...merges.values()].filter(({ data }) => data.order_id === orderId);
+}
+
+/** What moves with a merged order besides its lines. Its place, closes and voids stay behind. */
+const carriedTypes = [
+  "LineVoided",
+  "OrderSent",
+  "CourseFired",
+  "TicketBumped",
+  "TicketRecalled",
+  "DiscountApplied",
+  "DiscountRemoved",
+  "PriceOverridden",
+  "PaymentAdded",
+  "PaymentRefunded",
+  "AccountPosted",
+  "TipEntered",
+  "TenderCorrected",
+] as const satisfies readonly EventType[];
+
+/** The order's own history joined with those of the orders merged into it. */
+export function combined(orderId: string, histories: Histories, merges: Merges): OrderHistory {
+  const joined: OrderHistory = {};
+  for (const event of Object.values(histories.get(orderId) ?? {}).flat()) addToHistory(joined, event);
+  for (const { data } of mergesInto(orderId, merges)) {
+    const source = combined(data.from_order_id, histories, merges);
+    for (const line of source.LineAdded ?? []) addToHistory(joined, reseated(line, data.seat_offset));
+    for (const type of carriedTypes) for (const event of source[type] ?? []) addToHistory(joined, event);
+  }
+  return joined;
+}
+
+function reseated(line: StoreEvent<"LineAdded">, offset: number): StoreEvent<"LineAdded"> {
+  const { seat } = line.data;
+  return seat && offset ? { ...line, data: { ...line.data, seat: seat + offset } } : line;
+}

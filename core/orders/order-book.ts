@@ -1,0 +1,99 @@
+// Every order's events, and what they derive to. Filing only marks an order; `refresh` derives the
+// marked ones anew and mends the collections that the state hands out.
+import type { StoreEvent } from "../events/envelope.ts";
+import { entryOf } from "../values/collections.ts";
+import { compareText } from "../values/text.ts";
+import { Conflicts } from "./conflicts.ts";
+import { type Derivation, deriveOrder } from "./derive-order.ts";
+import { type DerivedOrder, isFinished } from "./derived-order.ts";
+import type { KitchenTicket } from "./kitchen-ticket.ts";
+import { combined, type Merges, mergeFamily, settleMerges } from "./merges.ts";
+import { addToHistory, type OrderHistory } from "./order-history.ts";
+import { type OrderIndex, registerIndex } from "./order-lookup.ts";
+import { insertSorted, removeSorted } from "./sorted-list.ts";
+import { TicketList } from "./ticket-list.ts";
+
+const noMerges: Merges = new Map();
+
+export class OrderBook implements OrderIndex {
+  /** Without a prototype: an order's id is outside text. */
+  readonly orders: Record<string, DerivedOrder> = Object.create(null);
+  readonly tickets = new TicketList();
+  /** The ids of closed and voided orders, ascending. */
+  readonly finished: string[] = [];
+  readonly conflicts = new Conflicts();
+
+  private readonly histories = new Map<string, OrderHistory>();
+  private readonly derivations = new Map<string, Derivation>();
+  private readonly days = new Map<string, Map<string, DerivedOrder>>();
+  private dirty = new Set<string>();
+  private changed = new Set<string>();
+
+  constructor(private readonly expediters: readonly string[]) {
+    registerIndex(this.orders, this);
+  }
+
+  file(orderId: string, event: StoreEvent): void {
+    const history = entryOf(this.histories, orderId, (): OrderHistory => ({}));
+    addToHistory(history, event);
+    this.dirty.add(orderId);
+  }
+
+  refresh(): void {
+    if (this.dirty.size === 0) return;
+    for (const derivation of this.deriveDirty()) this.store(derivation);
+  }
+
+  takeChanged(): string[] {
+    const changed = [...this.changed];
+    this.changed = new Set();
+    return changed;
+  }
+
+  ordersOfDay(day: string): Iterable<DerivedOrder> {
+    return this.days.get(day)?.values() ?? [];
+  }
+
+  ticketsOfOrder(orderId: string): readonly KitchenTicket[] {
+    return this.derivations.get(orderId)?.tickets ?? [];
+  }
+
+  private deriveDirty(): Derivation[] {
+    const { dirty, histories, expediters } = this;
+    this.dirty = new Set();
+    const derived: (Derivation | undefined)[] = [];
+    for (const orderId of dirty) {
+      const history = histories.get(orderId);
+      if (history && !history.TablesMerged) {
+        derived.push(deriveOrder(history, noMerges, expediters));
+        continue;
+      }
+      const family = mergeFamily(orderId, histories);
+      const merges = settleMerges(family, histories);
+      for (const member of family) {
+        dirty.delete(member);
+        derived.push(deriveOrder(combined(member, histories, merges), merges, expediters));
+      }
+    }
+    return derived.filter((derivation) => derivation !== undefined);
+  }
+
+  private store(derivation: Derivation): void {
+    const { order } = derivation;
+    const before = this.derivations.get(order.id)?.order;
+    this.tickets.replace(order.id, this.ticketsOfOrder(order.id), derivation.tickets);
+    this.derivations.set(order.id, derivation);
+    this.orders[order.id] = order;
+    this.changed.add(order.id);
+    this.conflicts.update(before, order);
+
+    if (before && before.business_day !== order.business_day)
+      this.days.get(before.business_day)?.delete(order.id);
+    entryOf(this.days, order.business_day, () => new Map()).set(order.id, order);
+
+    // An order that was a shell runs again when an earlier, opposite merge arrives.
+    const wasFinished = before !== undefined && isFinished(before);
+    if (isFinished(order) && !wasFinished) insertSorted(this.finished, order.id, compareText);
+    if (wasFinished && !isFinished(order)) removeSorted(this.finished, order.id, compareText);
+  }
+}

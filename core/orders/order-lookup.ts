@@ -1,0 +1,45 @@
+// A day's orders and an order's tickets. A state that a projector handed out answers from the
+// projector's indexes, however long its log; any other (a screen's mirror, a copy) is scanned.
+import type { DerivedOrder } from "./derived-order.ts";
+import { compareTickets, type KitchenTicket } from "./kitchen-ticket.ts";
+import type { TillState } from "./till-state.ts";
+
+export interface OrderIndex {
+  ordersOfDay(day: string): Iterable<DerivedOrder>;
+  ticketsOfOrder(orderId: string): Iterable<KitchenTicket>;
+  /** For a holder whose whole list of tickets is dear to put together. */
+  openTickets?(): readonly KitchenTicket[];
+}
+
+const indexes = new WeakMap<TillState["orders"], OrderIndex>();
+
+export function registerIndex(orders: TillState["orders"], index: OrderIndex): void {
+  indexes.set(orders, index);
+}
+
+/** Voided orders and the shells of merged ones included. No day has no orders. */
+export function ordersOfDay(state: Pick<TillState, "orders">, day: string | null): DerivedOrder[] {
+  if (day === null) return [];
+  const index = indexes.get(state.orders);
+  if (index) return [...index.ordersOfDay(day)];
+  return Object.values(state.orders).filter((order) => order.business_day === day);
+}
+
+/** In the order of the state's `tickets`. */
+export function ticketsOfOrder(
+  state: Pick<TillState, "orders" | "tickets">,
+  orderId: string,
+): KitchenTicket[] {
+  const index = indexes.get(state.orders);
+  if (index) return [...index.ticketsOfOrder(orderId)].sort(compareTickets);
+  return state.tickets.filter((ticket) => ticket.order_id === orderId);
+}
+
+/** Not bumped, the oldest first. */
+export function openTicketsOf(state: Pick<TillState, "orders" | "tickets">): readonly KitchenTicket[] {
+  const indexed = indexes.get(state.orders)?.openTickets?.();
+  if (indexed) return indexed;
+  const { tickets } = state;
+  const firstBumped = tickets.findIndex(({ bumped }) => bumped);
+  return firstBumped < 0 ? tickets : tickets.slice(0, firstBumped);
+}

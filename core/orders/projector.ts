@@ -1,0 +1,214 @@
+// Folds the store's log into its `TillState`. Every choice between events goes by event id, so the
+// state does not depend on the order of arrival; taking it costs only what changed since the last time.
+import { StaffClock } from "../attendance/staff-clock.ts";
+import type { Catalog } from "../catalog/catalog.ts";
+import type { EventEnvelope, StoreEvent } from "../events/envelope.ts";
+import { eventTypes, isStoreEvent } from "../events/validate-event.ts";
+import { StockLedger } from "../stock/stock-ledger.ts";
+import type { StockSnapshot } from "../stock/stock-snapshot.ts";
+import { isFiniteNumber } from "../values/numbers.ts";
+import { compareText } from "../values/text.ts";
+import { BusinessDays } from "./business-days.ts";
+import { OrderBook } from "./order-book.ts";
+import { StoreFacts } from "./store-facts.ts";
+import type { TillState } from "./till-state.ts";
+
+/** What stands for the events that an agent no longer folds. */
+export interface ProjectorBase {
+  events: number;
+  /** How many of them were outside the vocabulary. */
+  unknown: number;
+  stock: StockSnapshot;
+}
+
+export class Projector {
+  readonly stock: StockLedger;
+  readonly attendance = new StaffClock();
+  /** In the order of arrival. */
+  readonly rosterLog: StoreEvent<"RosterChanged" | "LeaveRequested">[] = [];
+
+  private readonly book: OrderBook;
+  private readonly days = new BusinessDays();
+  private readonly facts = new StoreFacts();
+  private readonly seen = new Set<string>();
+  private readonly quarantined: string[] = [];
+  private quarantinedSorted: string[] = [];
+  private unknown = 0;
+  private cache: TillState | undefined;
+
+  constructor(
+    readonly catalog: Catalog,
+    private readonly base?: ProjectorBase,
+  ) {
+    this.stock = new StockLedger(catalog, base?.stock);
+    this.book = new OrderBook(catalog.stations.filter(({ expediter }) => expediter).map(({ code }) => code));
+  }
+
+  /** Applied here, the base's not counted. */
+  get eventCount(): number {
+    return this.seen.size;
+  }
+
+  get unknownCount(): number {
+    return this.unknown;
+  }
+
+  has(eventId: string): boolean {
+    return this.seen.has(eventId);
+  }
+
+  /** False when the id was applied before. An unknown or damaged event is counted and changes nothing else. */
+  apply(envelope: EventEnvelope): boolean {
+    if (this.seen.has(envelope.id)) return false;
+    this.seen.add(envelope.id);
+    this.cache = undefined;
+    if (!eventTypes.has(envelope.type)) this.unknown++;
+    else if (!this.fold(envelope)) this.quarantined.push(envelope.id);
+    return true;
+  }
+
+  /** The same record until the next new event. */
+  state(): TillState {
+    if (!this.cache) {
+      const state = this.derive();
+      state.stock = this.stock.stockViewCached(state.business_day);
+      state.cash = this.stock.cashViewCached();
+      state.attendance = this.attendance.view();
+      this.cache = state;
+    }
+    return this.cache;
+  }
+
+  /** The state without `stock`, `cash` and `attendance`. */
+  derive(): TillState {
+    const { book, facts, base } = this;
+    book.refresh();
+    if (this.quarantinedSorted.length < this.quarantined.length) {
+      this.quarantinedSorted = [...this.quarantined].sort(compareText);
+    }
+    const { business_day, closed_days, day_z } = this.days.fields();
+    const { unavailable, avail_marks } = facts.availability.view();
+    const state: TillState = {
+      business_day,
+      orders: book.orders,
+      get tickets() {
+        return book.tickets.sorted();
+      },
+      unavailable,
+      printed: facts.printed,
+      locks: facts.locks.view(),
+      conflicts: book.conflicts.list(),
+      quarantined: this.quarantinedSorted,
+      unknown_events: (base?.unknown ?? 0) + this.unknown,
+      event_count: (base?.events ?? 0) + this.seen.size,
+      closed_days,
+      avail_marks,
+    };
+    if (day_z) state.day_z = day_z;
+    if (facts.postings.view().length > 0) state.account_postings = facts.postings.view();
+    if (facts.bookings.view().length > 0) state.meal_bookings = facts.bookings.view();
+    return state;
+  }
+
+  /** The ids of closed and voided orders, ascending. */
+  finishedOrderIds(): readonly string[] {
+    this.book.refresh();
+    return this.book.finished;
+  }
+
+  /**
+   * The ids of the orders derived anew since the last call, for the one caller that sends patches.
+   * No ticket has changed but theirs (`ticketsOfOrder`), and an order never goes away.
+   */
+  takeChangedOrderIds(): string[] {
+    this.book.refresh();
+    return this.book.takeChanged();
+  }
+
+  private fold(envelope: EventEnvelope): boolean {
+    if (!isStoreEvent(envelope) || !isFiniteNumber(envelope.device_time)) return false;
+    try {
+      // The ledger goes first: it alone reads fields that no schema has tested.
+      this.stock.apply(envelope);
+      this.attendance.apply(envelope);
+      this.file(envelope);
+      return true;
+    } catch {
+      // The state reports it, under `quarantined`.
+      return false;
+    }
+  }
+
+  private file(event: StoreEvent): void {
+    const { book, facts } = this;
+    switch (event.type) {
+      case "OrderOpened":
+      case "LineAdded":
+      case "LineVoided":
+      case "OrderSent":
+      case "CourseFired":
+      case "TicketBumped":
+      case "TicketRecalled":
+      case "PaymentAdded":
+      case "PaymentRefunded":
+      case "TenderCorrected":
+      case "TipEntered":
+      case "OrderClosed":
+      case "OrderVoided":
+      case "OrderCollected":
+      case "OrderLocked":
+      case "OrderCustomerSet":
+      case "DiscountApplied":
+      case "DiscountRemoved":
+      case "ServiceChargeSet":
+      case "PriceOverridden":
+      case "VoucherIssued":
+      case "TableMoved":
+      case "ServerTransferred":
+      case "CoversSet":
+      case "BillPrinted":
+      case "TableCleared":
+      case "AggregatorStatusSet":
+      case "DeliveryUpdated":
+        book.file(event.data.order_id, event);
+        break;
+      case "TablesMerged":
+        book.file(event.data.order_id, event);
+        book.file(event.data.from_order_id, event);
+        break;
+      case "AccountPosted":
+        facts.postings.offer(event.data.posting_id, event);
+        if (event.data.order_id) book.file(event.data.order_id, event);
+        break;
+      case "DayOpened":
+      case "DayClosed":
+        this.days.file(event);
+        break;
+      case "TicketPrinted":
+        facts.notePrint(event);
+        break;
+      case "AvailabilitySet":
+        facts.availability.offer(event.data.code, event);
+        break;
+      case "TableLockTaken":
+        facts.locks.offer(event.data.table, event);
+        break;
+      case "MealBooked":
+        facts.bookings.offer(event.data.booking_id, event);
+        break;
+      case "MealBookingCancelled":
+        facts.closeBooking(event.data.booking_id, "cancelled");
+        break;
+      case "MealNoShow":
+        facts.closeBooking(event.data.booking_id, "no_show");
+        break;
+      case "MealCollected":
+        facts.closeBooking(event.data.booking_id, "collected");
+        break;
+      case "RosterChanged":
+      case "LeaveRequested":
+        this.rosterLog.push(event);
+        break;
+    }
+  }
+}

@@ -1,0 +1,85 @@
+// What a count must satisfy before it is taken: each item once, the essential ones present, and every
+// difference from the books explained.
+import type { Catalog } from "../../catalog/catalog.ts";
+import { catalogIndex } from "../../catalog/catalog-index.ts";
+import { inventorySettings } from "../../catalog/inventory.ts";
+import type { CommandArgs, CommandEnv } from "../../commands/context.ts";
+import { mainLocationId } from "../locations.ts";
+import type { CountLine } from "../payloads.ts";
+import { StockError } from "../stock-error.ts";
+import type { StockRow } from "../stock-view.ts";
+import { approverFor, exceeds, stockRowOf } from "./approval-limits.ts";
+import { hasSeveralLocations, itemName } from "./stock-arguments.ts";
+
+const differenceTolerance = 0.0005;
+
+/** A line of an item that was counted before, against the books. */
+interface Recount {
+  line: CountLine;
+  row: StockRow;
+  onHand: number;
+  difference: number;
+}
+
+export function requireEachOnce(catalog: Catalog, lines: readonly CountLine[]): void {
+  const seen = new Set<string>();
+  for (const { code, location = "" } of lines) {
+    const key = `${code}@${location}`;
+    if (seen.has(key)) throw new StockError(`${itemName(catalog, code)} is on the sheet twice`);
+    seen.add(key);
+  }
+}
+
+/** An item that was deleted or is no longer stocked is on no sheet, so it cannot be demanded. */
+export function requireEssentials(catalog: Catalog, lines: readonly CountLine[]): void {
+  const counted = new Set(lines.map(({ code }) => code));
+  const missing = (catalog.inventory?.essential ?? []).flatMap(({ code, locked }) => {
+    const item = catalogIndex(catalog).stockItems.get(code);
+    return locked && item && !item.not_stocked && !counted.has(code) ? [itemName(catalog, code)] : [];
+  });
+  if (missing.length > 0) throw new StockError(`These must be counted: ${missing.join(", ")}`);
+}
+
+function booksAt(catalog: Catalog, row: StockRow, location: string | undefined) {
+  if (location === undefined) return row;
+  const there = row.locs?.find((entry) => entry.location === location);
+  return {
+    on_hand: there?.on_hand ?? (location === mainLocationId ? row.on_hand : 0),
+    last_count: there?.last_count ?? (hasSeveralLocations(catalog) ? undefined : row.last_count),
+  };
+}
+
+function recountOf(env: CommandEnv, line: CountLine): Recount[] {
+  const row = stockRowOf(env, line.code);
+  if (!row) return [];
+  const { on_hand, last_count } = booksAt(env.catalog, row, line.location);
+  return last_count ? [{ line, row, onHand: on_hand, difference: Math.abs(line.qty - on_hand) }] : [];
+}
+
+function isBig(catalog: Catalog, { row, onHand, difference }: Recount): boolean {
+  const limits = inventorySettings(catalog).count_approval;
+  return (
+    onHand !== 0 &&
+    row.avg_cost !== null &&
+    exceeds((difference * 100) / Math.abs(onHand), limits?.pct) &&
+    exceeds(Math.abs(difference * row.avg_cost), limits?.value)
+  );
+}
+
+const namesOf = (recounts: readonly Recount[]) => recounts.map(({ row }) => row.name).join(", ");
+
+/** Gives the approver, if there is one. An item's first count is taken whatever it says. */
+export function checkDifferences(
+  env: CommandEnv,
+  args: CommandArgs,
+  lines: readonly CountLine[],
+): string | undefined {
+  const recounts = lines.flatMap((line) => recountOf(env, line));
+  const unexplained = recounts.filter(
+    ({ line, difference }) => difference > differenceTolerance && !line.reason,
+  );
+  if (unexplained.length > 0)
+    throw new StockError(`Give a reason for each difference: ${namesOf(unexplained)}`);
+  const big = recounts.filter((recount) => isBig(env.catalog, recount));
+  return approverFor(args, big.length > 0, `big differences on ${namesOf(big)}`);
+}

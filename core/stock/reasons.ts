@@ -1,0 +1,46 @@
+// Why stock is written off or sent back, in the order that staff are offered the reasons.
+
+export const wasteReasons = [
+  "dropped",
+  "expired",
+  "burnt",
+  "staff_meal",
+  "promo",
+  "remake",
+  "other",
+] as const;
+export type WasteReason = (typeof wasteReasons)[number];
+
+/** The last four are written by the system alone. */
+export const wasteReasonLabels = {
+  dropped: "Dropped",
+  expired: "Expired",
+  burnt: "Burnt",
+  staff_meal: "Staff meal",
+  promo: "Promotion / giveaway",
+  remake: "Remake",
+  other: "Other",
+  void_after_send: "Voided after it was made",
+  expected: "Expected (recipe wastage)",
+  production: "Production (batch yield short)",
+  portioning: "Portioning (more loss than expected)",
+};
+
+export const returnReasons = [
+  "damaged",
+  "wrong_item",
+  "expired",
+  "quality",
+  "over_delivered",
+  "other",
+] as const;
+export type ReturnReason = (typeof returnReasons)[number];
+
+export const returnReasonLabels: Record<ReturnReason, string> = {
+  damaged: "Damaged",
+  wrong_item: "Wrong item",
+  expired: "Expired / short dated",
+  quality: "Poor quality",
+  over_delivered: "Delivered too much",
+  other: "Other",
+};
