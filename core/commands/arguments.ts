@@ -1,8 +1,9 @@
 // Readers of a command's arguments. "Given" means one thing everywhere: present, not null, not "".
 // A reader answers undefined for what is not given, and refuses what is given in a form it cannot use.
-import { isFiniteNumber, isWholeNumber } from "../values/numbers.ts";
+import { maxTextLength } from "../events/field-kinds.ts";
+import { isFiniteNumber, isWholeNumber, roundTo } from "../values/numbers.ts";
 import { isOneOf, isRecord, type UnknownRecord } from "../values/records.ts";
-import { cleanText } from "../values/text.ts";
+import { cleanText, cutText } from "../values/text.ts";
 import { CommandError } from "./command-error.ts";
 import type { CommandArgs } from "./context.ts";
 
@@ -50,4 +51,66 @@ export function choiceArg<const T>(
   refusal?: string,
 ): T | undefined {
   return reader(`one of ${choices.join(", ")}`, (value) => isOneOf(choices, value))(args, name, refusal);
+}
+
+/** The text as it was sent, cut to what its field holds. */
+export function cutArg(args: CommandArgs, name: string, max = maxTextLength): string | undefined {
+  const text = textArg(args, name);
+  return text && cutText(text, max);
+}
+
+export function requireText(args: CommandArgs, name: string, refusal = `${name} required`): string {
+  return requireValue(textArg(args, name, refusal), refusal);
+}
+
+export function requireChoice<const T>(
+  args: CommandArgs,
+  name: string,
+  choices: readonly T[],
+  refusal: string,
+): T {
+  return requireValue(choiceArg(args, name, choices, refusal), refusal);
+}
+
+/** The typed `reason` of a manager's correction: an auditor must be able to make something of it. */
+export function requireExplanation(args: CommandArgs, refusal: string): string {
+  const reason = typedArg(args, "reason", 300) ?? "";
+  if (reason.length < 3) throw new CommandError(refusal);
+  return reason;
+}
+
+/** A number, or its digits as text. Anything else is NaN, which the command refuses in its own words. */
+export function numericArg(args: CommandArgs, name: string): number | undefined {
+  const value = args[name];
+  if (!isGiven(value)) return undefined;
+  const numeric = typeof value === "number" || (typeof value === "string" && value.trim() !== "");
+  return numeric ? Number(value) : NaN;
+}
+
+/** Rounded to a whole number; what is no number counts as not given. */
+export function roundedArg(args: CommandArgs, name: string): number | undefined {
+  const value = numericArg(args, name);
+  return isFiniteNumber(value) ? roundTo(value, 0) : undefined;
+}
+
+/** A seat, a course, a number of guests: a whole number, of which 0 means none. */
+export function countArg(
+  args: CommandArgs,
+  name: string,
+  refusal = `${name} must be a whole number, 0 or more`,
+): number | undefined {
+  const count = numericArg(args, name) ?? 0;
+  if (!isWholeNumber(count) || count < 0) throw new CommandError(refusal);
+  return count || undefined;
+}
+
+/** Milliseconds since the epoch. */
+export function instantArg(
+  args: CommandArgs,
+  name: string,
+  refusal = `${name} must be a time`,
+): number | undefined {
+  const instant = numericArg(args, name);
+  if (instant !== undefined && !isFiniteNumber(instant)) throw new CommandError(refusal);
+  return instant;
 }

@@ -1,6 +1,7 @@
 // What a command works with: the state, the catalogue, and what the running agent says of the moment.
 // A command is a pure function of these and its arguments.
 import type { Punch } from "../attendance/attendance-view.ts";
+import type { Roster } from "../attendance/roster.ts";
 import type { Catalog } from "../catalog/catalog.ts";
 import type { EventDraft } from "../events/envelope.ts";
 import type { TillState } from "../orders/till-state.ts";
@@ -14,6 +15,7 @@ export interface CommandContext {
   staff: string;
   now: number;
   punches?: readonly Punch[];
+  roster?: Roster;
   /** Cents an hour by staff id. */
   rates?: Record<string, number>;
   /** Devices whose events have not all reached this agent. */

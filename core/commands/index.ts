@@ -1,2 +1,6 @@
-export * from "./command-error.ts";
+export { CommandError } from "./command-error.ts";
 export * from "./context.ts";
+export * from "./page-agent.ts";
+export { recordDrafts } from "./record-drafts.ts";
+export { type CommandRequest, type CommandResult, runCommand } from "./run-command.ts";
+export { type CommandName, isCommandName, type TillCommands, tillCommands } from "./till-commands.ts";

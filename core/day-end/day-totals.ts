@@ -1,5 +1,7 @@
 // The whole-day figures that `DayClosed` keeps. They always cover the whole business day,
 // also when it was reopened.
+import { isFiniteNumber } from "../values/numbers.ts";
+import { isRecord } from "../values/records.ts";
 
 export type CountedValue = { count: number; value: number };
 
@@ -18,6 +20,47 @@ export type DayTotals = {
   corrections: number;
   voided_orders: number;
   gift_vouchers?: CountedValue;
-  labour?: { minutes: number; cost: number };
+  labour?: { minutes: number; cost: number | null };
   items: Record<string, [quantity: number, sales: number]>;
 };
+
+type RankedItem = { name: string; qty: number; sales: number };
+
+/** What is read of the flash in a close that was recorded without totals. */
+type StoredFlash = Omit<DayTotals, "items"> & {
+  business_day?: unknown;
+  z?: unknown;
+  top?: unknown;
+  bottom?: unknown;
+  unsold?: unknown;
+  low_stock?: unknown;
+};
+
+/** A close without `totals` knows only the items that its flash ranked at the top or the bottom. */
+export function closedDayTotals(close: { totals?: DayTotals; flash?: StoredFlash }): DayTotals | undefined {
+  if (close.totals) return close.totals;
+  if (!isRecord(close.flash)) return undefined;
+  const {
+    business_day: _day,
+    z: _z,
+    unsold: _unsold,
+    low_stock: _low,
+    top,
+    bottom,
+    ...figures
+  } = close.flash;
+  const ranked = [top, bottom].flat().filter(isRankedItem);
+  return {
+    ...figures,
+    items: Object.fromEntries(ranked.map(({ name, qty, sales }) => [name, [qty, sales]])),
+  };
+}
+
+function isRankedItem(entry: unknown): entry is RankedItem {
+  return (
+    isRecord(entry) &&
+    typeof entry.name === "string" &&
+    isFiniteNumber(entry.qty) &&
+    isFiniteNumber(entry.sales)
+  );
+}

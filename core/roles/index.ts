@@ -1,1 +1,5 @@
-export {};
+export * from "./approvals.ts";
+export * from "./command-permissions.ts";
+export * from "./guard-command.ts";
+export * from "./permissions.ts";
+export * from "./roles.ts";

@@ -1,1 +1,10 @@
-export {};
+export * from "./table-payment.ts";
+export * from "./order-numbers.ts";
+export * from "./reasons.ts";
+export * from "./services.ts";
+export * from "./table-bill.ts";
+export * from "./voucher-code.ts";
+export * from "./voucher-commands.ts";
+export * from "./voucher-lines.ts";
+export * from "./platform-offers.ts";
+export { storeServiceCharge } from "./service-charge.ts";

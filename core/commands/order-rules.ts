@@ -1,0 +1,51 @@
+// The look-ups and preconditions that the commands of every group share.
+import { type DerivedOrder, isFinished } from "../orders/derived-order.ts";
+import { ordersOfDay } from "../orders/order-lookup.ts";
+import type { TillState } from "../orders/till-state.ts";
+import { ownEntry } from "../values/records.ts";
+import { requireText, requireValue } from "./arguments.ts";
+import { CommandError } from "./command-error.ts";
+import type { CommandArgs } from "./context.ts";
+
+export function requireDay(state: TillState): string {
+  return requireValue(state.business_day, "No trading day is open");
+}
+
+export function findOrder(state: TillState, args: CommandArgs): DerivedOrder {
+  return requireValue(ownEntry(state.orders, requireText(args, "order_id")), "Order not found");
+}
+
+export function requireOpen(order: DerivedOrder): DerivedOrder {
+  if (isFinished(order)) throw new CommandError(`Order #${order.number} is ${order.status}`);
+  return order;
+}
+
+export function requireUnvoided(order: DerivedOrder): DerivedOrder {
+  if (order.status === "voided") throw new CommandError(`Order #${order.number} is voided`);
+  return order;
+}
+
+export function requireUnlocked(order: DerivedOrder): DerivedOrder {
+  if (requireOpen(order).locked) {
+    throw new CommandError(`Order #${order.number} is locked for payment. Void it to make changes.`);
+  }
+  return order;
+}
+
+export function requireTable(order: DerivedOrder): string {
+  return requireValue(order.table, `Order #${order.number} is not at a table`);
+}
+
+/** Today's running order at a table. Bar tabs share the tables' names. */
+export function tableOrder(state: TillState, table: string, except?: string): DerivedOrder | undefined {
+  return ordersOfDay(state, state.business_day).find(
+    (order) => order.table === table && order.id !== except && !order.merged_into && !isFinished(order),
+  );
+}
+
+export function requireNotPrepaid(order: DerivedOrder): DerivedOrder {
+  if (order.opened.payment_flow === "prepaid") {
+    throw new CommandError("Prepaid orders were paid on their own channel");
+  }
+  return order;
+}

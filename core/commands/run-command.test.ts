@@ -1,0 +1,72 @@
+import { expect, it } from "vitest";
+import type { EventEnvelope } from "../events/envelope.ts";
+import { ApprovalTokens } from "../roles/approvals.ts";
+import { testDay } from "../testing/events.ts";
+import { till } from "../testing/till.ts";
+import type { CommandArgs } from "./context.ts";
+import { recordDrafts } from "./record-drafts.ts";
+import { runCommand } from "./run-command.ts";
+
+const request = (name: string, args: CommandArgs = {}) => ({ name, args, staff: "Ann" });
+
+it("stamps, signs and stores before it folds", async () => {
+  const t = till({ delivery_fee: 3500 });
+  const saved: EventEnvelope[] = [];
+  t.agent.sign = async ({ seq }) => `signed ${seq}`;
+  t.agent.save = (events) => {
+    expect(t.state.orders).toEqual({});
+    saved.push(...events);
+  };
+  const delivery = { channel: "phone", service: "delivery", customer: { address: "1 Main Rd" } };
+  const { events, order_id = "" } = await runCommand(t.agent, {
+    ...request("openOrder", delivery),
+    deliveryFee: 1000,
+  });
+  const stamp = {
+    device: "till-1",
+    store: "store-1",
+    business_day: testDay,
+    device_time: t.now,
+    cfg: 1,
+    v: 1,
+  };
+  expect(events).toMatchObject([2, 3].map((seq) => ({ ...stamp, seq, sig: `signed ${seq}` })));
+  expect(saved).toEqual(events);
+  expect(t.order(order_id).total).toBe(1000);
+});
+
+it("refuses when the store fails, and goes on without a gap", async () => {
+  const t = till({}, { save: () => Promise.reject(new Error("Disk full")) });
+  await expect(runCommand(t.agent, request("openOrder"))).rejects.toThrow("Disk full");
+  expect(t.state.orders).toEqual({});
+  t.agent.save = undefined;
+  expect((await runCommand(t.agent, request("openOrder"))).events).toMatchObject([{ seq: 2 }]);
+});
+
+it("runs commands in turns, however slow the signing", async () => {
+  const t = till({}, { sign: () => new Promise((resolve) => setTimeout(resolve, 5, "slow")) });
+  const pay = request("addPayment", { order_id: t.open({}, "COLA"), method: "cash" });
+  const answers = await Promise.allSettled([runCommand(t.agent, pay), runCommand(t.agent, pay)]);
+  expect(answers).toMatchObject([{ status: "fulfilled" }, { reason: { message: "Nothing due" } }]);
+});
+
+it("records nothing of an unknown command, of a draft that would be quarantined, or of an event it holds", async () => {
+  const t = till();
+  const order_id = t.open({ channel: "table", table: "1" }, "COLA");
+  const [held] = t.run("addPayment", { order_id, method: "cash" });
+  const before = t.state;
+  await expect(runCommand(t.agent, request("constructor"))).rejects.toThrow("Unknown command constructor");
+  const nameless = { ...request("clearTable", { order_id }), staff: "" };
+  await expect(runCommand(t.agent, nameless)).rejects.toThrow('TableCleared: bad field "by"');
+  expect(
+    await recordDrafts(t.agent, () => [{ type: "OrderClosed", v: 1, data: { order_id }, id: held?.id }]),
+  ).toEqual([]);
+  expect(t.state).toBe(before);
+});
+
+it("puts the agent's guard around the command", async () => {
+  const people = [{ id: "1", name: "Ann", role: "cashier" }];
+  const t = till({}, { guard: { people, approvals: new ApprovalTokens() } });
+  const markOut = request("setAvailability", { code: "COLA", staff: "Ann" });
+  await expect(runCommand(t.agent, markOut)).rejects.toThrow("Manager approval needed: mark items sold out");
+});

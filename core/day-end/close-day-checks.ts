@@ -1,0 +1,121 @@
+// What stands in the way of closing the trading day: open orders and drawers block it, the rest warns.
+
+import type { MoneySettings } from "../formats/region.ts";
+import type { DerivedOrder } from "../orders/derived-order.ts";
+import { isFinished } from "../orders/derived-order.ts";
+import { ordersOfDay } from "../orders/order-lookup.ts";
+import type { TillState } from "../orders/till-state.ts";
+import { reportMoney } from "./report-money.ts";
+
+const checks = {
+  open_orders: {
+    level: "block",
+    one: "order still open. Pay and close or void it first.",
+    many: "orders still open. Pay and close or void them first.",
+    maxDetail: 12,
+  },
+  open_drawers: {
+    level: "block",
+    one: "drawer not cashed up. Count it (Cash-up), or a manager closes past this.",
+    many: "drawers not cashed up. Count them (Cash-up), or a manager closes past this.",
+  },
+  clocked_in: {
+    level: "warn",
+    one: "staff member is still clocked in. Clock them out now: at the end of their rostered shift, or now (marked automatic, for a manager to check).",
+    many: "staff members are still clocked in. Clock them out now: at the end of their rostered shift, or now (marked automatic, for a manager to check).",
+  },
+  deliveries: {
+    level: "warn",
+    one: "delivery is still out with a driver.",
+    many: "deliveries are still out with a driver.",
+  },
+  unsynced: {
+    level: "warn",
+    one: "device has sales this till has not received yet. Their sales count when they reconnect.",
+    many: "devices have sales this till has not received yet. Their sales count when they reconnect.",
+  },
+} satisfies Record<string, Check>;
+
+interface Check {
+  level: "block" | "warn";
+  one: string;
+  many: string;
+  maxDetail?: number;
+}
+
+export interface CloseDayCheckItem {
+  kind: keyof typeof checks;
+  level: Check["level"];
+  count: number;
+  text: string;
+  detail: string[];
+}
+
+export interface CloseDayChecks {
+  business_day: string | null;
+  items: CloseDayCheckItem[];
+  blockers: number;
+  warnings: number;
+}
+
+function checkItem(kind: CloseDayCheckItem["kind"], found: readonly string[]): CloseDayCheckItem {
+  const { level, one, many, maxDetail }: Check = checks[kind];
+  const count = found.length;
+  return {
+    kind,
+    level,
+    count,
+    text: `${count} ${count === 1 ? one : many}`,
+    detail: found.slice(0, maxDetail),
+  };
+}
+
+function labelOf({ table, number, opened }: DerivedOrder): string {
+  return table ? `${opened.channel === "bar" ? "Tab" : "Table"} ${table} (#${number})` : `#${number}`;
+}
+
+function isWithDriver({ opened, status, delivery }: DerivedOrder): boolean {
+  return (
+    opened.service === "delivery" &&
+    status !== "voided" &&
+    (delivery?.status === "assigned" || delivery?.status === "out")
+  );
+}
+
+function dotted(...parts: (string | false | undefined)[]): string {
+  return parts.filter(Boolean).join(" · ");
+}
+
+export function closeDayCheck(
+  state: TillState,
+  options: { money?: MoneySettings; unsynced?: readonly string[] } = {},
+): CloseDayChecks {
+  const { business_day, cash, attendance } = state;
+  const money = reportMoney(options.money);
+  const orders = ordersOfDay(state, business_day).filter((order) => !order.merged_into);
+  const items = [
+    checkItem(
+      "open_orders",
+      orders
+        .filter((order) => !isFinished(order))
+        .map((order) => dotted(labelOf(order), order.due > 0 && `${money(order.due)} due`)),
+    ),
+    checkItem(
+      "open_drawers",
+      (cash?.open ?? []).map((shift) =>
+        dotted(shift.drawer, `opened by ${shift.by}`, `expected ${money(shift.expected)}`),
+      ),
+    ),
+    checkItem(
+      "clocked_in",
+      (attendance?.on ?? []).map(({ name, on_break }) => (on_break ? `${name} (on a break)` : name)),
+    ),
+    checkItem(
+      "deliveries",
+      orders.filter(isWithDriver).map((order) => dotted(`#${order.number}`, order.delivery?.driver_name)),
+    ),
+    checkItem("unsynced", options.unsynced ?? []),
+  ].filter((item) => item.count > 0);
+  const blockers = items.filter((item) => item.level === "block").length;
+  return { business_day, items, blockers, warnings: items.length - blockers };
+}

@@ -1,0 +1,98 @@
+// The money figures of a business day, and what is left of them after an earlier close has reported a part.
+// Gift vouchers sold are in the tenders but are no sales.
+
+import { vatOf } from "../formats/vat.ts";
+import type { DerivedOrder } from "../orders/derived-order.ts";
+import { lineValue, liveLines } from "../orders/order-lines.ts";
+import { giftLines, giftTotal } from "../sales/voucher-lines.ts";
+import { sumBy } from "../values/numbers.ts";
+import { omitAbsent } from "../values/records.ts";
+import type { CountedValue, DayTotals } from "./day-totals.ts";
+
+export type DayFigures = Omit<DayTotals, "labour" | "items">;
+
+function byMethod(entries: (readonly [method: string, amount: number])[]): [string, number][] {
+  const sums = new Map<string, number>();
+  for (const [method, amount] of entries) sums.set(method, (sums.get(method) ?? 0) + amount);
+  return [...sums];
+}
+
+function tendersOf(orders: DerivedOrder[]): Record<string, number> {
+  const movements = orders.flatMap(({ payments, refunds }) => [
+    ...payments.map(({ method, amount }) => [method, amount] as const),
+    ...refunds.map(({ method, amount }) => [method, -amount] as const),
+  ]);
+  return Object.fromEntries(byMethod(movements));
+}
+
+function giftVouchersOf(orders: DerivedOrder[]): CountedValue | undefined {
+  const lines = orders.filter((order) => giftTotal(order) !== 0).flatMap(giftLines);
+  return lines.length > 0
+    ? { count: sumBy(lines, (line) => line.qty), value: sumBy(lines, lineValue) }
+    : undefined;
+}
+
+function counted(values: number[]): CountedValue {
+  return { count: values.length, value: sumBy(values, (value) => value) };
+}
+
+/** `ordersOfTheDay` holds the voided ones too: their voided lines count. */
+export function dayFigures(ordersOfTheDay: readonly DerivedOrder[], vatRate: number): DayFigures {
+  const orders = ordersOfTheDay.filter((order) => order.status !== "voided");
+  const sum = (amountOf: (order: DerivedOrder) => number) => sumBy(orders, amountOf);
+  const gross = sum((order) => order.total - giftTotal(order));
+  const refunds = sum((order) => order.refunded);
+  const untaxed = sum(({ service_charge: charge }) => (charge && !charge.taxable ? charge.amount : 0));
+  const voids = ordersOfTheDay.flatMap((order) => order.lines.filter((line) => line.voided)).map(lineValue);
+  const overrides = orders
+    .flatMap(liveLines)
+    .flatMap(({ override, qty }) => (override ? [(override.from - override.to) * qty] : []));
+  return omitAbsent({
+    orders: orders.length,
+    gross,
+    net: gross - refunds,
+    vat: vatOf(gross - refunds - untaxed, vatRate),
+    refunds,
+    tips: sum((order) => sumBy(order.payments, (payment) => payment.tip ?? 0)),
+    service_charge: sum((order) => order.service_charge?.amount ?? 0),
+    tenders: tendersOf(orders),
+    voids: counted(voids),
+    discounts: { count: sum((order) => order.discounts.length), value: sum((order) => order.discount_total) },
+    overrides: counted(overrides),
+    corrections: sum((order) => order.corrections?.length ?? 0),
+    voided_orders: ordersOfTheDay.length - orders.length,
+    gift_vouchers: giftVouchersOf(orders),
+  });
+}
+
+const plainFigures = [
+  "orders",
+  "gross",
+  "net",
+  "vat",
+  "refunds",
+  "tips",
+  "service_charge",
+  "corrections",
+  "voided_orders",
+] as const;
+const countedFigures = ["voids", "discounts", "overrides"] as const;
+
+function less(figure: CountedValue, base: CountedValue | undefined): CountedValue {
+  return { count: figure.count - (base?.count ?? 0), value: figure.value - (base?.value ?? 0) };
+}
+
+/** The base comes from the log, where an older till may have left figures out. VAT too is the difference. */
+export function subtractDayBase(figures: DayFigures, base: Partial<DayFigures>): DayFigures {
+  const rest = { ...figures };
+  for (const name of plainFigures) rest[name] -= base[name] ?? 0;
+  for (const name of countedFigures) rest[name] = less(figures[name], base[name]);
+
+  const reported = Object.entries(base.tenders ?? {}).map(([method, amount]) => [method, -amount] as const);
+  const tenders = byMethod([...Object.entries(figures.tenders), ...reported]);
+  rest.tenders = Object.fromEntries(tenders.filter(([, amount]) => amount !== 0));
+
+  const gifts = figures.gift_vouchers && less(figures.gift_vouchers, base.gift_vouchers);
+  rest.gift_vouchers = gifts?.count || gifts?.value ? gifts : undefined;
+  return omitAbsent(rest);
+}

@@ -1,0 +1,42 @@
+// What a role answers to a permission. Head office's role list replaces the built-in one whole,
+// and whatever it leaves unsaid falls to the cautious side.
+import type { PermissionAnswer, Role } from "../catalog/hq-settings.ts";
+import { ownEntry } from "../values/records.ts";
+import { type BuiltInRoleId, permissions } from "./permissions.ts";
+
+export interface StaffMember {
+  id: string;
+  name: string;
+  role: string;
+}
+
+export type RoleTier = "manager" | "cashier";
+
+function builtInRole(id: BuiltInRoleId, name: string): Role {
+  const perms = Object.fromEntries(permissions.map((permission) => [permission.id, permission[id]]));
+  return { id, name, perms, builtin: true };
+}
+
+const builtInCashier = builtInRole("cashier", "Cashier");
+
+export const builtInRoles: readonly Role[] = [
+  builtInCashier,
+  builtInRole("supervisor", "Supervisor"),
+  builtInRole("manager", "Manager"),
+];
+
+export function permissionFor(
+  roles: readonly Role[] | undefined,
+  roleId: string | undefined,
+  permission: string,
+): PermissionAnswer {
+  const list = roles?.length ? roles : builtInRoles;
+  const role =
+    list.find(({ id }) => id === roleId) ?? list.find(({ id }) => id === "cashier") ?? builtInCashier;
+  return ownEntry(role.perms, permission) ?? "approve";
+}
+
+export function roleTier(roles: readonly Role[] | undefined, roleId: string | undefined): RoleTier {
+  const mayDoEverything = () => permissions.every(({ id }) => permissionFor(roles, roleId, id) === "yes");
+  return roleId === "manager" || mayDoEverything() ? "manager" : "cashier";
+}

@@ -1,0 +1,138 @@
+import { describe, expect, it } from "vitest";
+import type { CommandArgs } from "../commands/context.ts";
+import { type TestTill, till } from "../testing/till.ts";
+import { aggregatorOrderId, offerExpiry, rejectReasonText } from "./platform-offers.ts";
+
+const customer = { name: "Zoe", address: { line: "1 Main Rd" } };
+
+function ingest(t: TestTill, source: string, args: CommandArgs = {}) {
+  return t.run("ingestAggregatorOrder", { source, ref: "R1", lines: [{ sku: "BURGER" }], ...args });
+}
+
+function ingested(source: string, args: CommandArgs = {}) {
+  const t = till();
+  ingest(t, source, args);
+  expect(ingest(t, source, args)).toEqual([]);
+  return t.order(aggregatorOrderId(source, "R1"));
+}
+
+describe("ingestAggregatorOrder", () => {
+  it("records a platform's order whole", () => {
+    const order = ingested("ubereats", {
+      via: "direct",
+      display_id: " 7F ",
+      customer,
+      note: "Ring twice",
+      lines: [{ sku: "BURGER", qty: "2", platform_price: 7000, note: " no onion " }],
+      delivery_fee: 1999.6,
+      discounts: [{ amount: 0 }, { amount: 500, reason: "staff" }],
+      vouchers: ["till:0", "online:1", "online:2", "online:3"].map((id) => ({
+        amount: 100,
+        redemption_id: id,
+        code: "C",
+      })),
+    });
+    expect(order).toMatchObject({
+      status: "sent",
+      total: 14500,
+      due: 0,
+      platform_fee: 1000,
+      opened: {
+        service: "delivery",
+        customer: { notes: "Ring twice" },
+        external: { display: "7F", auto: true },
+      },
+      lines: [
+        { qty: 2, note: "no onion", sent: true },
+        { line_id: `${order.id}-FEE`, sent: false },
+      ],
+      discounts: [{ discount_id: `${order.id}-D2`, reason: "promo", by: "ubereats" }],
+      payments: [{ payment_id: "online:1" }, { payment_id: "online:2" }, { method: "aggregator" }],
+    });
+  });
+
+  it("holds an unpaid kiosk order back, and caps a deposit at the agreed prices", () => {
+    expect(ingested("kiosk").status).toBe("open");
+    expect(ingested("kiosk", { payment_flow: "prepaid" }).status).toBe("sent");
+    const catering = ingested("catering", {
+      lines: [{ sku: "BURGER", agreed_price: 5000 }],
+      deposit: { amount: 9000 },
+    });
+    expect(catering).toMatchObject({
+      opened: { channel: "phone", payment_flow: "pay_last" },
+      total: 5000,
+      paid: 5000,
+    });
+  });
+
+  it.each<[CommandArgs, string]>([
+    [{ source: "fax" }, "Unknown source fax"],
+    [{ lines: [] }, "Order has no lines"],
+    [{ lines: [{ sku: "COLA" }, { sku: "NOPE" }] }, "Unknown product NOPE"],
+    [{ lines: [{ sku: "COLA", qty: 0 }] }, "Cola: quantity must be a whole number above 0"],
+    [{ source: "qr" }, "Which table?"],
+  ])("refuses %j", (args, refusal) => {
+    expect(() => ingest(till(), "web", args)).toThrow(refusal);
+  });
+
+  it("joins a QR order to its table once, also when the table has left since", () => {
+    const t = till();
+    const order_id = aggregatorOrderId("qr", "R1");
+    ingest(t, "qr", { table: "7", guests: 200 });
+    ingest(t, "qr", { table: "7", ref: "R2", note: "No nuts" });
+    expect(t.order(order_id)).toMatchObject({
+      covers: 99,
+      lines: [{ sent: true }, { sent: true, note: "No nuts" }],
+    });
+    t.run("addPayment", { order_id, method: "cash" });
+    t.run("clearTable", { order_id });
+    expect(ingest(t, "qr", { table: "7", ref: "R2" })).toEqual([]);
+  });
+});
+
+it("moves a paid delivery forwards only", () => {
+  const t = till();
+  ingest(t, "web", { customer });
+  const order_id = aggregatorOrderId("web", "R1");
+  const steps: [string, string?][] = [
+    ["assigned", "d1"],
+    ["assigned", "d1"],
+    ["assigned", "d2"],
+    ["failed"],
+    ["out"],
+    ["delivered"],
+  ];
+  const recorded = steps.map(
+    ([status, driver]) => t.run("setDeliveryStatus", { order_id, status, driver, proof: "nod" }).length,
+  );
+  expect(recorded).toEqual([1, 0, 1, 1, 0, 1]);
+
+  const unpaid = t.open({ channel: "phone", service: "delivery", customer }, "COLA");
+  expect(() => t.run("setDeliveryStatus", { order_id: unpaid, status: "assigned", driver: "d1" })).toThrow(
+    "paid before dispatch",
+  );
+});
+
+it.each(["mrd", "web"])("takes a cancellation from %s as final", (source) => {
+  const t = till();
+  ingest(t, source);
+  const order_id = aggregatorOrderId(source, "R1");
+  const recorded = ["accepted", "cancelled", "cancelled", "accepted"].map(
+    (status) => t.run("setAggregatorStatus", { order_id, status }).length,
+  );
+  expect(recorded).toEqual([1, 1, 0, 0]);
+  expect(t.run("setAggregatorStatus", { order_id: t.open(), status: "cancelled" })).toEqual([]);
+});
+
+it("words a rejection on one line, and times an offer by this device's clock", () => {
+  expect([rejectReasonText("rain", " "), rejectReasonText("busy", "Oven\n down")]).toEqual([
+    "other",
+    "busy: Oven down",
+  ]);
+  expect(offerExpiry({ expires_in_ms: 50 }, { received_at: 7 }, 100)).toMatchObject({
+    received_at: 7,
+    expires_at: 150,
+  });
+  expect(offerExpiry({ received_at: 1000, expires_at: 1030 }, undefined, 100).expires_at).toBe(130);
+  expect(offerExpiry({ expires_at: 170 }, undefined, 100).expires_at).toBe(170);
+});

@@ -1,0 +1,71 @@
+// Reads an order that reached the store from outside. Its goods are sold already, so nothing is refused
+// for being sold out; and its ids follow from source and reference, so every till makes the same ones.
+import { listArg, numericArg, requireChoice, requireText, typedArg } from "../commands/arguments.ts";
+import { CommandError } from "../commands/command-error.ts";
+import type { CommandArgs, CommandEnv } from "../commands/context.ts";
+import { pricingContext } from "../commands/selling-rules.ts";
+import type { Payload } from "../events/payloads.ts";
+import type { SalesChannel } from "../events/vocabulary.ts";
+import { buildItem } from "../menu/build-item.ts";
+import { readLineInput } from "../menu/read-line-input.ts";
+import { cleanUpsellTag } from "../menu/upsell-tags.ts";
+import { isWholeNumber } from "../values/numbers.ts";
+import { isRecord, type UnknownRecord } from "../values/records.ts";
+import { aggregatorOrderId } from "./platform-offers.ts";
+
+const externalSources = ["ubereats", "mrd", "web", "app", "whatsapp", "kiosk", "qr", "catering"] as const;
+const maxPriceAgeMs = 2 * 3_600_000;
+
+export interface ExternalOrder {
+  id: string;
+  source: (typeof externalSources)[number];
+  ref: string;
+  channel: SalesChannel;
+}
+
+export interface ExternalLine {
+  /** The line as it came, with what only some sources send. */
+  sent: UnknownRecord;
+  line: Omit<Payload<"LineAdded">, "order_id">;
+}
+
+export function identifyExternalOrder(args: CommandArgs): ExternalOrder {
+  const source = requireChoice(
+    args,
+    "source",
+    externalSources,
+    `Unknown source ${requireText(args, "source")}`,
+  );
+  const ref = requireText(args, "ref");
+  const channel = source === "qr" ? "table" : source === "catering" ? "phone" : source;
+  return { id: aggregatorOrderId(source, ref), source, ref, channel };
+}
+
+export function externalLineId(order: ExternalOrder, index: number): string {
+  return `${order.id}-L${index + 1}`;
+}
+
+export function readExternalLines(env: CommandEnv, args: CommandArgs, order: ExternalOrder): ExternalLine[] {
+  const lines = listArg(args, "lines", "Order has no lines");
+  if (!lines?.length) throw new CommandError("Order has no lines");
+  const { now } = env.context;
+  const pricedAt = numericArg(args, "priced_at") ?? now;
+  const pricing = pricingContext(
+    env,
+    order.channel,
+    Math.abs(pricedAt - now) <= maxPriceAgeMs ? pricedAt : now,
+  );
+
+  return lines.map((sent, index) => {
+    if (!isRecord(sent)) throw new CommandError("lines must be a list of records");
+    const item = buildItem(env.catalog, readLineInput({ ...sent, qty: undefined }), pricing);
+    const qty = numericArg(sent, "qty") ?? 1;
+    if (!isWholeNumber(qty) || qty < 1)
+      throw new CommandError(`${item.name}: quantity must be a whole number above 0`);
+    const line_id = externalLineId(order, index);
+    return {
+      sent,
+      line: { line_id, qty, item, note: typedArg(sent, "note", 200), upsell: cleanUpsellTag(sent.upsell) },
+    };
+  });
+}

@@ -1,0 +1,52 @@
+import { expect, it } from "vitest";
+import { type TestTill, till } from "../testing/till.ts";
+
+const openStations = (t: TestTill) =>
+  t.state.tickets.flatMap(({ bumped, station }) => (bumped ? [] : station)).sort();
+
+it("holds whole courses after the first until they are fired", () => {
+  const t = till();
+  const order_id = t.open({}, "COLA");
+  t.add(order_id, "BURGER", { course: 2 });
+  expect(t.run("sendOrder", { order_id, hold_courses: [1, 2, 2.5] })[0]?.data).toMatchObject({
+    hold_courses: [2],
+  });
+  expect(() => t.run("sendOrder", { order_id })).toThrow("Nothing new to send");
+  expect(openStations(t)).not.toContain("grill");
+  t.run("fireCourse", { order_id, course: 2 });
+  expect(openStations(t)).toContain("grill");
+  expect(() => t.run("fireCourse", { order_id, course: 2 })).toThrow("No held items in course 2");
+});
+
+it("bumps a ticket's route, recalls, and marks the order ready and collected once", () => {
+  const t = till();
+  const order_id = t.open({}, "BURGER");
+  t.add(order_id, "MARG", { line: { sku: "MARG", size: "M" } });
+  expect(() => t.run("markOrderReady", { order_id })).toThrow("Order #1 has not gone to the kitchen");
+  const send = t.run("sendOrder", { order_id })[0]?.id;
+  t.run("bumpTicket", { order_id, station: "make", ticket_id: `${send}:make`, complete: true });
+  expect(openStations(t)).toContain("grill");
+  expect(openStations(t)).not.toContain("oven");
+  t.run("recallTicket", { order_id, station: "oven" });
+  expect(openStations(t)).toContain("oven");
+
+  t.run("markOrderReady", { order_id });
+  expect(openStations(t)).toEqual([]);
+  t.run("markOrderCollected", { order_id });
+  expect([...t.run("markOrderReady", { order_id }), ...t.run("markOrderCollected", { order_id })]).toEqual(
+    [],
+  );
+});
+
+it("marks only what the catalogue knows", () => {
+  const t = till();
+  expect(t.run("setAvailability", { code: "COLA" })[0]?.data).toEqual({
+    code: "COLA",
+    available: false,
+    reason: "stock",
+    by: "Ann",
+  });
+  expect(() => t.run("setAvailability", { code: "ing:COLA" })).toThrow(
+    "Unknown product or ingredient ing:COLA",
+  );
+});

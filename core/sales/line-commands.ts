@@ -1,0 +1,118 @@
+// Putting lines on an order and taking them off, and the record of what was suggested along the way.
+import type { Catalog } from "../catalog/catalog.ts";
+import { catalogIndex } from "../catalog/catalog-index.ts";
+import {
+  countArg,
+  cutArg,
+  isGiven,
+  numericArg,
+  recordArg,
+  requireValue,
+  textArg,
+  typedArg,
+} from "../commands/arguments.ts";
+import { CommandError } from "../commands/command-error.ts";
+import type { Command, CommandEnv } from "../commands/context.ts";
+import { findOrder, requireUnlocked } from "../commands/order-rules.ts";
+import { pricingContext, requireClockedIn } from "../commands/selling-rules.ts";
+import { type DraftOf, draftEvent } from "../events/envelope.ts";
+import { itemAvailability } from "../menu/availability.ts";
+import { buildItem } from "../menu/build-item.ts";
+import type { LineItem } from "../menu/line-item.ts";
+import { readLineInput } from "../menu/read-line-input.ts";
+import { cleanUpsellNote, cleanUpsellTag, upsellArm } from "../menu/upsell-tags.ts";
+import type { DerivedOrder } from "../orders/derived-order.ts";
+import { isWholeNumber } from "../values/numbers.ts";
+import type { UnknownRecord } from "../values/records.ts";
+
+function requireTakesLines({ status, opened }: DerivedOrder): void {
+  if (status === "paid" && opened.payment_flow === "pay_first") {
+    throw new CommandError("Order is paid; start a new order");
+  }
+  // A prepaid order counts as paid whatever its total, so a line added here would be given away.
+  if (opened.payment_flow === "prepaid" && opened.external) {
+    throw new CommandError("Order was paid online; start a new order");
+  }
+}
+
+function sellableItem(env: CommandEnv, order: DerivedOrder, line: UnknownRecord): LineItem {
+  const { state, catalog } = env;
+  const input = readLineInput({ ...line, qty: undefined });
+  const product = input.deal ? undefined : catalogIndex(catalog).products.get(input.sku);
+  if (product?.open_price && !isGiven(input.price))
+    throw new CommandError(`Enter the price for ${product.name}`);
+
+  const item = buildItem(catalog, input, pricingContext(env, order.opened.channel));
+  const availability = itemAvailability(catalog, item, state.unavailable);
+  if (!availability.available) throw new CommandError(`${item.name}: ${availability.reason}`);
+  return item;
+}
+
+const addLine: Command = (env, args) => {
+  const order = requireUnlocked(findOrder(env.state, args));
+  requireTakesLines(order);
+  requireClockedIn(env);
+  const line = requireValue(recordArg(args, "line"), "line required");
+  const item = sellableItem(env, order, line);
+  const qty = numericArg(line, "qty") ?? numericArg(args, "qty") ?? 1;
+  if (!isWholeNumber(qty) || qty < 1 || qty > 99) throw new CommandError("Quantity must be 1–99");
+  return [
+    draftEvent("LineAdded", {
+      order_id: order.id,
+      line_id: env.newId(),
+      qty,
+      item,
+      seat: countArg(args, "seat"),
+      course: countArg(args, "course"),
+      note: cutArg(args, "note"),
+      upsell: cleanUpsellTag(args.upsell),
+    }),
+  ];
+};
+
+const voidLine: Command = ({ state, context }, args) => {
+  const order = requireUnlocked(findOrder(state, args));
+  const line = requireValue(
+    order.lines.find(({ line_id }) => line_id === args.line_id),
+    "Line not found",
+  );
+  if (line.voided) throw new CommandError("Line already voided");
+  const approved_by = textArg(args, "approved_by");
+  const reason = typedArg(args, "reason", 200);
+  if (line.sent) {
+    requireValue(approved_by, "Manager approval needed to void a sent item");
+    requireValue(reason, "Pick a reason for the void");
+  }
+  return [
+    draftEvent("LineVoided", {
+      order_id: order.id,
+      line_id: line.line_id,
+      reason: reason ?? "removed",
+      approved_by,
+      by: context.staff || undefined,
+    }),
+  ];
+};
+
+/** Nothing while upselling is off. The session is kept only where it is not the order itself. */
+export function upsellNoted(catalog: Catalog, order_id: string, value: unknown): DraftOf<"UpsellNoted">[] {
+  const settings = catalog.hq?.upsell?.cfg;
+  const note = settings?.enabled && cleanUpsellNote(value);
+  if (!note) return [];
+  return [
+    draftEvent("UpsellNoted", {
+      order_id,
+      arm: upsellArm(note.session, settings.holdout_pct),
+      shown: note.shown,
+      declined: note.declined,
+      session: note.session === order_id ? undefined : note.session,
+    }),
+  ];
+}
+
+const noteUpsell: Command = ({ state, catalog }, args) => {
+  const { id } = findOrder(state, args);
+  return upsellNoted(catalog, id, { session: id, shown: args.shown, declined: args.declined });
+};
+
+export const lineCommands = { addLine, voidLine, noteUpsell } satisfies Record<string, Command>;

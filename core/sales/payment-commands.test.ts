@@ -1,0 +1,69 @@
+import { describe, expect, it } from "vitest";
+import type { CommandArgs } from "../commands/context.ts";
+import { till } from "../testing/till.ts";
+
+describe("addPayment on 8500 due", () => {
+  const pay = (args: CommandArgs) => {
+    const t = till();
+    return t.run("addPayment", { order_id: t.open({}, "BURGER", "COLA"), method: "cash", ...args })[0]?.data;
+  };
+
+  it("cuts cash to the due and takes the tip out of the change", () => {
+    expect(pay({ amount: 10000, tip: 500 })).toMatchObject({
+      amount: 8500,
+      tendered: 10000,
+      change: 1000,
+      tip: 500,
+    });
+  });
+
+  it.each<[CommandArgs, string | RegExp]>([
+    [{ method: "account" }, "Unknown method account"],
+    [{ amount: 0 }, "Amount must be a positive number of cents"],
+    [{ tendered: 8000 }, "Cash tendered is less than the amount"],
+    [{ tendered: 10000, tip: 1501 }, "Tip is more than the change"],
+    [{ tip: -500 }, "Tip must be a whole number of cents"],
+    [{ method: "card", amount: 8501 }, /^card payment is more than the R.?85.00 due$/],
+    [{ method: "card", terminal_ref: "" }, "Card payment needs the terminal reference"],
+    [{ method: "qr", terminal_ref: " AB " }, "QR payment needs the reference"],
+    [{ method: "qr", terminal_ref: "ABC", qr_app: "pigeon" }, "Unknown QR app"],
+  ])("refuses %j", (args, refusal) => {
+    expect(() => pay(args)).toThrow(refusal);
+  });
+});
+
+it("knows a repeated payment, also after the order has closed", () => {
+  const t = till();
+  const payment = { order_id: t.open({}, "COLA"), method: "cash", payment_id: "p1" };
+  t.run("addPayment", payment);
+  t.run("closeOrder", payment);
+  expect(t.run("addPayment", payment)).toEqual([]);
+});
+
+it("gives the kitchen everything before a payment at the table closes the bill", () => {
+  const t = till();
+  const order_id = t.open({ channel: "table", table: "1" });
+  t.add(order_id, "BURGER", { course: 2 });
+  t.run("sendOrder", { order_id, hold_courses: [2] });
+  t.add(order_id, "COLA");
+  const payment = { order_id, pay_id: "c1", amount: 9000, tip: 99.6, last4: "0042" };
+  const events = t.run("applyTablePayment", payment);
+  expect(events.map(({ type }) => type)).toEqual(["PaymentAdded", "OrderSent", "CourseFired", "OrderClosed"]);
+  expect(events[0]?.data).toMatchObject({
+    amount: 8500,
+    tip: 100,
+    terminal_ref: "Paid at the table ····0042",
+  });
+  expect(t.run("applyTablePayment", payment)).toEqual([]);
+  expect(() => t.run("applyTablePayment", { ...payment, pay_id: "c2" })).toThrow(
+    "The bill was already closed",
+  );
+});
+
+it("records why the drawer opened without a sale, and who approved", () => {
+  const t = till();
+  expect(() => t.run("openDrawer", { why: " " })).toThrow("Say why the drawer is opened");
+  expect(t.run("openDrawer", { reason: "float" })).toHaveLength(1);
+  const opening = { why: "Making change", approved_by: "Max" };
+  expect(t.run("openDrawer", opening)[0]?.data).toEqual({ reason: "no_sale", by: "Ann", ...opening });
+});

@@ -1,0 +1,147 @@
+// Taking money, at the till and at the table. A payment that is sent again under its id is a repeat,
+// whatever has become of the order since.
+import {
+  choiceArg,
+  countArg,
+  cutArg,
+  numericArg,
+  requireChoice,
+  requireText,
+  requireValue,
+  roundedArg,
+  textArg,
+  typedArg,
+} from "../commands/arguments.ts";
+import { CommandError } from "../commands/command-error.ts";
+import type { Command, CommandArgs } from "../commands/context.ts";
+import { findOrder, requireDay, requireOpen } from "../commands/order-rules.ts";
+import { draftEvent, type EventDraft } from "../events/envelope.ts";
+import type { Payload } from "../events/payloads.ts";
+import { type PaymentMethod, paymentMethods, qrApps } from "../events/vocabulary.ts";
+import { formatMoney } from "../formats/money.ts";
+import type { DerivedOrder } from "../orders/derived-order.ts";
+import { heldLines, unsentLines } from "../orders/order-lines.ts";
+import { isWholeNumber } from "../values/numbers.ts";
+import { resolveTablePayment, tablePaymentId } from "./table-payment.ts";
+
+type Payment = Payload<"PaymentAdded">;
+type Tender = Pick<Payment, "amount" | "tendered" | "change" | "qr_app" | "terminal_insecure">;
+
+/** The tip comes out of the change. */
+function cashTender(args: CommandArgs, offered: number, due: number, tip: number): Tender {
+  const tendered = numericArg(args, "tendered") ?? offered;
+  if (!isWholeNumber(tendered) || tendered < offered)
+    throw new CommandError("Cash tendered is less than the amount");
+  const amount = Math.min(offered, due);
+  const change = tendered - amount - tip;
+  if (change < 0) throw new CommandError("Tip is more than the change");
+  return { amount, tendered, change };
+}
+
+function cashlessTender(args: CommandArgs, method: PaymentMethod, amount: number, due: number): Tender {
+  if (amount > due) throw new CommandError(`${method} payment is more than the ${formatMoney(due)} due`);
+  if (method === "card") {
+    requireText(args, "terminal_ref", "Card payment needs the terminal reference");
+    return { amount, terminal_insecure: args.terminal_insecure === true || undefined };
+  }
+  if (method === "qr") {
+    if ((typedArg(args, "terminal_ref") ?? "").length < 3) {
+      throw new CommandError("QR payment needs the reference from the SnapScan or Zapper app");
+    }
+    return { amount, qr_app: choiceArg(args, "qr_app", qrApps, "Unknown QR app") };
+  }
+  return { amount };
+}
+
+const addPayment: Command = ({ state, newId }, args) => {
+  const order = findOrder(state, args);
+  const paymentId = textArg(args, "payment_id");
+  if (order.payments.some(({ payment_id }) => payment_id === paymentId)) return [];
+  requireOpen(order);
+  const method = requireChoice(
+    args,
+    "method",
+    paymentMethods,
+    `Unknown method ${requireText(args, "method")}`,
+  );
+  if (order.due <= 0) throw new CommandError("Nothing due");
+  const amount = numericArg(args, "amount") ?? order.due;
+  if (!isWholeNumber(amount) || amount <= 0)
+    throw new CommandError("Amount must be a positive number of cents");
+  const tip = countArg(args, "tip", "Tip must be a whole number of cents, 0 or more");
+  const tender =
+    method === "cash"
+      ? cashTender(args, amount, order.due, tip ?? 0)
+      : cashlessTender(args, method, amount, order.due);
+  return [
+    draftEvent("PaymentAdded", {
+      order_id: order.id,
+      payment_id: paymentId ?? newId(),
+      method,
+      ...tender,
+      tip,
+      terminal_ref: textArg(args, "terminal_ref"),
+      seat: countArg(args, "seat"),
+    }),
+  ];
+};
+
+/** A closed order can be neither sent nor fired, so the kitchen first gets all that the guest has paid for. */
+function settle(order: DerivedOrder): EventDraft[] {
+  const order_id = order.id;
+  const line_ids = unsentLines(order).map((line) => line.line_id);
+  const heldCourses = new Set(heldLines(order).flatMap((line) => line.course ?? []));
+  return [
+    ...(line_ids.length > 0 ? [draftEvent("OrderSent", { order_id, line_ids })] : []),
+    ...[...heldCourses]
+      .sort((a, b) => a - b)
+      .map((course) => draftEvent("CourseFired", { order_id, course })),
+    draftEvent("OrderClosed", { order_id }),
+  ];
+}
+
+const applyTablePayment: Command = ({ state }, args) => {
+  const id = requireText(args, "pay_id");
+  const resolution = resolveTablePayment(state, {
+    id,
+    order_id: textArg(args, "order_id") ?? "",
+    amount: numericArg(args, "amount") ?? 0,
+  });
+  if (resolution.kind === "done") return [];
+  if (resolution.kind === "refuse") throw new CommandError(resolution.error);
+
+  const { order, applied, closes } = resolution;
+  const last4 = textArg(args, "last4") ?? "";
+  const payment = draftEvent("PaymentAdded", {
+    order_id: order.id,
+    payment_id: tablePaymentId(id),
+    method: "card",
+    amount: applied,
+    tip: Math.max(0, roundedArg(args, "tip") ?? 0) || undefined,
+    terminal_ref: /^\d{4}$/.test(last4) ? `Paid at the table ····${last4}` : "Paid at the table",
+    at_table: true,
+  });
+  return closes ? [payment, ...settle(order)] : [payment];
+};
+
+const openDrawer: Command = ({ state, context }, args) => {
+  requireDay(state);
+  const unknown = `Unknown drawer reason ${textArg(args, "reason")}`;
+  const reason = choiceArg(args, "reason", ["no_sale", "float", "cash_up"], unknown) ?? "no_sale";
+  const why = typedArg(args, "why", 200);
+  if (reason === "no_sale") requireValue(why, "Say why the drawer is opened");
+  return [
+    draftEvent("DrawerOpened", {
+      reason,
+      by: textArg(args, "staff") ?? context.staff,
+      note: cutArg(args, "note"),
+      why,
+      approved_by: textArg(args, "approved_by"),
+    }),
+  ];
+};
+
+export const paymentCommands = { addPayment, applyTablePayment, openDrawer } satisfies Record<
+  string,
+  Command
+>;

@@ -1,0 +1,93 @@
+// The store's service charge: set by hand, or coming and going with the number of guests.
+import type { Catalog } from "../catalog/catalog.ts";
+import type { ServiceChargeSetting } from "../catalog/hq-settings.ts";
+import { cutArg, numericArg, requireValue, textArg } from "../commands/arguments.ts";
+import { CommandError } from "../commands/command-error.ts";
+import type { Command, CommandEnv } from "../commands/context.ts";
+import { findOrder, requireUnlocked } from "../commands/order-rules.ts";
+import { draftEvent, type EventDraft } from "../events/envelope.ts";
+import type { DerivedOrder } from "../orders/derived-order.ts";
+import { serviceChargeBase } from "../orders/order-lines.ts";
+
+export function storeServiceCharge(catalog: Catalog): ServiceChargeSetting | undefined {
+  const charge = catalog.hq?.service_charge;
+  return charge && charge.pct > 0 ? charge : undefined;
+}
+
+export function crossesMinCovers(catalog: Catalog, before: number, after: number): boolean {
+  const charge = storeServiceCharge(catalog);
+  if (!charge?.auto || !charge.min_covers) return false;
+  return before < charge.min_covers && after >= charge.min_covers;
+}
+
+export function autoServiceCharge({ catalog, context }: CommandEnv, orderId: string): EventDraft[] {
+  const charge = storeServiceCharge(catalog);
+  if (!charge?.auto) return [];
+  return [
+    draftEvent("ServiceChargeSet", {
+      order_id: orderId,
+      pct: charge.pct,
+      taxable: Boolean(charge.taxable),
+      auto: true,
+      by: context.staff,
+      reason: `${charge.min_covers ?? 0}+ guests`,
+    }),
+  ];
+}
+
+/** What the order would cost with this service charge and these discounts. */
+export function totalWith(order: DerivedOrder, pct: number, discountTotal = order.discount_total): number {
+  const base = serviceChargeBase({ lines: order.lines, discount_total: discountTotal });
+  return order.subtotal - discountTotal + Math.round((base * pct) / 100);
+}
+
+/** The change of the automatic charge that new covers bring, unless the guest is already paying the old total. */
+export function chargeAfterCovers(env: CommandEnv, order: DerivedOrder, covers: number): EventDraft[] {
+  if (order.locked) return [];
+  const charge = order.service_charge;
+  if (!charge) {
+    const starts =
+      order.opened.channel === "table" && crossesMinCovers(env.catalog, order.covers ?? 0, covers);
+    return starts ? autoServiceCharge(env, order.id) : [];
+  }
+  const minCovers = storeServiceCharge(env.catalog)?.min_covers ?? 0;
+  if (!charge.auto || covers >= minCovers || totalWith(order, 0) < order.paid) return [];
+  return [
+    draftEvent("ServiceChargeSet", {
+      order_id: order.id,
+      pct: 0,
+      taxable: charge.taxable,
+      auto: true,
+      by: env.context.staff,
+      reason: `under ${minCovers} guests`,
+    }),
+  ];
+}
+
+export const setServiceCharge: Command = ({ state, catalog, context }, args) => {
+  const order = requireUnlocked(findOrder(state, args));
+  const store = requireValue(storeServiceCharge(catalog), "This store doesn't add a service charge");
+  const pct = numericArg(args, "pct") ?? store.pct;
+  if (!(pct >= 0 && pct <= 50)) throw new CommandError("A service charge is 0% to 50%");
+  if (pct === (order.service_charge?.pct ?? 0)) return [];
+
+  const approved_by = textArg(args, "approved_by");
+  if (!approved_by && pct === 0) throw new CommandError("A manager must approve removing the service charge");
+  if (!approved_by && pct !== store.pct) {
+    throw new CommandError(`A manager must approve a service charge other than ${store.pct}%`);
+  }
+  if (totalWith(order, pct) < order.paid) {
+    throw new CommandError("The order is already paid past that; refund instead");
+  }
+  return [
+    draftEvent("ServiceChargeSet", {
+      order_id: order.id,
+      pct,
+      taxable: Boolean(store.taxable),
+      auto: false,
+      by: context.staff,
+      approved_by,
+      reason: cutArg(args, "reason", 200),
+    }),
+  ];
+};

@@ -1,0 +1,74 @@
+import { expect, it } from "vitest";
+import { till } from "../testing/till.ts";
+
+/** Tables T1 and T2 of four and three guests, with a cola each; six guests pay for service. */
+function twoTables() {
+  const t = till({ hq: { service_charge: { pct: 10, auto: true, min_covers: 6 } } });
+  const order_id = t.open({ channel: "table", table: "T1", guests: 4 });
+  t.add(order_id, "COLA", { seat: 4 });
+  const other = t.open({ channel: "table", table: "T2", guests: 3 });
+  t.add(other, "COLA", { seat: 1 });
+  return { t, order_id, other };
+}
+
+it("moves to a free table and hands over to another waiter", () => {
+  const { t, order_id, other } = twoTables();
+  expect(() => t.run("moveTable", { order_id, to: "  " })).toThrow("Pick the table to move to");
+  expect(() => t.run("moveTable", { order_id, to: "T1 " })).toThrow("Already at T1");
+  expect(() => t.run("moveTable", { order_id, to: "T2" })).toThrow(
+    "T2 has order #2. Use Merge to combine them.",
+  );
+  t.run("voidOrder", { order_id: other });
+  t.run("moveTable", { order_id, to: "T2" });
+  expect(t.run("transferServer", { order_id, to: "Ann" })).toEqual([]);
+  t.run("transferServer", { order_id, to: "Ben" });
+  expect(t.order(order_id)).toMatchObject({ table: "T2", server: "Ben" });
+});
+
+it("merges seats and covers, and keeps the joining table's discount to its value", () => {
+  const { t, order_id, other } = twoTables();
+  t.run("applyDiscount", {
+    order_id: other,
+    kind: "percent",
+    value: 100,
+    reason: "complaint",
+    approved_by: "Max",
+  });
+  t.run("mergeTables", { order_id, from_order_id: other });
+  expect(t.order(order_id)).toMatchObject({
+    covers: 7,
+    lines: [{ seat: 4 }, { seat: 5 }],
+    discount_total: 2000,
+    total: 2200,
+  });
+  expect(() => t.run("mergeTables", { order_id, from_order_id: other })).toThrow("Order #2 is closed");
+});
+
+it("does not merge a table that has begun to pay", () => {
+  const { t, order_id, other } = twoTables();
+  t.run("addPayment", { order_id: other, method: "cash", amount: 1 });
+  expect(() => t.run("mergeTables", { order_id, from_order_id: other })).toThrow("T2 has payments");
+});
+
+it("lets the automatic service charge follow the covers until the guest pays", () => {
+  const { t, order_id, other } = twoTables();
+  const totalWith = (order_id: string, covers: number) => {
+    t.run("setCovers", { order_id, covers });
+    return t.order(order_id).total;
+  };
+  expect([6, 5, 8].map((covers) => totalWith(order_id, covers))).toEqual([2200, 2000, 2200]);
+  t.run("addPayment", { order_id, method: "cash" });
+  expect(totalWith(order_id, 2)).toBe(2200);
+  t.run("lockOrder", { order_id: other });
+  expect(totalWith(other, 6)).toBe(2000);
+  expect(() => totalWith(other, 100)).toThrow("Covers must be 1 to 99");
+});
+
+it("bills a table and clears it once it is paid", () => {
+  const { t, order_id } = twoTables();
+  expect(() => t.run("printBill", { order_id: t.open() })).toThrow("Nothing to bill yet");
+  expect(() => t.run("clearTable", { order_id })).toThrow(/20.00 still due on T1$/);
+  t.run("addPayment", { order_id, method: "cash" });
+  expect(t.run("clearTable", { order_id }).map(({ type }) => type)).toEqual(["OrderClosed", "TableCleared"]);
+  expect(t.run("clearTable", { order_id })).toEqual([]);
+});

@@ -1,0 +1,152 @@
+// Sit-down service and bar tabs. A table's lock is advice for the screens: no command heeds it.
+import { numericArg, requireText, requireValue, typedArg } from "../commands/arguments.ts";
+import { CommandError } from "../commands/command-error.ts";
+import type { Command, CommandEnv } from "../commands/context.ts";
+import {
+  findOrder,
+  requireOpen,
+  requireTable,
+  requireUnlocked,
+  requireUnvoided,
+  tableOrder,
+} from "../commands/order-rules.ts";
+import { draftEvent, type EventDraft } from "../events/envelope.ts";
+import { formatMoney } from "../formats/money.ts";
+import type { DerivedOrder } from "../orders/derived-order.ts";
+import { liveLines } from "../orders/order-lines.ts";
+import { isWholeNumber } from "../values/numbers.ts";
+import { autoServiceCharge, chargeAfterCovers, crossesMinCovers } from "./service-charge.ts";
+
+export const maxCovers = 99;
+const defaultLockMs = 2 * 60_000;
+
+const moveTable: Command = ({ state, context }, args) => {
+  const order = requireOpen(findOrder(state, args));
+  const from = requireTable(order);
+  const to = requireValue(typedArg(args, "to"), "Pick the table to move to");
+  if (to === from) throw new CommandError(`Already at ${to}`);
+  const other = tableOrder(state, to, order.id);
+  if (other) throw new CommandError(`${to} has order #${other.number}. Use Merge to combine them.`);
+  return [draftEvent("TableMoved", { order_id: order.id, from, to, by: context.staff })];
+};
+
+function jointCovers(env: CommandEnv, staying: DerivedOrder, joining: DerivedOrder): EventDraft[] {
+  if (!staying.covers || !joining.covers) return [];
+  const sum = staying.covers + joining.covers;
+  const startsCharge = !staying.service_charge && crossesMinCovers(env.catalog, staying.covers, sum);
+  return [
+    draftEvent("CoversSet", {
+      order_id: staying.id,
+      covers: Math.min(sum, maxCovers),
+      by: env.context.staff,
+    }),
+    ...(startsCharge ? autoServiceCharge(env, staying.id) : []),
+  ];
+}
+
+/** A percentage off the joining table would work on the whole joint bill; it comes along at its present value. */
+function discountsAtValue(
+  { context, newId }: CommandEnv,
+  order_id: string,
+  joining: DerivedOrder,
+): EventDraft[] {
+  return joining.discounts
+    .filter(({ scope, kind }) => scope === "order" && kind === "percent")
+    .flatMap(({ amount, ...discount }): EventDraft[] => {
+      const removal = draftEvent("DiscountRemoved", {
+        order_id,
+        discount_id: discount.discount_id,
+        by: context.staff,
+      });
+      if (amount === 0) return [removal];
+      return [
+        removal,
+        draftEvent("DiscountApplied", {
+          ...discount,
+          order_id,
+          discount_id: newId(),
+          kind: "amount",
+          value: amount,
+        }),
+      ];
+    });
+}
+
+const mergeTables: Command = (env, args) => {
+  const staying = requireUnlocked(findOrder(env.state, args));
+  requireTable(staying);
+  const joining = findOrder(env.state, {
+    order_id: requireText(args, "from_order_id", "Pick the table to merge"),
+  });
+  if (joining.id === staying.id) throw new CommandError("Pick a different table");
+  requireUnlocked(joining);
+  if (joining.paid > 0) {
+    throw new CommandError(
+      `${joining.table ?? `#${joining.number}`} has payments. Finish or refund them before merging.`,
+    );
+  }
+  return [
+    draftEvent("TablesMerged", {
+      order_id: staying.id,
+      from_order_id: joining.id,
+      from_table: joining.table,
+      seat_offset: Math.max(0, ...staying.lines.map((line) => line.seat ?? 0)),
+      by: env.context.staff,
+    }),
+    ...jointCovers(env, staying, joining),
+    ...discountsAtValue(env, staying.id, joining),
+  ];
+};
+
+const transferServer: Command = ({ state, context }, args) => {
+  const order = requireOpen(findOrder(state, args));
+  const to = requireValue(typedArg(args, "to"), "Pick a waiter");
+  return to === order.server
+    ? []
+    : [draftEvent("ServerTransferred", { order_id: order.id, to, by: context.staff })];
+};
+
+const setCovers: Command = (env, args) => {
+  const order = requireOpen(findOrder(env.state, args));
+  const covers = numericArg(args, "covers");
+  if (!isWholeNumber(covers) || covers < 1 || covers > maxCovers)
+    throw new CommandError("Covers must be 1 to 99");
+  if (covers === order.covers) return [];
+  return [
+    draftEvent("CoversSet", { order_id: order.id, covers, by: env.context.staff }),
+    ...chargeAfterCovers(env, order, covers),
+  ];
+};
+
+/** Marks the bill as printed; the printing is the agent's. */
+const printBill: Command = ({ state, context }, args) => {
+  const order = requireUnvoided(findOrder(state, args));
+  if (liveLines(order).length === 0) throw new CommandError("Nothing to bill yet");
+  return [draftEvent("BillPrinted", { order_id: order.id, by: context.staff })];
+};
+
+const clearTable: Command = ({ state, context }, args) => {
+  const order = findOrder(state, args);
+  const table = requireTable(order);
+  requireUnvoided(order);
+  if (order.cleared) return [];
+  if (order.due > 0) throw new CommandError(`${formatMoney(order.due)} still due on ${table}`);
+  const cleared = draftEvent("TableCleared", { order_id: order.id, table, by: context.staff });
+  return order.status === "closed" ? [cleared] : [draftEvent("OrderClosed", { order_id: order.id }), cleared];
+};
+
+const takeTableLock: Command = ({ context }, args) => {
+  const table = requireText(args, "table");
+  const until = context.now + (numericArg(args, "ttl_ms") || defaultLockMs);
+  return [draftEvent("TableLockTaken", { table, by: context.staff, until })];
+};
+
+export const tableCommands = {
+  moveTable,
+  mergeTables,
+  transferServer,
+  setCovers,
+  printBill,
+  clearTable,
+  takeTableLock,
+} satisfies Record<string, Command>;

@@ -1,0 +1,54 @@
+// An order that guests placed by their table's QR code. It joins the table's running order where there
+// is one, goes to the kitchen at once and is paid at the end.
+import { cutArg, requireValue, roundedArg, typedArg } from "../commands/arguments.ts";
+import type { CommandArgs, CommandEnv } from "../commands/context.ts";
+import { tableOrder } from "../commands/order-rules.ts";
+import { draftEvent, type EventDraft } from "../events/envelope.ts";
+import type { TillState } from "../orders/till-state.ts";
+import { type ExternalLine, type ExternalOrder, externalLineId } from "./external-order.ts";
+import { upsellNoted } from "./line-commands.ts";
+import { numberForNewOrder } from "./opening.ts";
+import { maxCovers } from "./table-commands.ts";
+
+/** The order that it joined may since have been closed, moved or merged, so all of them are searched. */
+export function hasJoinedAnOrder(state: TillState, order: ExternalOrder): boolean {
+  const firstLineId = externalLineId(order, 0);
+  return Object.values(state.orders).some(({ lines }) =>
+    lines.some(({ line_id }) => line_id === firstLineId),
+  );
+}
+
+function opening(env: CommandEnv, args: CommandArgs, order: ExternalOrder, table: string): EventDraft {
+  const guests = roundedArg(args, "guests");
+  return draftEvent("OrderOpened", {
+    order_id: order.id,
+    number: numberForNewOrder(env),
+    channel: "table",
+    payment_flow: "pay_last",
+    service: "eat_in",
+    table,
+    external: { source: "qr", ref: order.ref },
+    guests: guests === undefined ? undefined : Math.min(maxCovers, Math.max(1, guests)),
+  });
+}
+
+export function tableQrDrafts(
+  env: CommandEnv,
+  args: CommandArgs,
+  order: ExternalOrder,
+  lines: ExternalLine[],
+): EventDraft[] {
+  const table = requireValue(typedArg(args, "table"), "Which table?");
+  const running = tableOrder(env.state, table);
+  const order_id = running?.id ?? order.id;
+  const added = lines.map(({ line }, index) => {
+    const notes = [index === 0 && cutArg(args, "note", 200), line.note].filter(Boolean);
+    return draftEvent("LineAdded", { order_id, ...line, note: notes.join("; ") || undefined });
+  });
+  return [
+    ...(running ? [] : [opening(env, args, order, table)]),
+    ...added,
+    ...upsellNoted(env.catalog, order_id, args.upsell),
+    draftEvent("OrderSent", { order_id, line_ids: lines.map(({ line }) => line.line_id) }),
+  ];
+}

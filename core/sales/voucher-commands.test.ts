@@ -1,0 +1,137 @@
+import { describe, expect, it } from "vitest";
+import { customerIdForPhone } from "../customers/phone.ts";
+import { draftEvent } from "../events/envelope.ts";
+import { till } from "../testing/till.ts";
+import {
+  isValidVoucherCode,
+  luhnCheckDigit,
+  normaliseVoucherCode,
+  tillMadeVoucherCode,
+} from "./voucher-code.ts";
+import { giftVoucherItem } from "./voucher-lines.ts";
+
+const code = "123456789015";
+
+describe("voucher codes", () => {
+  it.each([
+    [" 1234-5678 9015 ", code],
+    ["https://x.example/000000000000/v/99123456789015?p=1", code],
+    ["99123456789015", "99123456789015"],
+    ["sum-mer 24!", "SUMMER24"],
+    ["  ", ""],
+  ])("reads %j", (text, stored) => expect(normaliseVoucherCode(text)).toBe(stored));
+
+  it("carry a check digit, also those that a till makes", () => {
+    expect(luhnCheckDigit("7992739871")).toBe(3);
+    const made = tillMadeVoucherCode("till-1", "line");
+    expect(made).toMatch(/^9\d{11}$/);
+    expect([code, made, "123456789016"].map(isValidVoucherCode)).toEqual([true, true, false]);
+  });
+});
+
+describe("selling a gift voucher", () => {
+  it.each([999, 1_000_001, 1500.5, undefined])("refuses the amount %s", (amount) => {
+    const t = till();
+    expect(() => t.run("addGiftVoucher", { order_id: t.open(), amount })).toThrow(
+      "A gift voucher is R10 to R10 000",
+    );
+  });
+
+  it("issues one code a line once paid, the cloud's where it can be used", () => {
+    const t = till();
+    const order_id = t.open({ customer: { phone: "082 555 0199" } });
+    for (const amount of [1000, 1_000_000]) t.run("addGiftVoucher", { order_id, amount });
+    t.record([draftEvent("LineAdded", { order_id, line_id: "worthless", qty: 1, item: giftVoucherItem(0) })]);
+    expect(() => t.run("issueVouchers", { order_id })).toThrow(
+      "The gift voucher is issued once the order is paid",
+    );
+
+    t.run("addPayment", { order_id, method: "cash", amount: 1_001_000 });
+    const codes = Object.fromEntries(t.order(order_id).lines.map((line) => [line.line_id, code]));
+    expect(t.run("issueVouchers", { order_id, codes }).map((event) => event.data)).toMatchObject([
+      { code, source: "cloud", amount: 1000, customer_id: customerIdForPhone("+27825550199") },
+      { source: "till", amount: 1_000_000 },
+    ]);
+    expect(t.run("issueVouchers", { order_id })).toEqual([]);
+  });
+
+  it("gives the same event on two tills that settle the order apart", () => {
+    const [first, second] = ["till-1", "till-2"].map((device) => {
+      const t = till({}, { device });
+      const order_id = t.open();
+      t.record([draftEvent("LineAdded", { order_id, line_id: "gift", qty: 1, item: giftVoucherItem(5000) })]);
+      t.run("addPayment", { order_id, method: "cash", amount: 5000 });
+      return t.run("issueVouchers", { order_id }).map((event) => event.id);
+    });
+    expect(first).toHaveLength(1);
+    expect(first).toEqual(second);
+  });
+});
+
+describe("redeemVoucher", () => {
+  const gift = { redemption_id: "r", code, amount: 2000, verified: true };
+  const promo = {
+    redemption_id: "r",
+    code,
+    kind: "promo",
+    promo_kind: "percent",
+    value: 100,
+    approved_by: "Max",
+  };
+
+  it("pays for food, also on a locked order, but not for a gift voucher, and once", () => {
+    const t = till();
+    const order_id = t.open({}, "COLA");
+    t.run("addGiftVoucher", { order_id, amount: 5000 });
+    t.run("lockOrder", { order_id });
+    expect(() => t.run("addGiftVoucher", { order_id, amount: 5000 })).toThrow("locked for payment");
+    expect(() => t.run("redeemVoucher", { order_id, ...promo })).toThrow("locked for payment");
+    expect(t.run("redeemVoucher", { order_id, ...gift })[0]?.data).toEqual({
+      order_id,
+      payment_id: "r",
+      method: "voucher",
+      amount: 2000,
+      voucher: code,
+    });
+    expect(() => t.run("redeemVoucher", { order_id, ...gift, redemption_id: "r2" })).toThrow(
+      "A voucher cannot pay for a gift voucher",
+    );
+    t.run("addPayment", { order_id, method: "cash", amount: 5000 });
+    t.run("closeOrder", { order_id });
+    expect(t.run("redeemVoucher", { order_id, ...gift })).toEqual([]);
+  });
+
+  it("takes an unchecked promo voucher as a discount, once in the store", () => {
+    const t = till();
+    const order_id = t.open({}, "COLA");
+    t.run("redeemVoucher", { order_id, ...promo });
+    expect(t.order(order_id).discounts).toMatchObject([
+      { amount: 2000, note: "Voucher 1234 5678 9015", unverified: true },
+    ]);
+    expect(() => t.run("redeemVoucher", { order_id, ...promo, redemption_id: "r2", verified: true })).toThrow(
+      "Nothing left to discount",
+    );
+    expect(() => t.run("redeemVoucher", { ...promo, order_id: t.open({}, "COLA") })).toThrow(
+      "This voucher was already used at this store",
+    );
+  });
+
+  it.each([
+    [{ ...gift, redemption_id: "" }, "redemption_id required"],
+    [{ ...gift, code: " - " }, "Enter the voucher number"],
+    [
+      { ...gift, verified: "true" },
+      "The voucher could not be checked online. A manager must approve accepting it",
+    ],
+    [{ ...gift, amount: 0 }, "Enter the amount to take off the voucher"],
+    [gift, "The voucher can pay at most R15.00 on this order"],
+    [{ ...promo, value: 101 }, "The voucher has no value"],
+    [{ ...promo, promo_kind: "amount", value: 10.5 }, "The voucher has no value"],
+    [promo, "The order is already paid past that discount"],
+  ])("refuses %j", (args, refusal) => {
+    const t = till();
+    const order_id = t.open({}, "COLA");
+    t.run("addPayment", { order_id, method: "cash", amount: 500 });
+    expect(() => t.run("redeemVoucher", { order_id, ...args })).toThrow(refusal);
+  });
+});

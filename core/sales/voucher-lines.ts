@@ -1,0 +1,51 @@
+// Gift vouchers as lines of an order, and what they mean for its sums: they are money, not sales,
+// so they bear no VAT and another voucher cannot pay for them.
+import { giftVoucherSku, isGiftItem } from "../menu/gift-item.ts";
+import type { LineItem } from "../menu/line-item.ts";
+import type { DerivedOrder, OrderLine } from "../orders/derived-order.ts";
+import { lineValue } from "../orders/order-lines.ts";
+import { sumBy } from "../values/numbers.ts";
+
+export const giftVoucherMin = 1000;
+export const giftVoucherMax = 1_000_000;
+
+export function giftVoucherItem(amount: number): LineItem {
+  return {
+    sku: giftVoucherSku,
+    name: "Gift voucher",
+    kind: "item",
+    unit_price: amount,
+    vat_rate: 0,
+    stations: [],
+    build: "Gift voucher",
+    open_price: true,
+    gift: true,
+  };
+}
+
+export function giftLines(order: Pick<DerivedOrder, "lines">): OrderLine[] {
+  return order.lines.filter((line) => !line.voided && isGiftItem(line.item));
+}
+
+export function giftTotal(order: Pick<DerivedOrder, "lines">): number {
+  return sumBy(giftLines(order), lineValue);
+}
+
+/** The spend that a voucher check reports to head office. */
+export function subtotalLessGifts(order: DerivedOrder): number {
+  return Math.max(0, order.subtotal - giftTotal(order));
+}
+
+/** A line whose price was changed to 0 gets no voucher, so it does not wait for one. */
+export function unissuedGiftLines(order: DerivedOrder): OrderLine[] {
+  const issued = new Set(order.vouchers?.map((voucher) => voucher.line_id));
+  return giftLines(order).filter((line) => !issued.has(line.line_id) && lineValue(line) > 0);
+}
+
+/** The most that a gift voucher may still pay of the order. */
+export function voucherPayable(order: DerivedOrder): number {
+  const byVoucher = (entries: { method: string; amount: number }[]) =>
+    sumBy(entries, ({ method, amount }) => (method === "voucher" ? amount : 0));
+  const left = order.total - giftTotal(order) - byVoucher(order.payments) + byVoucher(order.refunds);
+  return Math.max(0, Math.min(order.due, left));
+}
