@@ -9,6 +9,7 @@ export * from "./day-end/index.ts";
 export * from "./events/index.ts";
 export * from "./formats/index.ts";
 export * from "./i18n/index.ts";
+export * from "./kitchen/index.ts";
 export * from "./menu/index.ts";
 export * from "./orders/index.ts";
 export * from "./protocol/index.ts";

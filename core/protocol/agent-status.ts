@@ -1,5 +1,7 @@
 // The live record that an agent pushes to its screens. Agents differ in what they can do,
 // so nearly every field may be absent.
+import type { KitchenSummary } from "../kitchen/kitchen-load.ts";
+import type { ScreenSettings } from "../kitchen/screen-settings.ts";
 import type { UnknownRecord } from "../values/records.ts";
 
 export type DeviceRole = "till" | "kds" | "board" | "server" | "handheld";
@@ -41,7 +43,8 @@ export interface Driver {
 interface BiometricStatus {
   reader?: { present: boolean; model?: string; error?: string };
   count?: number;
-  enrolling?: unknown;
+  /** While a capture runs. `of` is 0 when the reader does not say how many it needs. */
+  enrolling?: { stage: number; of: number; retry?: string };
 }
 
 export interface AgentStatus {
@@ -76,13 +79,13 @@ export interface AgentStatus {
   main_till?: { main: boolean; main_device?: string; standby?: boolean };
   browser_screens?: { allowed: boolean; granted_until?: number };
   device_lock?: { full_until?: number };
-  screen_requests?: { id: string; name: string; ip: string; code: string }[];
+  screen_requests?: { id: string; name: string; ip: string; code: string; till?: string }[];
   paired_screens?: { id: string; name: string; by: string; online: boolean; seen?: number }[];
   removed?: boolean;
   wiped?: { reason: string };
 
-  kitchen?: UnknownRecord;
-  screen?: UnknownRecord;
+  kitchen?: KitchenSummary;
+  screen?: ScreenSettings;
   calls?: UnknownRecord[];
   offers?: UnknownRecord[];
   drivers?: Driver[];

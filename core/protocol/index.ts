@@ -1,1 +1,4 @@
 export * from "./agent-status.ts";
+export * from "./head-office-messages.ts";
+export * from "./messages.ts";
+export * from "./state-patch.ts";

@@ -1,0 +1,130 @@
+// The work still to be done, as jobs: one unit of one item, at the stations it has not yet left.
+// Nobody tells the system when a cook starts, so work under way counts as not started.
+import type { Catalog, KitchenModel } from "../catalog/catalog.ts";
+import { hourMs, minuteMs } from "../formats/days.ts";
+import type { LineItem } from "../menu/line-item.ts";
+import type { KitchenTicket } from "../orders/kitchen-ticket.ts";
+import { openTicketsOf, ticketsOfOrder } from "../orders/order-lookup.ts";
+import type { TillState } from "../orders/till-state.ts";
+import { entryOf } from "../values/collections.ts";
+import { ownEntry } from "../values/records.ts";
+import { kitchenModelAt, kitchenStationCodes, stationSeconds } from "./kitchen-model.ts";
+
+export type KitchenState = Pick<TillState, "orders" | "tickets">;
+
+export interface KitchenItem {
+  sku: string;
+  stations: readonly string[];
+}
+
+export interface JobStep {
+  station: string;
+  seconds: number;
+}
+
+export interface KitchenJob {
+  id: string;
+  order_id: string;
+  /** The instant at which it is due: the earlier goes first. */
+  priority: number;
+  release: number;
+  steps: JobStep[];
+}
+
+/** What the tickets say of one order line. */
+interface LineWork {
+  line_id: string;
+  qty: number;
+  ticket: KitchenTicket;
+  waiting: Set<string>;
+  done: Set<string>;
+  created: number;
+}
+
+const defaultPromiseMin = 15;
+const forgottenAfterMs = 12 * hourMs;
+
+export function kitchenItems(item: LineItem): KitchenItem[] {
+  if (item.kind === "deal" && item.slots?.length) return item.slots.flatMap(kitchenItems);
+  return [{ sku: item.halves?.[0]?.sku ?? item.sku, stations: item.stations }];
+}
+
+export function stationSteps(
+  model: KitchenModel,
+  sku: string,
+  stations: readonly string[],
+  done?: ReadonlySet<string>,
+): JobStep[] {
+  const known = kitchenStationCodes(model);
+  return [...new Set(stations)]
+    .filter((station) => known.has(station) && !done?.has(station))
+    .map((station) => ({ station, seconds: stationSeconds(model, sku, station) }));
+}
+
+/** The steps of each job that `qty` units of these parts make. */
+export function stepsOfUnits(
+  model: KitchenModel,
+  parts: readonly KitchenItem[],
+  qty: number,
+  done?: ReadonlySet<string>,
+): JobStep[][] {
+  const ofOneUnit = parts
+    .map(({ sku, stations }) => stationSteps(model, sku, stations, done))
+    .filter((steps) => steps.length > 0);
+  return Array.from({ length: qty }, () => ofOneUnit).flat();
+}
+
+/** How long after its ticket an order without a promised time is taken to be due. */
+export function defaultWaitMs(model: KitchenModel | undefined): number {
+  return (model?.default_promise_min ?? defaultPromiseMin) * minuteMs;
+}
+
+/** A ticket that nobody bumped yesterday is no work any more; it would lengthen every quote for ever. */
+export function isForgottenTicket({ created_at, promised_at }: KitchenTicket, now: number): boolean {
+  return now - created_at > forgottenAfterMs && (promised_at ?? created_at) < now;
+}
+
+export function kitchenJobs(state: KitchenState, catalog: Catalog, now: number): KitchenJob[] {
+  const model = kitchenModelAt(catalog, now);
+  if (!model) return [];
+  return pendingWork(state, model, now).flatMap((work) => jobsOfLine(state, model, work, now));
+}
+
+function pendingWork(state: KitchenState, model: KitchenModel, now: number): LineWork[] {
+  const known = kitchenStationCodes(model);
+  const counts = (ticket: KitchenTicket) => known.has(ticket.station) && ticket.ext_status !== "cancelled";
+  const open = openTicketsOf(state).filter((ticket) => counts(ticket) && !isForgottenTicket(ticket, now));
+  const bumped = [...new Set(open.map(({ order_id }) => order_id))]
+    .flatMap((orderId) => ticketsOfOrder(state, orderId))
+    .filter((ticket) => ticket.bumped && counts(ticket));
+
+  const byLine = new Map<string, LineWork>();
+  for (const ticket of [...open, ...bumped]) {
+    for (const { line_id, qty, voided } of ticket.lines) {
+      if (voided) continue;
+      const work = entryOf(byLine, line_id, (): LineWork => {
+        return { line_id, qty, ticket, waiting: new Set(), done: new Set(), created: ticket.created_at };
+      });
+      (ticket.bumped ? work.done : work.waiting).add(ticket.station);
+      work.created = Math.min(work.created, ticket.created_at);
+    }
+  }
+  return [...byLine.values()].filter(({ waiting }) => waiting.size > 0);
+}
+
+function jobsOfLine(state: KitchenState, model: KitchenModel, work: LineWork, now: number): KitchenJob[] {
+  const { order_id, promised_at } = work.ticket;
+  const order = ownEntry(state.orders, order_id);
+  const line = order?.lines.find(({ line_id }) => line_id === work.line_id);
+  if (order?.status === "voided" || line?.voided) return [];
+
+  const priority = order?.opened.promised_at ?? promised_at ?? work.created + defaultWaitMs(model);
+  const parts = line ? kitchenItems(line.item) : [{ sku: "", stations: [...work.waiting] }];
+  return stepsOfUnits(model, parts, line?.qty ?? work.qty, work.done).map((steps, n) => ({
+    id: `${work.line_id}#${n}`,
+    order_id,
+    priority,
+    release: now,
+    steps,
+  }));
+}

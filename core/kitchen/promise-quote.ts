@@ -1,0 +1,69 @@
+// The ready time to promise for an order that is being rung up: behind everything the kitchen already has.
+import type { Catalog } from "../catalog/catalog.ts";
+import { minuteMs } from "../formats/days.ts";
+import type { LineItem } from "../menu/line-item.ts";
+import {
+  type KitchenJob,
+  type KitchenState,
+  kitchenItems,
+  kitchenJobs,
+  stepsOfUnits,
+} from "./kitchen-jobs.ts";
+import { kitchenModelAt } from "./kitchen-model.ts";
+import { simulateKitchen } from "./simulate-kitchen.ts";
+
+export interface PromiseSample {
+  state: KitchenState;
+  lines: readonly { item: LineItem; qty?: number }[];
+  /** The least minutes of a simulated quote. */
+  minMin?: number;
+}
+
+export interface PromiseQuote {
+  at: number;
+  /** With `busy_extra` in them. */
+  minutes: number;
+  busy_extra: number;
+  busy: boolean;
+  source: "kitchen" | "flat";
+}
+
+const newOrderId = "~new";
+
+export function newLinesReadyAt(
+  state: KitchenState,
+  catalog: Catalog,
+  now: number,
+  lines: PromiseSample["lines"],
+): number | null {
+  const model = kitchenModelAt(catalog, now);
+  if (!model) return null;
+  const added = lines
+    .flatMap(({ item, qty = 1 }) => stepsOfUnits(model, kitchenItems(item), qty))
+    .map((steps, n): KitchenJob => {
+      const priority = Number.MAX_SAFE_INTEGER;
+      return { id: `${newOrderId}#${n}`, order_id: newOrderId, priority, release: now, steps };
+    });
+  if (added.length === 0) return now;
+  const { done } = simulateKitchen([...kitchenJobs(state, catalog, now), ...added], model, now);
+  return added.reduce((latest, { id }) => Math.max(latest, done.get(id) ?? now), now);
+}
+
+export function quotePromiseTime(
+  catalog: Catalog,
+  now: number,
+  flatMinutes = 20,
+  sample?: PromiseSample,
+): PromiseQuote {
+  const busy = catalog.hq?.status === "busy";
+  const busy_extra = busy ? Math.max(0, catalog.hq?.busy_extra_min ?? 0) : 0;
+  const simulated = sample && simulatedMinutes(catalog, now, sample);
+  const minutes = (simulated ?? flatMinutes) + busy_extra;
+  const source = simulated === undefined ? "flat" : "kitchen";
+  return { at: now + minutes * minuteMs, minutes, busy_extra, busy, source };
+}
+
+function simulatedMinutes(catalog: Catalog, now: number, sample: PromiseSample): number | undefined {
+  const readyAt = newLinesReadyAt(sample.state, catalog, now, sample.lines);
+  return readyAt === null ? undefined : Math.max(sample.minMin ?? 0, Math.ceil((readyAt - now) / minuteMs));
+}
