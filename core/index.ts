@@ -16,5 +16,6 @@ export * from "./protocol/index.ts";
 export * from "./recipes/index.ts";
 export * from "./roles/index.ts";
 export * from "./sales/index.ts";
+export * from "./signage/index.ts";
 export * from "./stock/index.ts";
 export * from "./values/index.ts";

@@ -5,3 +5,4 @@ export * from "./meal-bookings.ts";
 export * from "./meal-commands.ts";
 export * from "./meal-settings.ts";
 export * from "./residents.ts";
+export * from "./till-accounts.ts";

@@ -3,6 +3,7 @@
 import type { MealDaypart, MealOption, SalesChannel } from "../events/vocabulary.ts";
 import type { ScreenSettings } from "../kitchen/screen-settings.ts";
 import type { UnknownRecord } from "../values/records.ts";
+import type { SignageConfig } from "./signage.ts";
 
 export interface Region {
   country: string;
@@ -142,6 +143,12 @@ export interface TrainingTip {
   title: string;
 }
 
+export interface FloorTable {
+  /** Its name on screen, and the `table` of its orders. */
+  id: string;
+  seats?: number;
+}
+
 export interface HqSettings {
   regional?: Partial<Region>;
   timezone?: string;
@@ -161,7 +168,7 @@ export interface HqSettings {
   kiosk?: { pay_first_send?: boolean };
   status?: string;
   busy_extra_min?: number;
-  floor?: UnknownRecord;
+  floor?: { tables?: FloorTable[] };
   clear_after_pay?: boolean;
 
   discount_policy?: DiscountPolicy;
@@ -180,7 +187,7 @@ export interface HqSettings {
   blind_order?: boolean;
   /** By device. */
   screens?: Record<string, ScreenSettings>;
-  boards?: UnknownRecord;
+  boards?: SignageConfig;
   brand_color?: string;
   training?: { tips?: TrainingTip[] };
 }

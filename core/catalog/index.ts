@@ -3,3 +3,4 @@ export * from "./catalog.ts";
 export { type CatalogIndex, catalogIndex, type ProductCode } from "./catalog-index.ts";
 export * from "./hq-settings.ts";
 export * from "./inventory.ts";
+export * from "./signage.ts";

@@ -2,7 +2,7 @@
 import { omitAbsent } from "../values/records.ts";
 
 interface Published<Content, Release> {
-  content: Content;
+  content?: Content;
   release?: Release;
 }
 

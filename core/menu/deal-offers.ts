@@ -88,7 +88,7 @@ export function qualifyingDeals(
     .sort((a, b) => b.saving - a.saving);
 }
 
-/** Add the deal's line before voiding the others: should the add be refused, the order has lost nothing. */
+/** The lines that give way, and the deal's item that takes their place. Throws when they do not qualify. */
 export function applyDeal(
   catalog: Catalog,
   deal: Deal,

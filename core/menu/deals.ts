@@ -1,20 +1,27 @@
 // A deal is a bundle of slots at a fixed price. What fits a slot, the deal's line, and what it saved.
-import type { Catalog, Deal, DealSlot } from "../catalog/catalog.ts";
+import type { Catalog, Deal, DealSlot, Product } from "../catalog/catalog.ts";
 import { catalogIndex } from "../catalog/catalog-index.ts";
 import { sumBy } from "../values/numbers.ts";
 import { type LineItem, type MenuLine, productSkusOf } from "./line-item.ts";
 import { extrasPrice, linePrice } from "./line-price.ts";
 import { MenuError } from "./menu-error.ts";
 
+function admitsProduct({ choose_from: { skus, category } }: DealSlot, sku: string, itsCategory?: string) {
+  return (!skus || skus.includes(sku)) && (!category || itsCategory === category);
+}
+
+/** What a cashier may choose for the slot. */
+export function slotProducts(catalog: Catalog, slot: DealSlot): Product[] {
+  return catalog.products.filter(({ sku, category }) => admitsProduct(slot, sku, category));
+}
+
 /** Every condition that the slot names must hold, and for both halves of a pizza. */
 export function fitsDealSlot(catalog: Catalog, slot: DealSlot, item: LineItem): boolean {
-  const { skus, category, sizes } = slot.choose_from;
+  const { sizes } = slot.choose_from;
   if (item.kind === "deal") return false;
   if (sizes && !(item.size && sizes.includes(item.size))) return false;
   const { products } = catalogIndex(catalog);
-  return productSkusOf(item).every(
-    (sku) => (!skus || skus.includes(sku)) && (!category || products.get(sku)?.category === category),
-  );
+  return productSkusOf(item).every((sku) => admitsProduct(slot, sku, products.get(sku)?.category));
 }
 
 /** What one slot's item costs on top of the deal's price. A larger size does not. */

@@ -13,6 +13,7 @@ export * from "./menu-error.ts";
 export {
   type CountedPick,
   defaultPicks,
+  isHold,
   modifierGroupsFor,
   modifierLabels,
   modifierPicks,

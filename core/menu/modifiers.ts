@@ -34,6 +34,11 @@ export function optionPrice(option: ModifierOption, size?: string): number {
   return (size ? ownEntry(option.price_by_size, size) : undefined) ?? option.price ?? 0;
 }
 
+/** An option that only takes ingredients away, such as "No onion". */
+export function isHold({ ingredients = [] }: ModifierOption): boolean {
+  return ingredients.length > 0 && ingredients.every(({ qty = 0 }) => qty < 0);
+}
+
 export function defaultPicks(groups: readonly ModifierGroup[]): CountedPick[] {
   return groups.flatMap((group) =>
     group.options
@@ -125,8 +130,8 @@ export function mergeEntries(picks: readonly ModifierPick[]): ModifierPick[] {
 function isExtra(catalog: Catalog, pick: ModifierPick): boolean {
   const group = catalogIndex(catalog).optionGroups.get(pick.group);
   if (group && group.min >= 1 && group.max === 1) return false;
-  const uses = pickedOption(catalog, pick)?.ingredients ?? [];
-  return uses.length === 0 || !uses.every(({ qty = 0 }) => qty < 0);
+  const option = pickedOption(catalog, pick);
+  return !option || !isHold(option);
 }
 
 export function modifierLabels(catalog: Catalog, picks: readonly ModifierPick[]): string[] {

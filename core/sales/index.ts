@@ -1,10 +1,11 @@
-export * from "./table-payment.ts";
+export { ticketsAfter } from "./kitchen-commands.ts";
 export * from "./order-numbers.ts";
+export * from "./platform-offers.ts";
 export * from "./reasons.ts";
+export { storeServiceCharge } from "./service-charge.ts";
 export * from "./services.ts";
 export * from "./table-bill.ts";
+export * from "./table-payment.ts";
 export * from "./voucher-code.ts";
 export * from "./voucher-commands.ts";
 export * from "./voucher-lines.ts";
-export * from "./platform-offers.ts";
-export { storeServiceCharge } from "./service-charge.ts";

@@ -51,7 +51,7 @@ function bumpsOf(tickets: readonly KitchenTicket[], order_id: string, by: string
 }
 
 /** The tickets of the same send further along the route, depth first. */
-function ticketsAfter(tickets: readonly KitchenTicket[], ticketId: string | undefined): KitchenTicket[] {
+export function ticketsAfter(tickets: readonly KitchenTicket[], ticketId: string | undefined): KitchenTicket[] {
   const first = tickets.find(({ ticket_id }) => ticket_id === ticketId);
   if (!first) return [];
   // A station's code may hold a colon itself.

@@ -1,0 +1,129 @@
+// Sends a command and waits for its answer. Nothing is ever sent twice from here: a command that timed out
+// may still have run, so whoever repeats one that costs money repeats it with the same id.
+import { untrack } from "solid-js";
+import { type AckMessage, type AgentLink, isRecord, translate, type UnknownRecord } from "#core";
+import { openAgentLink } from "./link-state.ts";
+import { override } from "./mirrors.ts";
+
+const defaultTimeoutMs = 5000;
+/** A little less than the agent honours its token. */
+const approvalLifeMs = 170_000;
+const signedOutRefusal = "Sign in on the till first";
+
+/** The agent's own no, as against a command whose fate is unknown. */
+export class CommandRefusal extends Error {
+  constructor(
+    message: string,
+    readonly result?: unknown,
+  ) {
+    super(message);
+  }
+}
+
+type IdentityGetter = () => string | null | undefined;
+
+const identity: Record<"staff" | "operator_id" | "operator_session", IdentityGetter> = {
+  staff: () => null,
+  operator_id: () => null,
+  operator_session: () => null,
+};
+let onSignedOut: (() => void) | undefined;
+let approval: { name: string; token: string; at: number } | undefined;
+
+const pending = new Map<
+  string,
+  { succeed(result: unknown): void; fail(error: Error): void; timer: number }
+>();
+let commandCount = 0;
+
+/** What is left out stays as it was. */
+export function setCommandIdentity(
+  staff: IdentityGetter,
+  operatorId = identity.operator_id,
+  operatorSession = identity.operator_session,
+  signedOut = onSignedOut,
+): void {
+  identity.staff = staff;
+  identity.operator_id = operatorId;
+  identity.operator_session = operatorSession;
+  onSignedOut = signedOut;
+}
+
+/** Without a token, forgets the approval. */
+export function rememberApproval(name: string, token?: string | null): void {
+  approval = token ? { name, token, at: Date.now() } : undefined;
+}
+
+/** Goes to the override link while one is installed. */
+export function agentCommand(
+  name: string,
+  args: object = {},
+  timeoutMs = defaultTimeoutMs,
+): Promise<unknown> {
+  return send(untrack(override)?.link ?? openAgentLink(), name, args, timeoutMs);
+}
+
+/** Always goes to the real agent. */
+export function agentCommandDirect(
+  name: string,
+  args: object = {},
+  timeoutMs = defaultTimeoutMs,
+): Promise<unknown> {
+  return send(openAgentLink(), name, args, timeoutMs);
+}
+
+function send(link: AgentLink | undefined, name: string, args: object, timeoutMs: number): Promise<unknown> {
+  if (!link) return Promise.reject(new Error(translate("Not connected to this till")));
+  const rid = `r${++commandCount}`;
+  return new Promise((succeed, fail) => {
+    const timeOut = () => take(rid)?.fail(new Error(translate("{name} timed out", { name })));
+    pending.set(rid, { succeed, fail, timer: window.setTimeout(timeOut, timeoutMs) });
+    link.send({ t: "cmd", rid, name, args: withIdentity(args) });
+  });
+}
+
+function withIdentity(given: object): UnknownRecord {
+  const args: Record<string, unknown> = { ...given };
+  for (const [field, getter] of Object.entries(identity)) {
+    const value = untrack(getter);
+    if (value) args[field] ??= value;
+  }
+  if (approval && args.approved_by === approval.name && Date.now() - approval.at < approvalLifeMs) {
+    args.approval ??= approval.token;
+  }
+  return args;
+}
+
+function take(rid: string) {
+  const command = pending.get(rid);
+  pending.delete(rid);
+  clearTimeout(command?.timer);
+  return command;
+}
+
+export function answerCommand(ack: AckMessage): void {
+  const command = take(ack.rid);
+  if (!command) return;
+  if (ack.ok) {
+    command.succeed(ack.result);
+    return;
+  }
+  command.fail(new CommandRefusal(ack.error || translate("Command failed"), ack.result));
+  if (ack.error === signedOutRefusal && !override()) onSignedOut?.();
+}
+
+export function failPendingCommands(text: string): void {
+  for (const rid of [...pending.keys()]) take(rid)?.fail(new Error(text));
+}
+
+export function orderIdOfResult(result: unknown): string | undefined {
+  if (Array.isArray(result)) {
+    const first: unknown = result[0];
+    const id = isRecord(first) && isRecord(first.data) ? first.data.order_id : undefined;
+    return typeof id === "string" ? id : undefined;
+  }
+  if (!isRecord(result)) return undefined;
+  return typeof result.order_id === "string"
+    ? result.order_id
+    : orderIdOfResult(result.events ?? result.drafts);
+}

@@ -1,0 +1,30 @@
+// How this page stands with its agent. Screens read the signals; only the frame writes them.
+import { createSignal, untrack } from "solid-js";
+import type { AgentLink, PairingState } from "#core";
+
+export type LinkStatus = "connecting" | "open" | "closed";
+
+export const [linkStatus, setLinkStatus] = createSignal<LinkStatus>("connecting");
+
+/** The socket address chosen by the latest attempt. */
+export const [agentUrl, setAgentUrl] = createSignal<string>();
+
+/** The agent's host and port when it runs on another device. */
+export const [remoteTill, setRemoteTill] = createSignal<string | null>(null);
+
+export const [pairingState, setPairingState] = createSignal<PairingState | null>(null);
+
+let currentLink: AgentLink | undefined;
+
+export function setCurrentAgentLink(link: AgentLink | undefined): void {
+  currentLink = link;
+}
+
+export function currentAgentLink(): AgentLink | undefined {
+  return currentLink;
+}
+
+/** The agent link while it can carry a message. */
+export function openAgentLink(): AgentLink | undefined {
+  return untrack(linkStatus) === "open" ? currentLink : undefined;
+}

@@ -1,0 +1,36 @@
+// The money settings of this page. Importing this module makes the model's money texts and the default
+// country of phone numbers follow them; they are reactive, so amounts redraw when a catalogue changes them.
+import { createSignal } from "solid-js";
+import {
+  type Catalog,
+  defaultRegion,
+  formatMoneyIn,
+  type MoneySettings,
+  regionFromConfig,
+  setRegionSource,
+} from "#core";
+
+const [moneySettings, setMoneySettings] = createSignal<MoneySettings>(defaultRegion, {
+  equals: (a, b) => a.currency === b.currency && a.locale === b.locale && a.country === b.country,
+});
+setRegionSource(moneySettings);
+
+export function setMoneyLocale(settings: Partial<MoneySettings> | undefined): void {
+  if (!settings?.currency) return;
+  const { currency, locale, country } = settings;
+  setMoneySettings((previous) => ({
+    currency,
+    locale: locale || defaultRegion.locale,
+    country: country ?? previous.country,
+  }));
+}
+
+export function moneySettingsOf(catalog: Catalog): MoneySettings {
+  const { currency, locale, country } = regionFromConfig(catalog);
+  return { currency, locale, country };
+}
+
+/** Without thousands grouping. Unlike `formatMoney`, it keeps the locale's narrow no-break spaces. */
+export function formatMoneyPlain(cents: number): string {
+  return formatMoneyIn(cents, moneySettings(), { group: false });
+}

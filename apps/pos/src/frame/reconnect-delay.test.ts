@@ -1,0 +1,20 @@
+import { expect, test } from "vitest";
+import { reconnectDelay } from "./reconnect-delay.ts";
+
+test.each([
+  ["denied", null],
+  ["expired", null],
+  ["locked", 60_000],
+  ["busy", 15_000],
+  ["waiting", 150],
+  [undefined, 150],
+] as const)("pairing %s comes before the resolver's haste: %s", (pairing, delay) => {
+  expect(reconnectDelay({ pairing, hasResolver: true, tries: 3, random: 0 })).toBe(delay);
+});
+
+test("without a resolver the wait doubles up to five seconds, less up to half by chance", () => {
+  const delays = (random: number) =>
+    [0, 1, 4, 5, 2000].map((tries) => reconnectDelay({ hasResolver: false, tries, random }));
+  expect(delays(1)).toEqual([250, 500, 4000, 5000, 5000]);
+  expect(delays(0)).toEqual([125, 250, 2000, 2500, 2500]);
+});

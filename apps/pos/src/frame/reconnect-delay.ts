@@ -1,0 +1,20 @@
+// How long a screen waits before it tries its agent again.
+import type { PairingState } from "#core";
+
+export interface Reconnect {
+  pairing?: PairingState["state"];
+  hasResolver: boolean;
+  /** Since the last open. */
+  tries: number;
+  /** From 0 up to 1: keeps a store's screens from all knocking at once. */
+  random: number;
+}
+
+/** Null when the till turned this screen away: only its user asks again. */
+export function reconnectDelay({ pairing, hasResolver, tries, random }: Reconnect): number | null {
+  if (pairing === "denied" || pairing === "expired") return null;
+  if (pairing === "locked") return 60_000;
+  if (pairing === "busy") return 15_000;
+  if (hasResolver) return 150;
+  return Math.min(5000, 250 * 2 ** tries) * (0.5 + random / 2);
+}

@@ -1,0 +1,137 @@
+// The one table of what rooms offer the frame and each other, and the only file here that names a room.
+// A row loads a module that exports the offer under the row's name, when somebody first needs it:
+//
+//   TimeClock: () => import("../staff/time-clock.tsx"),
+//
+// A build without a room leaves its rows out. They are used through offers.tsx.
+import type { Accessor, Component, ParentProps } from "solid-js";
+import type { AgentLink, DerivedOrder, ParPrompt, UpsellSuggestion } from "#core";
+
+type NoProps = Record<never, never>;
+
+interface SheetProps {
+  onClose: () => void;
+}
+
+interface Person {
+  id: string;
+  name: string;
+  role: string;
+}
+
+/** A way to pay that takes the payment by itself, inside the pay dialog. */
+interface PayPanelProps {
+  orderId: string;
+  /** The most that it should take now. */
+  amount: () => number;
+  onPaid: (amount: number, dueBefore: number) => void;
+}
+
+interface AsksManager {
+  onPin: (reason: string, then: (approver: string) => unknown) => void;
+}
+
+/** The properties of each view. */
+export interface ViewProps {
+  TillScreen: NoProps;
+  KitchenDisplay: NoProps;
+  MenuBoard: NoProps;
+  CustomerDisplay: NoProps;
+  AddDevice: Partial<SheetProps>;
+  JoinStore: NoProps;
+  WebTillGate: ParentProps;
+
+  PairingOverlay: NoProps;
+  RemoteView: NoProps;
+  RemoteRestart: NoProps;
+  UpdateBanner: NoProps;
+  DesktopUpdateBanner: NoProps;
+  UnlockedBanner: NoProps;
+  DeviceMenu: NoProps;
+
+  WalletPay: PayPanelProps;
+  AccountCharge: PayPanelProps & AsksManager;
+  CustomerStrip: AsksManager & { onHistory: () => void };
+  ResidentCard: NoProps;
+  GiftVoucherSale: SheetProps;
+  VoucherPanel: PayPanelProps & AsksManager & { onDone?: () => void };
+
+  RefundDialog: SheetProps & { orderId: string; manager: string };
+  CustomerAccounts: SheetProps;
+  CustomerHistorySheet: SheetProps;
+  ResidentPicker: SheetProps;
+  MealBookingSheet: SheetProps;
+  CateringSheet: SheetProps;
+  CallBanner: NoProps;
+  AggOffers: NoProps;
+  AggArrivals: { onView: () => void };
+  WebTillMore: NoProps;
+
+  BackOffice: SheetProps & { manager?: { name: string; at: number } };
+  WhatsOutSheet: SheetProps;
+  MakeBatchForm: {
+    run: (command: string, args: object, okText: string) => Promise<boolean>;
+    done: () => void;
+    preset?: { code: string; batches: number };
+  };
+  ParPromptList: {
+    prompts: readonly ParPrompt[];
+    onMake?: (prompt: ParPrompt) => void;
+    onMove?: (prompt: ParPrompt) => void;
+    compact?: boolean;
+  };
+
+  ApproveMethods: {
+    onApprove: (approver: { name: string }) => void;
+    onError: (text: string) => void;
+    gate: () => string | null;
+  };
+  SignInGate: {
+    onClock: (person?: Person) => void;
+    needsClockIn: (person: Person) => boolean;
+    paused: boolean;
+  };
+  OperatorButton: NoProps;
+  TimeClock: SheetProps & { person?: Person };
+  RosterSheet: SheetProps;
+  CloseDaySheet: SheetProps & {
+    onPin: (reason: string, then: (manager: string, reason?: string) => void, reasons?: string[]) => void;
+    onCashUp: () => void;
+  };
+  ClosedDayFlash: NoProps;
+  CorrectTenderSheet: SheetProps & { order: DerivedOrder; manager: string };
+  TrainingButton: { onOpen?: () => void };
+  TrainingEntry: NoProps;
+  TrainingLayers: NoProps;
+}
+
+export interface Services {
+  /** Waits until this browser is registered, then gives the link to the web till's own agent. */
+  openWebTillLink: () => Promise<AgentLink>;
+  /** Without an approver, the dialog asks for one itself. */
+  openPrinters: (approver?: string) => void;
+  /** Runs before any screen is drawn: every screen's commands and approvals depend on who is signed in. */
+  startOperatorSession: () => void;
+  startOtaUpdates: () => void;
+  /** The below-par prompts that nobody has dismissed today. A reactive read. */
+  activeParPrompts: (filter?: (prompt: ParPrompt) => boolean) => ParPrompt[];
+  /** The suggestion was taken up some other way: it is not made again on the current order. */
+  markUpsellDone: (suggestion: UpsellSuggestion) => void;
+  /** What to suggest for the current order, given the id of the deal that its panel offers already. */
+  upsellSuggestions: (dealOfferKey: Accessor<string | undefined>) => Accessor<readonly UpsellSuggestion[]>;
+  /** Whether its line was added. */
+  acceptUpsell: (suggestion: UpsellSuggestion) => Promise<boolean>;
+  declineUpsell: (suggestion: UpsellSuggestion) => void;
+}
+
+type ViewRows = { [N in keyof ViewProps]?: () => Promise<Record<N, Component<ViewProps[N]>>> };
+type ServiceRows = { [N in keyof Services]?: () => Promise<Record<N, Services[N]>> };
+
+export const views: ViewRows = {
+  KitchenDisplay: () => import("../kitchen/display/kitchen-display.tsx"),
+  TillScreen: () => import("../till/screen/till-screen.tsx"),
+};
+
+export const services: ServiceRows = {
+  startOperatorSession: () => import("../staff/operator-session.ts"),
+};

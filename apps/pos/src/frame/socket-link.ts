@@ -1,0 +1,42 @@
+// The link to a native store agent.
+import { type AgentLink, type AgentMessage, isRecord } from "#core";
+
+export function openSocketLink(url: string): AgentLink {
+  const socket = new WebSocket(url);
+  const link: AgentLink = { send: (message) => socket.send(JSON.stringify(message)), close };
+
+  // Reports at once: with an agent that has gone, the socket's own goodbye can take a minute.
+  function close(): void {
+    if (!socket.onclose) return;
+    socket.onclose = null;
+    socket.close();
+    link.onclose?.();
+  }
+
+  socket.onopen = () => link.onopen?.();
+  socket.onclose = close;
+  socket.onerror = close;
+  socket.onmessage = ({ data }) => {
+    const message = decode(data);
+    try {
+      if (isAgentMessage(message)) link.onmessage?.(message);
+    } catch (error) {
+      console.error("A message of the agent was dropped", error);
+    }
+  };
+  return link;
+}
+
+/** Says nothing of a failure, because the decoder's error quotes the frame, which may hold a token. */
+function decode(frame: string): unknown {
+  try {
+    return JSON.parse(frame);
+  } catch {
+    return undefined;
+  }
+}
+
+/** The agent is trusted with the fields of each kind. */
+function isAgentMessage(value: unknown): value is AgentMessage {
+  return isRecord(value) && typeof value.t === "string";
+}

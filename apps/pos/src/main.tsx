@@ -1,0 +1,17 @@
+// The entry. Modules may translate as they load, so the app is imported only once the language is there.
+import "#ui/styles.css";
+import { markMissingFlexGap } from "#frame/flex-gap.ts";
+import { isCustomerDisplayPath } from "#frame/page-address.ts";
+import { loadLanguage } from "./i18n/load-language.ts";
+
+async function startPage(): Promise<void> {
+  const root = document.getElementById("root");
+  if (!root) throw new Error("The page has no root element");
+  markMissingFlexGap();
+  await loadLanguage();
+  if (isCustomerDisplayPath(location.pathname))
+    (await import("#frame/start-customer-display.tsx")).start(root);
+  else await (await import("#frame/start-app.tsx")).start(root);
+}
+
+void startPage();

@@ -1,0 +1,57 @@
+// What the hosting apps put on the window: the mobile app its plug-ins, the desktop app its commands.
+// In a browser there is neither. The native shell shares this file, so it imports nothing.
+
+/** Whoever uses a plug-in declares its operations by augmenting this interface. */
+export interface NativePlugins {
+  KorvuDevice: DevicePlugin;
+}
+
+// biome-ignore lint/suspicious/noEmptyInterface: the shell and the device menu each add what they call
+export interface DevicePlugin {}
+
+export interface NativeBridge {
+  platform: "android" | "ios";
+  plugins: Partial<NativePlugins>;
+}
+
+export type DesktopCommand =
+  "customer_display" | "reset_device" | "fingerprint_allow" | "update_status" | "update_now" | "restart_app";
+
+export interface DesktopBridge {
+  call(command: DesktopCommand, args?: Record<string, unknown>): Promise<unknown>;
+}
+
+declare global {
+  interface Window {
+    __korvuNative?: NativeBridge;
+    __korvuDesktop?: DesktopBridge;
+    /** Which app this build is. */
+    __korvuApp?: "till" | "ready";
+    /** The native shell's doors. */
+    __korvuShell?: { openPanel(): void; openFirstRun(asked?: boolean): void };
+    /** The native shell's choice of agent, as a socket address. It ranks the one that just failed last. */
+    __korvuResolveAgent?: (failedUrl?: string) => Promise<string>;
+  }
+}
+
+/** Null outside the mobile app. */
+export function nativePlatform(): NativeBridge["platform"] | null {
+  return window.__korvuNative?.platform ?? null;
+}
+
+export function nativePlugin<N extends keyof NativePlugins>(name: N): NativePlugins[N] | null {
+  return window.__korvuNative?.plugins[name] ?? null;
+}
+
+export function androidDevice(): DevicePlugin | null {
+  return nativePlatform() === "android" ? nativePlugin("KorvuDevice") : null;
+}
+
+export function isDesktopApp(): boolean {
+  return window.__korvuDesktop !== undefined;
+}
+
+export async function callDesktop(command: DesktopCommand, args?: Record<string, unknown>): Promise<unknown> {
+  if (!window.__korvuDesktop) throw new Error(`${command} needs the desktop app`);
+  return window.__korvuDesktop.call(command, args);
+}

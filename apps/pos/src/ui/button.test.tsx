@@ -1,0 +1,127 @@
+import { createSignal, Show } from "solid-js";
+import { afterEach, beforeEach, expect, test, vi } from "vitest";
+import { page, userEvent } from "vitest/browser";
+import { render } from "vitest-browser-solid";
+import { Button } from "./button.tsx";
+import { Toasts } from "./toasts.tsx";
+
+const key = (name: string) => page.getByRole("button", { name, exact: true }).element();
+
+function point(target: Element, type: string, init: PointerEventInit = {}): void {
+  const { left, top } = target.getBoundingClientRect();
+  target.dispatchEvent(
+    new PointerEvent(type, { bubbles: true, clientX: left + 1, clientY: top + 1, ...init }),
+  );
+}
+
+function tap(target: Element): void {
+  point(target, "pointerdown");
+  point(target, "pointerup");
+}
+
+// The page remembers its last press, so every test starts later than the one before ended.
+let startOfTest = 0;
+beforeEach(() => {
+  vi.useFakeTimers({ toFake: ["setTimeout", "clearTimeout", "performance"] });
+  startOfTest += 60_000;
+  vi.advanceTimersByTime(startOfTest);
+});
+afterEach(() => vi.useRealTimers());
+
+test("the mouse, Enter, Space and a screen reader's click each press once", async () => {
+  const onPress = vi.fn();
+  render(() => (
+    <Button rapid onPress={onPress}>
+      Pay
+    </Button>
+  ));
+  await userEvent.click(key("Pay"));
+  await userEvent.keyboard("{Enter} ");
+  vi.advanceTimersByTime(200);
+  key("Pay").dispatchEvent(new MouseEvent("click"));
+  expect(onPress).toHaveBeenCalledTimes(4);
+});
+
+test("the whole page rests for 300 ms after a press, but for rapid keys", () => {
+  const pressed: string[] = [];
+  render(() =>
+    ["A", "B", "Rapid"].map((name) => (
+      <Button rapid={name === "Rapid"} onPress={() => pressed.push(name)}>
+        {name}
+      </Button>
+    )),
+  );
+  for (const [waitMs, name] of [
+    [0, "A"],
+    [200, "B"],
+    [150, "B"],
+    [200, "Rapid"],
+    [200, "A"],
+  ] as const) {
+    vi.advanceTimersByTime(waitMs);
+    tap(key(name));
+  }
+  expect(pressed).toEqual(["A", "B", "Rapid"]);
+});
+
+test.each<[string, (target: Element) => void]>([
+  ["is released outside", (target) => point(target, "pointerup", { clientX: 900 })],
+  ["is cancelled", (target) => point(target, "pointercancel")],
+  ["loses its mark to a drag", (target) => target.removeAttribute("data-pressed")],
+])("a press that %s fires nothing", (_, interrupt) => {
+  const handler = vi.fn();
+  render(() => (
+    <Button onPress={handler} onLongPress={handler}>
+      Pay
+    </Button>
+  ));
+  point(key("Pay"), "pointerdown");
+  expect(key("Pay")).toHaveAttribute("data-pressed");
+  interrupt(key("Pay"));
+  vi.advanceTimersByTime(700);
+  point(key("Pay"), "pointerup");
+  point(key("Pay"), "pointerdown", { button: 2 });
+  point(key("Pay"), "pointerup", { button: 2 });
+  expect(handler).not.toHaveBeenCalled();
+});
+
+test("a hold fires only the long press, and not when the key has gone meanwhile", () => {
+  const [shown, setShown] = createSignal(true);
+  const [onPress, onLongPress] = [vi.fn(), vi.fn()];
+  render(() => (
+    <Show when={shown()}>
+      <Button onPress={onPress} onLongPress={onLongPress}>
+        Line
+      </Button>
+    </Show>
+  ));
+  point(key("Line"), "pointerdown");
+  vi.advanceTimersByTime(1000);
+  point(key("Line"), "pointerup");
+
+  point(key("Line"), "pointerdown");
+  setShown(false);
+  vi.advanceTimersByTime(1000);
+  expect([onPress.mock.calls.length, onLongPress.mock.calls.length]).toEqual([0, 1]);
+});
+
+test("a key is busy until its handler settles, and a failure shows for 4.5 s", async () => {
+  const onPress = vi.fn(() => new Promise((_, reject) => setTimeout(reject, 2000, new Error("Declined"))));
+  render(() => (
+    <>
+      <Button onPress={onPress}>Pay</Button>
+      <Toasts />
+    </>
+  ));
+  tap(key("Pay"));
+  await vi.advanceTimersByTimeAsync(1000);
+  tap(key("Pay"));
+  expect(key("Pay")).toHaveAttribute("aria-busy", "true");
+  expect(onPress).toHaveBeenCalledTimes(1);
+
+  await vi.advanceTimersByTimeAsync(5400);
+  expect(key("Pay")).not.toHaveAttribute("aria-busy");
+  expect(page.getByRole("alert").element()).toHaveTextContent("Declined");
+  await vi.advanceTimersByTimeAsync(100);
+  expect(page.getByRole("alert").query()).toBeNull();
+});

@@ -1,0 +1,89 @@
+// The key that everything is pressed with. Two guards keep a press from counting twice: the whole page
+// rests for 300 ms after any press, and a key is busy until the promise of its handler settles.
+import { createSignal, type JSX, splitProps } from "solid-js";
+import "./audio.ts";
+import "./focus-ring.ts";
+import { watchPresses } from "./press.ts";
+import { withErrorToast } from "./toasts.tsx";
+
+export type ButtonTone = "primary" | "ghost" | "danger" | "plain";
+
+/** May give a promise: the key is then busy until it settles, and its failure shows as a toast. */
+export type PressHandler = () => unknown;
+
+export interface ButtonProps
+  extends Omit<JSX.ButtonHTMLAttributes<HTMLButtonElement>, "type" | "onClick" | "ref"> {
+  onPress?: PressHandler;
+  onLongPress?: PressHandler;
+  tone?: ButtonTone;
+  /** For keys that are meant to be hit in quick succession: neither guard applies. */
+  rapid?: boolean;
+  /** Busy for a reason that its own handler does not know of. */
+  busy?: boolean;
+  /** Makes it a key that stays down while it is the choice. */
+  chosen?: boolean;
+  ref?: (key: HTMLButtonElement) => void;
+}
+
+const restMs = 300;
+let lastPressAt = 0;
+
+export function Button(props: ButtonProps) {
+  const [own, attributes] = splitProps(props, [
+    "onPress",
+    "onLongPress",
+    "tone",
+    "rapid",
+    "busy",
+    "chosen",
+    "class",
+    "classList",
+    "ref",
+  ]);
+  const [pending, setPending] = createSignal(false);
+  const busy = () => own.busy || pending();
+  const inert = () => props.disabled || busy();
+
+  function fire(handler: PressHandler | undefined): void {
+    if (!handler || inert()) return;
+    // Read before the handler runs: it may remove this key, and its properties with it.
+    const { rapid } = own;
+    const pressedAt = performance.now();
+    if (!rapid && pressedAt - lastPressAt < restMs) return;
+    lastPressAt = pressedAt;
+    navigator.vibrate?.(8);
+
+    const result = handler();
+    if (!(result instanceof Promise)) return;
+    setPending(!rapid);
+    void withErrorToast(result).then(() => setPending(false));
+  }
+
+  function attach(key: HTMLButtonElement): void {
+    watchPresses(key, {
+      inert,
+      canHold: () => own.onLongPress !== undefined,
+      press: () => fire(own.onPress),
+      hold: () => fire(own.onLongPress),
+    });
+    own.ref?.(key);
+  }
+
+  function classes(): string {
+    const switched = Object.entries(own.classList ?? {}).flatMap(([name, on]) => (on ? [name] : []));
+    return ["btn", own.tone && `btn-${own.tone}`, own.chosen && "on", own.class, ...switched]
+      .filter(Boolean)
+      .join(" ");
+  }
+
+  return (
+    <button
+      ref={attach}
+      type="button"
+      class={classes()}
+      aria-busy={busy() || undefined}
+      aria-pressed={own.chosen}
+      {...attributes}
+    />
+  );
+}

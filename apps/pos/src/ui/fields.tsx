@@ -1,0 +1,75 @@
+// Text fields, tick boxes and error lines, each tied to its label or announced, so that no screen has to.
+import { type JSX, onMount, Show, splitProps } from "solid-js";
+
+export interface FieldProps
+  extends Omit<JSX.InputHTMLAttributes<HTMLInputElement>, "onInput" | "value" | "ref"> {
+  /** Shown above the field. Without one, the placeholder or `aria-label` names it. */
+  label?: string;
+  value: string;
+  /** Given the text at every change. */
+  onText: (text: string) => void;
+  onEnter?: () => unknown;
+  ref?: (input: HTMLInputElement) => void;
+}
+
+export function Field(props: FieldProps) {
+  const [own, attributes] = splitProps(props, ["label", "value", "onText", "onEnter", "class", "ref"]);
+
+  function attach(input: HTMLInputElement): void {
+    // The browser honours `autofocus` once per page, not for each field that appears later.
+    if (props.autofocus) onMount(() => input.focus());
+    input.addEventListener("keydown", (event) => {
+      if (event.key === "Enter" && !event.repeat && !event.isComposing) own.onEnter?.();
+    });
+    own.ref?.(input);
+  }
+
+  return (
+    <label class={`labelled ${own.class ?? ""}`}>
+      <Show when={own.label}>
+        <span class="label">{own.label}</span>
+      </Show>
+      <input
+        ref={attach}
+        class="field"
+        autocomplete="off"
+        aria-label={own.label ? undefined : props.placeholder}
+        value={own.value}
+        onInput={(event) => own.onText(event.currentTarget.value)}
+        {...attributes}
+      />
+    </label>
+  );
+}
+
+export interface CheckBoxProps {
+  checked: boolean;
+  onChange: (checked: boolean) => void;
+  disabled?: boolean;
+  children: JSX.Element;
+}
+
+export function CheckBox(props: CheckBoxProps) {
+  return (
+    <label class="check">
+      <input
+        type="checkbox"
+        checked={props.checked}
+        disabled={props.disabled}
+        onChange={(event) => props.onChange(event.currentTarget.checked)}
+      />
+      <span>{props.children}</span>
+    </label>
+  );
+}
+
+/** Nothing while there is no text. */
+export function ErrorLine(props: { text: string | null | undefined }) {
+  return (
+    <Show when={props.text}>
+      <p class="error" role="alert">
+        {props.text}
+      </p>
+    </Show>
+  );
+}

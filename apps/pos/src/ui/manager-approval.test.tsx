@@ -1,0 +1,87 @@
+import { expect, test, vi } from "vitest";
+import { page, userEvent } from "vitest/browser";
+import { render } from "vitest-browser-solid";
+import { ManagerApproval } from "./manager-approval.tsx";
+import { checkDefaultManagerPin, type PinCheck, setPinCheck } from "./pin-check.ts";
+
+function ask(check: PinCheck, { length = 4, reasons }: { length?: number; reasons?: string[] } = {}) {
+  const onOk = vi.fn();
+  setPinCheck(check, () => length);
+  render(() => <ManagerApproval reason="A refund" reasons={reasons} onOk={onOk} onCancel={() => {}} />);
+  return onOk;
+}
+
+function slowCheck() {
+  const answers: ((approver: string) => void)[] = [];
+  return { answers, check: () => new Promise<string>((answer) => answers.push(answer)) };
+}
+
+function type(...keys: string[]): void {
+  for (const name of keys) {
+    page.getByRole("button", { name, exact: true }).element().dispatchEvent(new MouseEvent("click"));
+  }
+}
+
+const litDots = () => document.querySelectorAll(".pin-dots .lit").length;
+const aMoment = (ms = 0) => new Promise((later) => setTimeout(later, ms));
+
+test("a reason comes first; a wrong PIN or a failed check clears the digits", async () => {
+  const onOk = ask(
+    async (pin) => {
+      if (pin === "999999") throw new Error("Not connected to this till");
+      return pin === "123456" ? "Thandi" : null;
+    },
+    { length: 6, reasons: ["Cold food"] },
+  );
+  type("1");
+  await expect.element(page.getByRole("alert")).toHaveTextContent("Pick a reason first");
+  expect(litDots()).toBe(0);
+  await aMoment(320);
+  type("Cold food");
+
+  for (const [pin, error] of [
+    ["111111", "Wrong PIN"],
+    ["999999", "Not connected to this till"],
+  ] as const) {
+    type(...pin);
+    await expect.element(page.getByRole("alert")).toHaveTextContent(error);
+    expect(litDots()).toBe(0);
+  }
+  type(..."129", "Delete", ..."3456");
+  await aMoment();
+  expect(onOk).toHaveBeenCalledExactlyOnceWith("Thandi", "Cold food");
+});
+
+test("keys do nothing while the PIN is checked, and the approval fires once", async () => {
+  const { answers, check } = slowCheck();
+  const onOk = ask(check);
+  type(..."12345", "Delete");
+  expect([answers.length, litDots()]).toEqual([1, 4]);
+  answers[0]?.("Thandi");
+  await aMoment();
+  type(..."1234");
+  answers[1]?.("Thandi");
+  await aMoment();
+  expect(onOk).toHaveBeenCalledExactlyOnceWith("Thandi", undefined);
+});
+
+test("an answer that comes after closing is dropped", async () => {
+  const { answers, check } = slowCheck();
+  const onOk = ask(check);
+  type(..."1234");
+  await userEvent.keyboard("{Escape}");
+  answers[0]?.("Thandi");
+  await aMoment();
+  expect(onOk).not.toHaveBeenCalled();
+});
+
+test("the default check accepts only the PIN that the build sets", async () => {
+  vi.stubEnv("VITE_DEFAULT_MANAGER_PIN", "");
+  expect(await checkDefaultManagerPin("")).toBeNull();
+  vi.stubEnv("VITE_DEFAULT_MANAGER_PIN", "4321");
+  expect([await checkDefaultManagerPin("4321"), await checkDefaultManagerPin("1234")]).toEqual([
+    "manager",
+    null,
+  ]);
+  vi.unstubAllEnvs();
+});

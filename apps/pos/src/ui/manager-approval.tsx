@@ -1,0 +1,64 @@
+// Asks a manager to approve, by PIN or by a reader that listens beside the keys. However many of them
+// answer, and whenever, it approves at most once, and never after it was closed.
+import { createSignal, onCleanup, Show } from "solid-js";
+import { translate } from "#core";
+import { offeredView } from "#frame/offers.tsx";
+import { checkApproverPin, pinLength } from "./pin-check.ts";
+import { createPinEntry, PinKeys } from "./pin-entry.tsx";
+import { isValidReason, ReasonPicker } from "./reason-picker.tsx";
+import { Sheet } from "./sheet.tsx";
+
+const ApproveMethods = offeredView("ApproveMethods");
+
+export interface ManagerApprovalProps {
+  /** What needs approval. */
+  reason: string;
+  /** With these, a reason must be chosen first. */
+  reasons?: readonly string[];
+  /** The owner removes the dialog; a second question needs a new one. */
+  onOk: (approver: string, reason?: string) => void;
+  onCancel: () => void;
+}
+
+export function ManagerApproval(props: ManagerApprovalProps) {
+  const [reason, setReason] = createSignal("");
+  const gate = () => (props.reasons && !isValidReason(reason()) ? translate("Pick a reason first") : null);
+  const entry = createPinEntry({ length: pinLength, check: checkApproverPin, onAccept: approve, gate });
+  let settled = false;
+  onCleanup(() => {
+    settled = true;
+  });
+
+  function approve(approver: string): void {
+    if (settled) return;
+    // The reason can be taken back while the PIN is being checked.
+    entry.setError(gate() ?? undefined);
+    if (entry.error()) return;
+    settled = true;
+    props.onOk(approver, props.reasons && reason().trim());
+  }
+
+  function cancel(): void {
+    settled = true;
+    props.onCancel();
+  }
+
+  return (
+    <Sheet
+      title={translate("Manager approval")}
+      class={props.reasons && "approval-with-reasons"}
+      onClose={cancel}
+    >
+      <div class="approval stack">
+        <div class="stack">
+          <p>{props.reason}</p>
+          <ApproveMethods onApprove={({ name }) => approve(name)} onError={entry.setError} gate={gate} />
+          <Show when={props.reasons}>
+            {(reasons) => <ReasonPicker reasons={reasons()} value={reason()} onChange={setReason} />}
+          </Show>
+        </div>
+        <PinKeys entry={entry} />
+      </div>
+    </Sheet>
+  );
+}

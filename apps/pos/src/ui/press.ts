@@ -1,0 +1,74 @@
+// What counts as a press of a key: a release inside it, a hold, Enter or Space, or the click of a screen
+// reader. A pointer's press counts only while the key carries `data-pressed`, so a gesture that takes
+// the pointer over (dragging a strip, swiping a page) cancels it by removing that attribute.
+import { createEffect } from "solid-js";
+import { createTimer } from "./timer.ts";
+
+const pressedMark = "data-pressed";
+const longPressMs = 600;
+/** A click this soon after a release belongs to it: some screen readers send both. */
+const clickEchoMs = 100;
+
+interface PressTarget {
+  inert(): boolean;
+  canHold(): boolean;
+  press(): void;
+  hold(): void;
+}
+
+function isInside(element: Element, { clientX, clientY }: PointerEvent): boolean {
+  const box = element.getBoundingClientRect();
+  return clientX >= box.left && clientX <= box.right && clientY >= box.top && clientY <= box.bottom;
+}
+
+/** The keys inside that are held down will not fire. */
+export function cancelPresses(area: Element): void {
+  for (const key of area.querySelectorAll(`[${pressedMark}]`)) key.removeAttribute(pressedMark);
+}
+
+export function watchPresses(key: HTMLElement, target: PressTarget): void {
+  const holdTimer = createTimer();
+  let releasedAt = Number.NEGATIVE_INFINITY;
+
+  /** Whether the key was still held down. */
+  function letGo(): boolean {
+    const wasPressed = key.hasAttribute(pressedMark);
+    key.removeAttribute(pressedMark);
+    holdTimer.stop();
+    return wasPressed;
+  }
+
+  createEffect(() => target.inert() && letGo());
+
+  key.addEventListener("pointerdown", (event) => {
+    if (target.inert() || event.button !== 0) return;
+    key.setAttribute(pressedMark, "");
+    // A replayed event has no pointer that could be captured.
+    if (event.isTrusted) key.setPointerCapture(event.pointerId);
+    if (target.canHold()) holdTimer.after(longPressMs, () => letGo() && target.hold());
+  });
+
+  key.addEventListener("pointerup", (event) => {
+    releasedAt = performance.now();
+    if (!letGo() || !isInside(key, event)) return;
+    if (event.pointerType === "touch") key.focus({ preventScroll: true });
+    target.press();
+  });
+
+  key.addEventListener("pointercancel", letGo);
+
+  // The click that follows a touch would land on whatever the press has just put under the finger.
+  key.addEventListener("touchend", (event) => event.cancelable && event.preventDefault());
+
+  key.addEventListener("click", (event) => {
+    if (event.detail === 0 && performance.now() - releasedAt > clickEchoMs) target.press();
+  });
+
+  key.addEventListener("keydown", (event) => {
+    if ((event.key !== "Enter" && event.key !== " ") || event.defaultPrevented) return;
+    event.preventDefault();
+    if (!event.repeat) target.press();
+  });
+
+  key.addEventListener("contextmenu", (event) => event.preventDefault());
+}

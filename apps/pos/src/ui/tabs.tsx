@@ -1,0 +1,41 @@
+// One choice out of several: one key with several places.
+import { Index, type JSX } from "solid-js";
+import { Button } from "./button.tsx";
+
+export interface TabOption<T> {
+  value: T;
+  label: JSX.Element;
+  disabled?: boolean;
+}
+
+export interface TabsProps<T> {
+  /** What is being chosen, for screen readers. */
+  label: string;
+  options: readonly TabOption<T>[];
+  value: T | undefined;
+  /** Also called for the place that is already chosen. */
+  onChange: (value: T) => unknown;
+  class?: string;
+  disabled?: boolean;
+  rapid?: boolean;
+}
+
+export function Tabs<T>(props: TabsProps<T>) {
+  return (
+    <fieldset class={`tabs ${props.class ?? ""}`} aria-label={props.label}>
+      <Index each={props.options}>
+        {(option) => (
+          <Button
+            class="btn-sm"
+            chosen={option().value === props.value}
+            disabled={props.disabled || option().disabled}
+            rapid={props.rapid}
+            onPress={() => props.onChange(option().value)}
+          >
+            {option().label}
+          </Button>
+        )}
+      </Index>
+    </fieldset>
+  );
+}

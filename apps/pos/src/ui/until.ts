@@ -1,0 +1,18 @@
+// Waits for signals, for code that runs in steps: an agent's answer comes before the state that shows it.
+import { createEffect, createRoot, untrack } from "solid-js";
+
+/** True as soon as the reactive condition holds; false when the time is up first. */
+export function until(condition: () => unknown, timeoutMs: number): Promise<boolean> {
+  if (untrack(condition)) return Promise.resolve(true);
+  return new Promise((resolve) => {
+    createRoot((dispose) => {
+      const timer = setTimeout(end, timeoutMs, false);
+      function end(held: boolean): void {
+        clearTimeout(timer);
+        dispose();
+        resolve(held);
+      }
+      createEffect(() => condition() && end(true));
+    });
+  });
+}

@@ -1,0 +1,122 @@
+// The orders that a guest or a platform's driver comes to fetch, and how far the kitchen is with each.
+// Nothing here depends on the time, so a screen works it out once a change and not once a second.
+import type { ReadyBoardSettings, ReadyBoardStage } from "../catalog/signage.ts";
+import type { SalesChannel } from "../events/vocabulary.ts";
+import type { DerivedOrder, OrderOpening } from "../orders/derived-order.ts";
+import type { KitchenTicket } from "../orders/kitchen-ticket.ts";
+import { ordersOfDay } from "../orders/order-lookup.ts";
+import type { TillState } from "../orders/till-state.ts";
+import { groupBy } from "../values/collections.ts";
+import { omitAbsent } from "../values/records.ts";
+import { readyBoardStages, readyStations } from "./ready-board-settings.ts";
+
+export interface ReadyBoardEntry {
+  /** The order's. */
+  id: string;
+  number: number;
+  channel: SalesChannel;
+  name?: string;
+  /** What the platform calls the order. */
+  ref?: string;
+  sent: number;
+  /** When it became ready; until then, when it was sent. */
+  since: number;
+}
+
+/** Everything not yet collected, however old, in no order. */
+export interface PickupQueue {
+  stages: ReadyBoardEntry[][];
+  ready: ReadyBoardEntry[];
+  /** Collected orders count too. Absent until one order has become ready. */
+  avg_wait_ms?: number;
+}
+
+export type OrderSource = DerivedOrder[] | TillState["orders"];
+
+/** A holder that knows each order's tickets hands in its look-up, and spares the walk through them all. */
+export type TicketSource = readonly KitchenTicket[] | TicketsOf;
+type TicketsOf = (orderId: string) => readonly KitchenTicket[];
+
+const firstNameChannels: readonly SalesChannel[] = ["web", "app", "whatsapp", "ubereats", "mrd", "kiosk"];
+const refFreeSources = ["web", "app", "whatsapp", "kiosk", "qr", "catering"];
+const longestRef = 12;
+
+function ordersIn(orders: OrderSource, day: string | null | undefined): DerivedOrder[] {
+  if (Array.isArray(orders)) return day ? orders.filter((order) => order.business_day === day) : orders;
+  return day ? ordersOfDay({ orders }, day) : Object.values(orders);
+}
+
+function lookUpOf(tickets: TicketSource): TicketsOf {
+  if (typeof tickets === "function") return tickets;
+  const byOrder = groupBy(tickets, (ticket) => ticket.order_id);
+  return (orderId) => byOrder.get(orderId) ?? [];
+}
+
+function isCalledOff(order: DerivedOrder): boolean {
+  return order.status === "voided" || Boolean(order.merged_into) || order.ext_status === "cancelled";
+}
+
+function isFetched({ channel, table, service }: OrderOpening): boolean {
+  if (channel === "table" || channel === "bar" || table) return false;
+  return service !== "delivery" || channel === "ubereats" || channel === "mrd";
+}
+
+function firstNameOf({ channel, customer }: OrderOpening): string | undefined {
+  return (firstNameChannels.includes(channel) && customer?.name?.trim().split(/\s+/)[0]) || undefined;
+}
+
+function refOf({ external }: OrderOpening): string | undefined {
+  const { source = "", display, ref = "" } = external ?? {};
+  if (refFreeSources.includes(source)) return undefined;
+  return display || (ref.length <= longestRef && ref) || undefined;
+}
+
+function boardEntry(order: DerivedOrder, sent: number, since: number, named: boolean): ReadyBoardEntry {
+  const { id, number, opened } = order;
+  const name = named ? firstNameOf(opened) : undefined;
+  return omitAbsent({ id, number, channel: opened.channel, name, ref: refOf(opened), sent, since });
+}
+
+function readyTime(order: DerivedOrder, arrived: KitchenTicket[], at: readonly string[]): number | undefined {
+  const times = arrived
+    .filter(({ station }) => at.includes(station))
+    .map((ticket) => ticket.arrived_at ?? ticket.created_at)
+    .concat(order.kitchen?.ready_at ?? []);
+  return times.length > 0 ? Math.min(...times) : undefined;
+}
+
+/** The furthest stage that is working on it. */
+function stageOf(arrived: KitchenTicket[], stages: ReadyBoardStage[]): number {
+  const working = stages.map(({ stations }) =>
+    arrived.some(({ bumped, station }) => !bumped && stations.includes(station)),
+  );
+  return Math.max(0, working.lastIndexOf(true));
+}
+
+export function pickupQueue(
+  orders: OrderSource,
+  businessDay: string | null | undefined,
+  settings: ReadyBoardSettings,
+  tickets: TicketSource = [],
+): PickupQueue {
+  const stages = readyBoardStages(settings);
+  const readyAt = readyStations(settings);
+  const ticketsOf = lookUpOf(stages.length > 1 || readyAt.length > 0 ? tickets : []);
+  const queue: PickupQueue = { stages: stages.map(() => []), ready: [] };
+  const waits = { sum: 0, count: 0 };
+
+  for (const order of ordersIn(orders, businessDay)) {
+    if (!order.kitchen || isCalledOff(order) || !isFetched(order.opened)) continue;
+    const sent = order.kitchen.sent_at;
+    const arrived = ticketsOf(order.id).filter(({ waiting_for }) => !waiting_for?.length);
+    const ready = readyTime(order, arrived, readyAt);
+    if (ready !== undefined) {
+      waits.sum += Math.max(0, ready - sent);
+      waits.count++;
+    }
+    if (order.collected_at !== undefined) continue;
+    const list = ready === undefined ? queue.stages[stageOf(arrived, stages)] : queue.ready;
+    list?.push(boardEntry(order, sent, ready ?? sent, settings.first_name === true));
+  }
+  return waits.count > 0 ? { ...queue, avg_wait_ms: Math.round(waits.sum / waits.count) } : queue;
+}

@@ -1,0 +1,38 @@
+// The commands that a native agent answers by itself, beside those of the model.
+import type { CommandArgs, PageAgent, StaffMember } from "#core";
+
+export type StaffWithPin = StaffMember & { pin: string };
+
+/** Gives the command's result, or throws its refusal. */
+export type CommandHandler = (args: CommandArgs) => unknown;
+
+export function agentCommands(
+  agent: PageAgent,
+  staff: readonly StaffWithPin[],
+): Record<string, CommandHandler> {
+  const withoutPin = ({ pin: _, ...person }: StaffWithPin) => person;
+  let sessions = 0;
+  return {
+    checkPin({ pin, approver }) {
+      const person = staff.filter((member) => member.pin === pin).map(withoutPin)[0];
+      if (!person) return null;
+      return approver
+        ? { ...person, approval: agent.guard?.approvals.issue(person) }
+        : { ...person, session: `session-${++sessions}` };
+    },
+    signOut: () => ({}),
+    staffList: () => staff.map(withoutPin),
+    roster: () => ({
+      roster: agent.roster ?? null,
+      log: agent.projector.rosterLog.map(({ type, id, device_time, data }) => ({
+        type,
+        id,
+        at: device_time,
+        data,
+      })),
+    }),
+    plan: () => null,
+    printReceipt: () => ({ printer: "virtual" }),
+    reportUiError: () => ({}),
+  };
+}
