@@ -1,0 +1,29 @@
+// Keeps the shell's map of the agents that announce themselves on the network. Anyone there can announce
+// anything, so what is announced is only ever shown as text.
+import { type Announcement, optional } from "./plugins.ts";
+import type { Shell } from "./shell.ts";
+
+const placeOf = ({ host, port }: Announcement) => `${host}:${port}`;
+
+export function startDiscovery(shell: Shell, onFound: () => void): void {
+  const discovery = shell.plugins.KorvuNsd;
+  if (!discovery) return;
+
+  function found(agent: Announcement): void {
+    if (!agent.host || !agent.port || agent.paired === "0") return;
+    const hp = placeOf(agent);
+    shell.found.set(hp, { hp, device: agent.device ?? "", store: agent.store ?? "", role: agent.role ?? "" });
+    adoptStore(shell);
+    onFound();
+  }
+
+  void optional(() => discovery.addListener("found", found));
+  void optional(() => discovery.addListener("lost", (agent) => shell.found.delete(placeOf(agent))));
+  void optional(() => discovery.start());
+}
+
+function adoptStore({ settings, found, save }: Shell): void {
+  if (settings.store) return;
+  const [store, another] = new Set([...found.values()].map((agent) => agent.store).filter(Boolean));
+  if (store && !another) save({ store });
+}

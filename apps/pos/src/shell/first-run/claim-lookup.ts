@@ -1,0 +1,55 @@
+// Asks the cloud whether a set-up code links a till, and to which store. A code that does not is handed to
+// the web till or thrown away, so a cloud that is merely in trouble must not be taken for a no.
+import { isRecord } from "#core";
+import { cloudBase } from "../addresses.ts";
+import type { Shell } from "../shell.ts";
+import { within } from "../waits.ts";
+
+const lookupMs = 10_000;
+
+export interface Claim {
+  code: string;
+  store: string;
+  name: string;
+  brand: string;
+  /** The store has a linked till already. */
+  replaces: boolean;
+}
+
+export type ClaimLookup = { kind: "linking"; claim: Claim } | { kind: "other" } | { kind: "offline" };
+
+export async function lookupClaim({ plugins, settings }: Shell, code: string): Promise<ClaimLookup> {
+  // Without an agent of its own a device cannot be linked, whatever the code is for.
+  if (!plugins.KorvuAgent) return { kind: "other" };
+  const asking = within<ClaimLookup>(lookupMs, async (signal) => {
+    const response = await fetch(`${cloudBase(settings)}/setup/claim-lookup`, {
+      method: "POST",
+      headers: { "content-type": "application/json" },
+      body: JSON.stringify({ code }),
+      signal,
+    });
+    if (response.ok) return lookupIn(await response.text(), code);
+    const { status } = response;
+    return { kind: status >= 500 || status === 429 || status === 408 ? "offline" : "other" };
+  });
+  return asking.catch(() => ({ kind: "offline" }));
+}
+
+function lookupIn(body: string, code: string): ClaimLookup {
+  const answer = decoded(body);
+  if (!isRecord(answer) || !answer.store) return { kind: "other" };
+  const text = (field: string) => String(answer[field] ?? "");
+  const replaces = Boolean(answer.replaces_identity);
+  return {
+    kind: "linking",
+    claim: { code, store: text("store"), name: text("name"), brand: text("brand"), replaces },
+  };
+}
+
+function decoded(body: string): unknown {
+  try {
+    return JSON.parse(body);
+  } catch {
+    return undefined;
+  }
+}

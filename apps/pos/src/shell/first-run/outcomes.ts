@@ -1,0 +1,72 @@
+// The three things that the set-up can make of a device: a till, a screen of the tills on its network, or
+// a window on the cloud's web till. Each ends by replacing the page.
+import { cloudBase, screenAddress, socketForm } from "../addresses.ts";
+import { restartAgent, retireAgent } from "../agent-mode.ts";
+import { type AgentSettings, failureText, optional } from "../plugins.ts";
+import type { Claim } from "./claim-lookup.ts";
+import type { Setup } from "./setup.ts";
+
+async function saveThenRestart(setup: Setup, save: () => Promise<void>): Promise<void> {
+  setup.show({ name: "saving" });
+  try {
+    await save();
+    location.replace(screenAddress(setup.shell.settings));
+  } catch (error) {
+    const failure = `This device couldn't save its set-up: ${failureText(error)}. Try again; if it happens again, contact support.`;
+    setup.show({ name: "home", failure });
+  }
+}
+
+function becomeTill(setup: Setup, patch: AgentSettings, store?: string): Promise<void> {
+  const { plugins, settings, save } = setup.shell;
+  const agent = plugins.KorvuAgent;
+  const wasTill = settings.mode === "till";
+  return saveThenRestart(setup, async () => {
+    if (!agent) throw new Error("this app has no store agent");
+    await agent.setSettings({ ...patch, mode: "till" });
+    await restartAgent(agent).catch(async (error: unknown) => {
+      // The person is told that nothing was saved, so the device must not wake up as a till.
+      if (!wasTill) await optional(() => retireAgent(agent));
+      throw error;
+    });
+    save({ mode: "till", store: store ?? settings.store });
+    await clearProvision(setup);
+  });
+}
+
+export function linkToStore(setup: Setup, { code, store }: Claim): Promise<void> {
+  const cloud = { url: socketForm(cloudBase(setup.shell.settings)), claim: code };
+  return becomeTill(setup, { cloud, createStore: { store } }, store);
+}
+
+/** A till without a store, whose screen then asks for another till's join code. */
+export function becomeJoiningTill(setup: Setup): Promise<void> {
+  return becomeTill(setup, {
+    cloud: { url: socketForm(cloudBase(setup.shell.settings)) },
+    createStore: null,
+  });
+}
+
+export function becomeScreen(setup: Setup, of: { store: string } | { agents: string[] }): Promise<void> {
+  const { plugins, save } = setup.shell;
+  return saveThenRestart(setup, async () => {
+    await retireAgent(plugins.KorvuAgent);
+    save({ ...of, mode: "agent" });
+  });
+}
+
+export async function toWebTill({ shell, show }: Setup, url: string): Promise<void> {
+  show({ name: "saving" });
+  shell.save({ mode: "cloud", store: "" });
+  await optional(() => retireAgent(shell.plugins.KorvuAgent));
+  location.replace(url);
+}
+
+export function followSetupLink(setup: Setup, link: URL): Promise<void> {
+  setup.shell.save({ cloud: link.origin });
+  return toWebTill(setup, link.href);
+}
+
+export async function clearProvision({ shell }: Setup): Promise<void> {
+  await optional(() => shell.plugins.KorvuDevice?.clearProvision?.());
+}
