@@ -14,6 +14,10 @@ export function mealsConfig(catalog: Catalog): MealSettings | undefined {
   return catalog.hq?.meals;
 }
 
+export function hasMealPlan(catalog: Catalog): boolean {
+  return Boolean(mealsConfig(catalog));
+}
+
 /** Meals follow `timezone` alone, whatever zone the regional settings name. */
 export function mealTimeZone(catalog: Catalog): string {
   return catalog.hq?.timezone || defaultRegion.timezone;

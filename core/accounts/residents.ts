@@ -2,7 +2,7 @@
 import type { Catalog } from "../catalog/catalog.ts";
 import type { HqSettings, Resident } from "../catalog/hq-settings.ts";
 import type { TillState } from "../orders/till-state.ts";
-import { cachedPer, groupBy } from "../values/collections.ts";
+import { cachedPer, indexBy } from "../values/collections.ts";
 import { accountBalance } from "./account-balance.ts";
 
 export interface ResidentWallet {
@@ -15,27 +15,31 @@ export function residentsConfig(catalog: Catalog): HqSettings["residents"] {
   return catalog.hq?.residents;
 }
 
+export function hasResidents(catalog: Catalog): boolean {
+  return Boolean(residentsConfig(catalog)?.list?.length);
+}
+
 export function residentKey(text: string): string {
   return text.trim().toUpperCase();
 }
 
 const residentsOf = cachedPer((catalog: Catalog) => {
-  const list = residentsConfig(catalog)?.list ?? [];
+  const list = residentsConfig(catalog)?.list;
   return {
-    byTag: groupBy(list, (resident) => residentKey(resident.tag_uid ?? "")),
-    byNumber: groupBy(list, (resident) => residentKey(resident.number)),
+    byTag: indexBy(list, (resident) => residentKey(resident.tag_uid ?? "")),
+    byNumber: indexBy(list, (resident) => residentKey(resident.number)),
   };
 });
 
 export function residentByNumber(catalog: Catalog, number: string): Resident | undefined {
-  return residentsOf(catalog).byNumber.get(residentKey(number))?.[0];
+  return residentsOf(catalog).byNumber.get(residentKey(number));
 }
 
 /** By a tapped tag, else by a typed number. */
 export function findResident(catalog: Catalog, text: string): Resident | undefined {
   const key = residentKey(text);
   if (!key) return undefined;
-  return residentsOf(catalog).byTag.get(key)?.[0] ?? residentByNumber(catalog, key);
+  return residentsOf(catalog).byTag.get(key) ?? residentByNumber(catalog, key);
 }
 
 export function residentWallet(

@@ -1,5 +1,5 @@
-// The projection of punches and their edits: the shifts worked, and who is on the clock now. Agents ask
-// for the punches with every command, so nothing is worked out again until another clock event arrives.
+// The projection of punches and their edits: the shifts worked, and who is on the clock now.
+// Nothing is worked out again until another clock event arrives.
 import type { EventEnvelope, StoreEvent } from "../events/envelope.ts";
 import { isStoreEvent } from "../events/validate-event.ts";
 import { entryOf } from "../values/collections.ts";

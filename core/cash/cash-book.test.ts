@@ -42,7 +42,7 @@ test("the drawer should hold its float, cash and cash tips, less what was paid b
   pay("a", { method: "cash", amount: 12000, tip: 500 });
   pay("elsewhere", { method: "cash" }, { device: "till-2" });
   pay("table", { at_table: true });
-  for (const method of ["cash", "card"] as const) {
+  for (const method of ["cash", "cash", "card"] as const) {
     add("PaymentRefunded", {
       order_id: "o-a",
       refund_id: method,

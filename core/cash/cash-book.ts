@@ -98,10 +98,10 @@ export class CashBook {
     else for (const shift of this.watched) if (shift.covers(payment)) shift.take(payment);
   }
 
-  private addRefund({ id, device, device_time, data }: StoreEvent<"PaymentRefunded">): void {
-    const refund = { t: device_time, event: id, drawer: device, method: data.method, amount: data.amount };
-    this.takings.addRefund(refund);
-    for (const shift of this.watched) if (shift.covers(refund)) shift.forgetView();
+  private addRefund(event: StoreEvent<"PaymentRefunded">): void {
+    for (const refund of this.takings.addRefund(event)) {
+      for (const shift of this.watched) if (shift.covers(refund)) shift.forgetView();
+    }
   }
 
   private paymentChanged(paymentId: string): void {

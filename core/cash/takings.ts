@@ -1,5 +1,5 @@
-// The money that each drawer took and paid back. As in the orders, a payment counts once however often
-// it was recorded, its latest correction decides its method, and its first late tip stands.
+// The money that each drawer took and paid back. As in the orders, a payment or a refund counts once
+// however often it was recorded, the latest correction decides the method, and the first late tip stands.
 import type { StoreEvent } from "../events/envelope.ts";
 import { entryOf } from "../values/collections.ts";
 import { type Timed, Timeline } from "../values/timeline.ts";
@@ -69,7 +69,8 @@ export class Takings {
   private readonly payments = new Map<string, Timeline<CashPayment>>();
   private readonly refunds = new Map<string, Timeline<CashRefund>>();
   private readonly recordsById = new Map<string, CashPayment[]>();
-  private readonly repeats = new Set<CashPayment>();
+  private readonly firstRefunds = new Map<string, CashRefund>();
+  private readonly repeats = new Set<CashRefund>();
   private readonly corrections = new Map<string, StoreEvent<"TenderCorrected">>();
   private readonly tips = new Map<string, StoreEvent<"TipEntered">>();
 
@@ -87,8 +88,17 @@ export class Takings {
     return twins.length === 0;
   }
 
-  addRefund(refund: CashRefund): void {
-    entryOf(this.refunds, refund.drawer, newTimeline).add(refund);
+  /** Answers the records that this changed: the refund's own, and the one that counted for it until now. */
+  addRefund({ id, device, device_time, data }: StoreEvent<"PaymentRefunded">): CashRefund[] {
+    const key = `${data.order_id}|${data.refund_id}`;
+    const held = this.firstRefunds.get(key);
+    if (held && held.event < id) return [];
+    const refund = { t: device_time, event: id, drawer: device, method: data.method, amount: data.amount };
+    this.firstRefunds.set(key, refund);
+    entryOf(this.refunds, device, newTimeline).add(refund);
+    if (!held) return [refund];
+    this.repeats.add(held);
+    return [held, refund];
   }
 
   correct(event: StoreEvent<"TenderCorrected">): void {
@@ -119,7 +129,7 @@ export class Takings {
   }
 
   refundsIn(window: DrawerWindow): CashRefund[] {
-    return within(this.refunds, window);
+    return within(this.refunds, window).filter((refund) => !this.repeats.has(refund));
   }
 }
 

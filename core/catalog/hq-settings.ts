@@ -2,7 +2,6 @@
 // with the rule that reads the key.
 import type { MealDaypart, MealOption, SalesChannel } from "../events/vocabulary.ts";
 import type { ScreenSettings } from "../kitchen/screen-settings.ts";
-import type { UnknownRecord } from "../values/records.ts";
 import type { SignageConfig } from "./signage.ts";
 
 export interface Region {

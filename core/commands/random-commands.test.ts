@@ -106,6 +106,8 @@ const attemptIds: Record<string, string> = {
   receiveOnAccount: "posting_id",
 };
 
+const cloudCommands = ["ingestAggregatorOrder", "setAggregatorStatus", "applyTablePayment", "issueVouchers"];
+
 function store(): TestTill {
   const t = till({
     hq: {
@@ -135,6 +137,7 @@ function store(): TestTill {
   const order_id = t.open({ channel: "table", table: "2", guests: 4 }, "BURGER", "BURGER");
   t.run("addPayment", { order_id, method: "cash", amount: 5000 });
   t.run("addPayment", { order_id, method: "card", amount: 5000, terminal_ref: "T1" });
+  t.run("ingestAggregatorOrder", { source: "web", ref: "W1", lines });
   return t;
 }
 
@@ -159,11 +162,8 @@ function randomArgs(
   return args;
 }
 
-/** What a prepaid order counts as paid follows its total, and so may shrink after a refund that was right. */
 function overRefunded(t: TestTill) {
-  return Object.values(t.state.orders).filter(
-    ({ opened, flags }) => opened.payment_flow !== "prepaid" && flags.includes("over_refunded"),
-  );
+  return Object.values(t.state.orders).filter(({ flags }) => flags.includes("over_refunded"));
 }
 
 it("records whole or refuses in words, whatever is sent", async () => {
@@ -180,7 +180,8 @@ it("records whole or refuses in words, whatever is sent", async () => {
       const name = pick(names) ?? "";
       const attemptId = attemptIds[name];
       const args = { ...randomArgs(t, name, pick), ...(attemptId && { [attemptId]: `attempt-${step}` }) };
-      const send = () => runCommand(t.agent, { name, args, staff: "Ann" });
+      const origin = cloudCommands.includes(name) ? "agent" : "screen";
+      const send = () => runCommand(t.agent, { name, args, staff: "Ann", origin });
       const before = t.state.event_count;
       const answer = await send().catch((error: unknown) => {
         expect(error, name).toBeInstanceOf(CommandError);
@@ -189,8 +190,6 @@ it("records whole or refuses in words, whatever is sent", async () => {
       expect(t.state.event_count - before, name).toBe(answer?.events.length ?? 0);
       expect(t.state.quarantined, name).toEqual([]);
       expect(overRefunded(t), name).toEqual([]);
-      if (name === "refundPayment" && answer?.order_id)
-        expect(t.order(answer.order_id).paid).toBeGreaterThanOrEqual(0);
       if (answer && (attemptId || name === "ingestAggregatorOrder"))
         expect((await send()).events, name).toEqual([]);
       t.now += 1000;

@@ -64,9 +64,36 @@ it("records nothing of an unknown command, of a draft that would be quarantined,
   expect(t.state).toBe(before);
 });
 
-it("puts the agent's guard around the command", async () => {
-  const people = [{ id: "1", name: "Ann", role: "cashier" }];
+it("checks the rights of the person whom the events name", async () => {
+  const people = [
+    { id: "1", name: "Ann", role: "cashier" },
+    { id: "2", name: "Max", role: "manager" },
+  ];
   const t = till({}, { guard: { people, approvals: new ApprovalTokens() } });
-  const markOut = request("setAvailability", { code: "COLA", staff: "Ann" });
-  await expect(runCommand(t.agent, markOut)).rejects.toThrow("Manager approval needed: mark items sold out");
+  const markOut = (args: CommandArgs) =>
+    runCommand(t.agent, request("setAvailability", { code: "COLA", ...args }));
+  for (const staff of [undefined, "Nobody", "Max"]) {
+    await expect(markOut({ staff })).rejects.toThrow("Manager approval needed: mark items sold out");
+  }
+  expect((await markOut({ operator_id: "2" })).events).toMatchObject([{ data: { by: "Max" } }]);
+});
+
+const checkedVoucher = { redemption_id: "r", code: "123456789015", amount: 500, verified: true };
+
+it.each<[string, CommandArgs, string]>([
+  ["redeemVoucher", checkedVoucher, "The voucher could not be checked online"],
+  ["issueVouchers", { codes: {} }, `This screen can't do "issueVouchers"`],
+  ["ingestAggregatorOrder", { source: "web", ref: "1", lines: [{ sku: "COLA" }] }, "This screen can't do"],
+  ["setAggregatorStatus", { status: "cancelled" }, "This screen can't do"],
+  ["applyTablePayment", { pay_id: "p", amount: 500 }, "Payments at the table arrive from the cloud only"],
+  ["addPayment", { method: "voucher" }, "Redeem the voucher by its number"],
+  ["addPayment", { method: "aggregator" }, "Online payments arrive from the cloud only"],
+  ["openOrder", { payment_flow: "prepaid" }, "Prepaid orders arrive from the cloud only"],
+  ["openOrder", { channel: "web" }, "Prepaid orders arrive from the cloud only"],
+  ["closeDay", { force: true }, "1 order(s) still open"],
+])("takes %s %j from the agent, but not from a screen", async (name, args, refusal) => {
+  const t = till();
+  const sent = request(name, { order_id: t.open({}, "COLA"), ...args });
+  await expect(runCommand(t.agent, sent)).rejects.toThrow(refusal);
+  await runCommand(t.agent, { ...sent, origin: "agent" });
 });

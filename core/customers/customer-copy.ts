@@ -3,6 +3,7 @@
 
 import type { EventEnvelope } from "../events/envelope.ts";
 import { currentCountry } from "../formats/region.ts";
+import { failureText } from "../values/failures.ts";
 import { omitAbsent } from "../values/records.ts";
 import { CardIndex } from "./card-index.ts";
 import type { CustomerBook } from "./customer-book.ts";
@@ -53,14 +54,14 @@ function cardOf({ customer_id, phone, name, used_at }: CustomerRecord): Customer
 }
 
 function noteOf(failure: unknown): string {
-  const message = failure instanceof Error ? failure.message : String(failure);
+  const message = failureText(failure);
   return message === "timeout" ? "offline" : message;
 }
 
 export class CustomerCopy {
   /** Replaced whole, never changed. */
   private copy = { at: 0, cards: new Map<string, CustomerCard>() };
-  /** Made by the first search after a change that is more than one save. */
+  /** Dropped by any change that is more than one save; a new copy or the next search makes it again. */
   private index: CardIndex | undefined;
 
   constructor(private readonly host: CustomerCopyHost) {
@@ -82,6 +83,8 @@ export class CustomerCopy {
   async received(secret: string, cloudCards: readonly CustomerCard[], at: number): Promise<void> {
     const cards = cloudCards.map((card) => ({ ...card, source: "local" }));
     const copy = this.hold(cards, at);
+    // Now, so that no keystroke has to wait for it.
+    this.index = new CardIndex(this.localCards());
     const sealed = await sealCopy(JSON.stringify({ at, cards }), this.host.deviceKey(), secret);
     // A wipe or a newer copy may have come meanwhile, and must not be undone.
     if (this.copy === copy) this.host.file.write(sealed);

@@ -74,6 +74,7 @@ describe("planReorder", () => {
       built({ sku: "COLA" }),
       burger(),
       { ...built({ sku: "CHIPS" }), name: "Huge Chips", size: "XL" },
+      built({ sku: "MISC", price: 700 }),
       giftVoucherItem(1000),
       testItem(100, [], { kind: "fee" }),
     ];
@@ -88,6 +89,7 @@ describe("planReorder", () => {
       skipped: [
         { name: "Burger", qty: 2, reason: "Sold out" },
         { name: "Huge Chips", qty: 2, reason: "Chips has no size XL" },
+        { name: "Special", qty: 2, reason: "Enter the price for Special" },
       ],
       total: 5000,
       was_total: 4000,

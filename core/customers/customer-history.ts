@@ -94,7 +94,7 @@ function pastOrder(
   const lines = firstPer(history.LineAdded, "line_id")
     .filter(({ data }) => !voided.has(data.line_id))
     .map(({ data: { qty, item } }) => ({ qty, item }));
-  return {
+  return omitAbsent({
     order_id,
     store: opened.store,
     at: opened.device_time,
@@ -109,7 +109,7 @@ function pastOrder(
       name: customer.name,
       address: atOpening?.address,
     }),
-  };
+  });
 }
 
 export function historySummary(

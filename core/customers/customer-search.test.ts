@@ -9,6 +9,7 @@ import {
   parseCustomerQuery,
 } from "./customer-search.ts";
 import { debouncedSearch } from "./debounced-search.ts";
+import { filingBatch } from "./recency-index.ts";
 
 afterEach(() => {
   setRegionSource(() => defaultRegion);
@@ -43,7 +44,14 @@ it("finds a number as it is said in the store's country", () => {
   expect(found("07700 900")).toEqual(["zoe"]);
 });
 
-it("gives from the index what reading every card gives, also after changes", () => {
+it("gives from the index what reading every card gives, also after changes and half filed", () => {
+  vi.useFakeTimers();
+  // They fill the first batch but for three places.
+  const newest = Array.from({ length: filingBatch - 3 }, (_, n) => ({
+    id: `${n}`,
+    phone: "",
+    last_visit: 9,
+  }));
   const text = (characters: string, maxLength: number) =>
     fc.string({ unit: fc.constantFrom(...characters), maxLength });
   const card = fc.record({
@@ -58,11 +66,14 @@ it("gives from the index what reading every card gives, also after changes", () 
       fc.array(card),
       fc.oneof(text("aab ", 8), text("027", 8)),
       (held, changes, typed) => {
-        const index = new CardIndex(held);
+        const index = new CardIndex([...newest, ...held]);
         for (const change of changes) index.put(change);
         const all = [...new Map([...held, ...changes].map((each) => [each.id, each])).values()];
         const query = parseCustomerQuery(typed);
-        expect(query ? index.search(query, 3) : []).toEqual(localCardSearch(all, typed, 3));
+        const search = () => (query ? index.search(query, 3) : []);
+        expect(search()).toEqual(localCardSearch(all, typed, 3));
+        vi.runAllTimers();
+        expect(search()).toEqual(localCardSearch(all, typed, 3));
       },
     ),
     { numRuns: 500 },

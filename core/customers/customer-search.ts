@@ -60,11 +60,10 @@ export function parseCustomerQuery(text: string): CustomerQuery | undefined {
 export function searchableCard(card: CustomerCard): SearchableCard {
   const digits = digitsOf(normalisePhone(card.phone));
   const national = nationalForm(digits, "ZA") ?? nationalForm(digits, currentCountry());
-  const spaced = (parts: string[]) => ["", ...parts].join(" ");
   return {
     card,
-    phones: spaced(national ? [national, digits] : [digits]),
-    words: spaced(nameWords(card.name ?? "")),
+    phones: national ? ` ${national} ${digits}` : ` ${digits}`,
+    words: ` ${nameWords(card.name ?? "").join(" ")}`,
   };
 }
 

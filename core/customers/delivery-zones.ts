@@ -11,6 +11,7 @@ export type ZoneChoice =
   | { inside: false; reason: "no_zones" | "no_location" | "outside" };
 
 type Point = readonly [x: number, y: number];
+type ZoneClock = Pick<StoreClock, "day" | "hm">;
 
 /** By the even-odd rule. A point exactly on the outline may fall either way. */
 export function pointInPolygon(x: number, y: number, polygon: readonly Point[]): boolean {
@@ -21,7 +22,12 @@ export function pointInPolygon(x: number, y: number, polygon: readonly Point[]):
   return crossed.length % 2 === 1;
 }
 
-function zonesInForce(zones: readonly DeliveryZone[], { day, hm }: StoreClock): DeliveryZone[] {
+export function zoneClock(at: number, timeZone: string): ZoneClock {
+  const { day, hm } = storeClock(at, timeZone);
+  return { day, hm };
+}
+
+function zonesInForce(zones: readonly DeliveryZone[], { day, hm }: ZoneClock): DeliveryZone[] {
   const peaks = zones.filter(
     ({ variant, peak }) => variant === "peak" && peak?.days.includes(day) && peak.from <= hm && hm < peak.to,
   );
@@ -38,7 +44,7 @@ export function pickDeliveryZone(
 ): ZoneChoice {
   if (!zones?.length) return { inside: false, reason: "no_zones" };
   if (!isFiniteNumber(lat) || !isFiniteNumber(lng)) return { inside: false, reason: "no_location" };
-  const [best] = zonesInForce(zones, storeClock(at, timeZone))
+  const [best] = zonesInForce(zones, zoneClock(at, timeZone))
     .filter(
       ({ polygon }) => Array.isArray(polygon) && polygon.length >= 3 && pointInPolygon(lng, lat, polygon),
     )

@@ -13,7 +13,7 @@ const maxPhoneDigits = 15;
 /** "+" and the international digits; the bare digits when no rule makes them international. */
 export function normalisePhone(text: string, country?: string): string {
   const international = e164Digits(withPlainDigits(text), country);
-  return international === null ? digitsOf(text) : `+${international}`;
+  return international ? `+${international}` : digitsOf(text);
 }
 
 export function isFullPhone(text: string): boolean {

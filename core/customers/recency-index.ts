@@ -1,5 +1,7 @@
 // Items filed under search keys, each list newest first. A search reads only the shortest list that its
 // keys name and stops when it has enough, so a keystroke costs little however many customers there are.
+// Filing a whole store at once would freeze the till for a second, so it is done in batches between
+// other work, the newest first; a search that comes meanwhile also reads what is still waiting.
 import { insertSorted, removeSorted } from "../orders/sorted-list.ts";
 import { entryOf } from "../values/collections.ts";
 
@@ -16,13 +18,17 @@ interface Slot<T> {
   place: number;
 }
 
+export const filingBatch = 250;
+
 function newestFirst<T>(a: Slot<T>, b: Slot<T>): number {
   return b.time - a.time || a.owner - b.owner || a.place - b.place;
 }
 
 export class RecencyIndex<T> {
   private readonly owners = new Map<string, { position: number; slots: Slot<T>[] }>();
-  private readonly all: Slot<T>[] = [];
+  private readonly filed: Slot<T>[] = [];
+  /** All of them older than every filed one. */
+  private readonly waiting: Slot<T>[];
   private readonly lists = new Map<number, Slot<T>[]>();
 
   constructor(
@@ -30,15 +36,8 @@ export class RecencyIndex<T> {
     itemsByOwner: Iterable<readonly [owner: string, items: T[]]>,
   ) {
     for (const [owner, items] of itemsByOwner) this.assign(owner, items);
-    const slots = [...this.owners.values()].flatMap((owner) => owner.slots).sort(newestFirst);
-    for (const slot of slots) {
-      this.all.push(slot);
-      for (const key of filing.keysOf(slot.item)) {
-        const list = this.lists.get(key);
-        if (!list) this.lists.set(key, [slot]);
-        else if (list[list.length - 1] !== slot) list.push(slot);
-      }
-    }
+    this.waiting = [...this.owners.values()].flatMap((owner) => owner.slots).sort(newestFirst);
+    this.fileBatch();
   }
 
   /** Replaces the items of one owner. */
@@ -55,13 +54,22 @@ export class RecencyIndex<T> {
   find(keys: readonly number[], accepts: (item: T) => boolean, limit: number): T[] {
     const shortest = keys
       .map((key) => this.lists.get(key) ?? [])
-      .reduce((a, b) => (b.length < a.length ? b : a), this.all);
+      .reduce((a, b) => (b.length < a.length ? b : a), this.filed);
     const found: T[] = [];
-    for (const { item } of shortest) {
-      if (found.length >= limit) break;
-      if (accepts(item)) found.push(item);
+    for (const slots of [shortest, this.waiting]) {
+      for (const { item } of slots) {
+        if (found.length >= limit) return found;
+        if (accepts(item)) found.push(item);
+      }
     }
     return found;
+  }
+
+  private fileBatch(): void {
+    for (const slot of this.waiting.splice(0, filingBatch)) {
+      for (const list of this.filingLists(slot)) list.push(slot);
+    }
+    if (this.waiting.length > 0) setTimeout(() => this.fileBatch(), 0);
   }
 
   private assign(id: string, items: T[]): Slot<T>[] {
@@ -75,8 +83,13 @@ export class RecencyIndex<T> {
     return owner.slots;
   }
 
-  private listsOf({ item }: Slot<T>): Slot<T>[][] {
+  private listsOf(slot: Slot<T>): Slot<T>[][] {
+    const [next] = this.waiting;
+    return next && newestFirst(slot, next) >= 0 ? [this.waiting] : this.filingLists(slot);
+  }
+
+  private filingLists({ item }: Slot<T>): Slot<T>[][] {
     const keys = [...new Set(this.filing.keysOf(item))];
-    return [this.all, ...keys.map((key) => entryOf(this.lists, key, () => []))];
+    return [this.filed, ...keys.map((key) => entryOf(this.lists, key, () => []))];
   }
 }

@@ -6,6 +6,7 @@ import { tryBuildItem } from "../menu/build-item.ts";
 import { isMenuItem } from "../menu/gift-item.ts";
 import { lineInputOf } from "../menu/line-input-of.ts";
 import type { LineInput, LineItem } from "../menu/line-item.ts";
+import { missingPriceRefusal } from "../menu/open-price.ts";
 import type { PricingContext } from "../menu/price-lists.ts";
 import { sumBy } from "../values/numbers.ts";
 import { omitAbsent } from "../values/records.ts";
@@ -34,12 +35,13 @@ export function planReorder(
   const add: ReorderPlan["add"] = [];
   const skipped: ReorderPlan["skipped"] = [];
   for (const { qty, item: past } of lines.filter((line) => isMenuItem(line.item))) {
-    const availability = itemAvailability(catalog, past, unavailable);
-    if (!availability.available) {
-      skipped.push({ name: past.name, qty, reason: availability.reason || "Not available" });
+    const input = reorderInput(past, catalog);
+    const { available, reason } = itemAvailability(catalog, past, unavailable);
+    const obstacle = available ? missingPriceRefusal(catalog, input) : reason || "Not available";
+    if (obstacle) {
+      skipped.push({ name: past.name, qty, reason: obstacle });
       continue;
     }
-    const input = reorderInput(past, catalog);
     const { item, refusal } = tryBuildItem(catalog, input, pricing);
     if (item) add.push({ input, qty, name: item.name, unit_price: item.unit_price, was: past.unit_price });
     else skipped.push({ name: past.name, qty, reason: refusal || "No longer on the menu" });

@@ -21,13 +21,11 @@ it("opens the device's date, and a closed one only as a new Z or with a manager"
   expect(t.run("closeDay")[0]?.data).toMatchObject({ z: 2 });
 });
 
-it("closes past open orders only by a force that no screen has", () => {
+it("closes past open orders only by force", () => {
   const t = till();
   t.open();
   t.open();
-  expect(() => t.run("closeDay", { force: true, approved_by: "Max" })).toThrow(
-    "2 order(s) still open: #1, #2",
-  );
+  expect(() => t.run("closeDay", { approved_by: "Max" })).toThrow("2 order(s) still open: #1, #2");
   const context = {
     device: "server",
     tillIndex: 1,

@@ -1,7 +1,7 @@
 import { expect, it } from "vitest";
 import type { WorkedShift } from "../attendance/attendance-view.ts";
 import { draftEvent } from "../events/envelope.ts";
-import type { StockRow } from "../stock/stock-view.ts";
+import type { StockRow } from "../stock/view/stock-view.ts";
 import { testDay, testDayStart, testItem } from "../testing/events.ts";
 import { type TestTill, till } from "../testing/till.ts";
 import { dayFlash, flashAndTotals } from "./day-flash.ts";

@@ -12,11 +12,14 @@ const ulidPattern = /^[0-7][0-9A-HJKMNP-TV-Z]{25}$/;
 let lastTime = -1;
 let lastDigits: readonly number[] = [];
 
+// Drawn ahead: a call of the generator costs far more than the values in it.
+let drawnAhead: number[] = [];
+
 /** A fraction in [0, 1) from the platform's cryptographic generator, where there is one. */
 function randomFraction(): number {
   if (typeof crypto === "undefined") return Math.random();
-  const [value = 0] = crypto.getRandomValues(new Uint32Array(1));
-  return value / 2 ** 32;
+  if (drawnAhead.length === 0) drawnAhead = [...crypto.getRandomValues(new Uint32Array(1024))];
+  return (drawnAhead.pop() ?? 0) / 2 ** 32;
 }
 
 export function ulid(time: number = Date.now(), random: () => number = randomFraction): string {

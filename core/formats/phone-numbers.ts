@@ -38,6 +38,8 @@ export const phoneCountries: Readonly<Record<string, PhoneCountry>> = {
   BR: { cc: "55", trunk: true, len: [10, 11], bare: true },
 };
 
+const trunkPlans = Object.values(phoneCountries).filter(({ trunk }) => trunk);
+
 /** The digits of the international number, without "+"; null when the text is no plausible number. */
 export function e164Digits(text: string | undefined, country: string = currentCountry()): string | null {
   const typed = text?.trim() ?? "";
@@ -58,7 +60,7 @@ function fromNational(digits: string, plan: PhoneCountry): string | null {
 
 /** "+27 (0)82 555 0199" is a common spelling, and must name the same customer as "082 555 0199". */
 function withoutTrunkZero(digits: string): string {
-  const plan = Object.values(phoneCountries).find(({ cc, trunk }) => trunk && digits.startsWith(`${cc}0`));
+  const plan = trunkPlans.find(({ cc }) => digits[cc.length] === "0" && digits.startsWith(cc));
   return (plan && fromNational(digits.slice(plan.cc.length), plan)) ?? digits;
 }
 

@@ -27,7 +27,7 @@ const zoneFormatters = new Map<string, Intl.DateTimeFormat>();
 
 /** Throws for a zone that the platform does not know. */
 export function dayMinuteIn(moment: Moment, zone?: string): DayMinute {
-  const { day, minute } = zone ? zoneClock(moment, zone) : deviceClock(moment);
+  const { day, minute } = zone ? wallClockIn(moment, zone) : deviceClock(moment);
   return { day, minute };
 }
 
@@ -69,7 +69,7 @@ export function minuteOf(time: string): number {
 
 /** How many milliseconds the zone's clock is ahead of UTC. */
 export function zoneOffsetAt(instant: number, zone: string): number {
-  const { day, minute, second } = zoneClock(instant, zone);
+  const { day, minute, second } = wallClockIn(instant, zone);
   return Date.parse(day) + (minute * 60 + second) * 1000 - Math.floor(instant / 1000) * 1000;
 }
 
@@ -98,7 +98,7 @@ function deviceClock(moment: Moment): DayMinute {
   };
 }
 
-function zoneClock(moment: Moment, zone: string): WallClock {
+function wallClockIn(moment: Moment, zone: string): WallClock {
   const parts = zoneFormatter(zone).formatToParts(moment);
   const part = (type: Intl.DateTimeFormatPartTypes) => Number(parts.find((p) => p.type === type)?.value);
   return {

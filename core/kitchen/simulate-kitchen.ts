@@ -1,6 +1,7 @@
 // Plays the jobs through the stations, from one event to the next, until all are done. It counts from
 // `now` as 0, so its answers for the same work at a later instant are the same, only later.
 import type { KitchenModel, KitchenStation } from "../catalog/catalog.ts";
+import { insertSorted } from "../orders/sorted-list.ts";
 import { compareText } from "../values/text.ts";
 import type { KitchenJob } from "./kitchen-jobs.ts";
 
@@ -18,6 +19,12 @@ interface Capacity {
   take(start: number, finish: number): void;
   /** The least time between two visits that find it full. */
   pauseMs: number;
+}
+
+interface StationRun {
+  code: string;
+  capacity: Capacity;
+  waiting: Run[];
 }
 
 export function capacityOf({ slots }: KitchenStation): number {
@@ -48,26 +55,8 @@ const capacities: Record<KitchenStation["kind"], (station: KitchenStation) => Ca
   },
 };
 
-/** Gives up its smallest entry first. */
-class Queue {
-  private readonly descending: Run[] = [];
-
-  constructor(private readonly keyOf: (run: Run) => number) {}
-
-  get first(): Run | undefined {
-    return this.descending[this.descending.length - 1];
-  }
-
-  add(run: Run): void {
-    const key = this.keyOf(run);
-    const place = this.descending.findIndex((other) => this.keyOf(other) < key);
-    this.descending.splice(place < 0 ? this.descending.length : place, 0, run);
-  }
-
-  dropFirst(): void {
-    this.descending.pop();
-  }
-}
+const byRank = (a: Run, b: Run) => a.rank - b.rank;
+const byAvailability = (a: Run, b: Run) => a.availableAt - b.availableAt;
 
 export function simulateKitchen(
   jobs: readonly KitchenJob[],
@@ -75,24 +64,27 @@ export function simulateKitchen(
   now: number,
 ): { done: Map<string, number> } {
   const done = new Map<string, number>();
-  const stations = model.stations.map((station) => ({
-    code: station.code,
-    capacity: capacities[station.kind](station),
-    waiting: new Queue(({ rank }) => rank),
-  }));
-  const underWay = new Queue(({ availableAt }) => availableAt);
+  const stations = model.stations.map(
+    (station): StationRun => ({
+      code: station.code,
+      capacity: capacities[station.kind](station),
+      waiting: [],
+    }),
+  );
+  const underWay: Run[] = [];
 
   function moveOn(run: Run, t: number): void {
     const step = run.job.steps[run.step];
+    const station = stations.find(({ code }) => code === step?.station);
     if (!step) done.set(run.job.id, now + run.availableAt);
-    else if (run.availableAt > t) underWay.add(run);
-    else stations.find(({ code }) => code === step.station)?.waiting.add(run);
+    else if (run.availableAt > t) insertSorted(underWay, run, byAvailability);
+    else if (station) insertSorted(station.waiting, run, byRank);
   }
 
   function startJobs(t: number): void {
     for (const { capacity, waiting } of stations) {
-      for (let run = waiting.first; run && capacity.opensAt() <= t; run = waiting.first) {
-        waiting.dropFirst();
+      for (let run = waiting[0]; run && capacity.opensAt() <= t; run = waiting[0]) {
+        waiting.shift();
         run.availableAt = t + (run.job.steps[run.step++]?.seconds ?? 0) * 1000;
         capacity.take(t, run.availableAt);
         moveOn(run, t);
@@ -102,9 +94,9 @@ export function simulateKitchen(
 
   /** `t` itself when a step of no time has left a job at a free station that was already visited. */
   function nextInstant(t: number): number {
-    let next = underWay.first?.availableAt ?? Number.POSITIVE_INFINITY;
+    let next = underWay[0]?.availableAt ?? Number.POSITIVE_INFINITY;
     for (const { capacity, waiting } of stations) {
-      if (!waiting.first) continue;
+      if (waiting.length === 0) continue;
       const opensAt = capacity.opensAt();
       next = Math.min(next, opensAt <= t ? t : Math.max(opensAt, t + capacity.pauseMs));
     }
@@ -115,8 +107,8 @@ export function simulateKitchen(
     moveOn({ job, rank, step: 0, availableAt: Math.max(0, job.release - now) }, 0);
   }
   for (let t = 0; Number.isFinite(t); t = nextInstant(t)) {
-    for (let run = underWay.first; run && run.availableAt <= t; run = underWay.first) {
-      underWay.dropFirst();
+    for (let run = underWay[0]; run && run.availableAt <= t; run = underWay[0]) {
+      underWay.shift();
       moveOn(run, t);
     }
     startJobs(t);

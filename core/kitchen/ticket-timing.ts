@@ -1,5 +1,5 @@
-// In which order, and when, to start each open ticket. The simulation's answers only shift with the
-// clock, so a screen makes the plans once per change of the work and reads them with `timingAt` each second.
+// In which order, and when, to start each open ticket. A ticket's plan needs no simulation and no clock,
+// so a screen keeps it and reads it with `timingAt` each second.
 import type { Catalog, KitchenModel } from "../catalog/catalog.ts";
 import { minuteMs } from "../formats/days.ts";
 import type { DerivedOrder } from "../orders/derived-order.ts";
@@ -17,8 +17,6 @@ export interface TicketPlan {
   latest_start: number;
   /** Whether that instant was promised to somebody, or is only assumed. */
   promised: boolean;
-  /** How long its order still needs, queues included; absent when the order has no work left. */
-  needs_ms: number | undefined;
 }
 
 export interface TicketTiming {
@@ -32,47 +30,59 @@ export interface TicketTiming {
 const fireLeadMs = minuteMs;
 const holdAheadMs = 5 * minuteMs;
 
-/** By ticket id. They hold until the tickets, their orders or the model for the instant change. */
-export function ticketPlans(state: KitchenState, catalog: Catalog, now: number): Map<string, TicketPlan> {
-  const model = kitchenModelAt(catalog, now);
-  const load = kitchenLoad(state, catalog, now);
-  const plans = new Map<string, TicketPlan>();
-  for (const ticket of openTicketsOf(state)) {
-    const order = ownEntry(state.orders, ticket.order_id);
-    const promisedAt = order?.opened.promised_at ?? ticket.promised_at;
-    const priority = promisedAt ?? ticket.created_at + defaultWaitMs(model);
-    const forecast = ownEntry(load?.orders, ticket.order_id);
-    plans.set(ticket.ticket_id, {
-      priority,
-      latest_start: priority - (model && order ? remainingRouteMs(model, order, ticket) : 0),
-      promised: promisedAt !== undefined,
-      needs_ms: forecast && forecast.ready_at - now,
-    });
-  }
-  return plans;
+function promisedAt(state: KitchenState, ticket: KitchenTicket): number | undefined {
+  return ownEntry(state.orders, ticket.order_id)?.opened.promised_at ?? ticket.promised_at;
 }
 
-export function timingAt(
-  { priority, latest_start, promised, needs_ms }: TicketPlan,
-  now: number,
-): TicketTiming {
+export function ticketPriority(
+  state: KitchenState,
+  model: KitchenModel | undefined,
+  ticket: KitchenTicket,
+): number {
+  return promisedAt(state, ticket) ?? ticket.created_at + defaultWaitMs(model);
+}
+
+export function ticketPlan(
+  state: KitchenState,
+  model: KitchenModel | undefined,
+  ticket: KitchenTicket,
+): TicketPlan {
+  const order = ownEntry(state.orders, ticket.order_id);
+  const priority = ticketPriority(state, model, ticket);
+  return {
+    priority,
+    latest_start: priority - (model && order ? remainingRouteMs(model, order, ticket) : 0),
+    promised: promisedAt(state, ticket) !== undefined,
+  };
+}
+
+/** `readyAt` is the forecast for the ticket's order, when that has work left. */
+export function timingAt(plan: TicketPlan, readyAt: number | undefined, now: number): TicketTiming {
+  const { priority, latest_start, promised } = plan;
   const fireAt = latest_start - fireLeadMs;
   return {
     priority,
     latest_start,
-    late: promised && needs_ms !== undefined && now + needs_ms > priority,
+    late: promised && readyAt !== undefined && readyAt > priority,
     fire_now: !promised || now >= fireAt,
     ...(promised && latest_start - now > holdAheadMs && { hold_until: fireAt }),
   };
 }
 
+/** Of every open ticket, by its id. */
 export function ticketTiming(
   state: KitchenState,
   catalog: Catalog,
   now: number,
 ): Record<string, TicketTiming> {
-  const plans = ticketPlans(state, catalog, now);
-  return Object.fromEntries(Array.from(plans, ([id, plan]) => [id, timingAt(plan, now)]));
+  const model = kitchenModelAt(catalog, now);
+  const forecasts = kitchenLoad(state, catalog, now)?.orders;
+  return Object.fromEntries(
+    openTicketsOf(state).map((ticket) => {
+      const readyAt = ownEntry(forecasts, ticket.order_id)?.ready_at;
+      return [ticket.ticket_id, timingAt(ticketPlan(state, model, ticket), readyAt, now)];
+    }),
+  );
 }
 
 /** The longest way that one of the ticket's parts has from this station on, in an empty kitchen. */

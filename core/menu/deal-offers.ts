@@ -5,7 +5,7 @@ import { inTimeWindow } from "../formats/daily-window.ts";
 import { hhmmOf, type Moment, minuteOf, storeClock } from "../formats/store-time.ts";
 import { isOneOf } from "../values/records.ts";
 import { buildDeal, fitsDealSlot, slotExtras } from "./deals.ts";
-import { isGiftItem } from "./gift-item.ts";
+import { isMenuItem } from "./gift-item.ts";
 import type { LineItem, MenuLine } from "./line-item.ts";
 
 export interface DealFit {
@@ -33,7 +33,7 @@ export function dealActiveAt(deal: Deal, moment: Moment, channel: string): boole
 }
 
 function mayJoinDeal({ qty, item }: MenuLine): boolean {
-  return qty === 1 && item.kind !== "deal" && item.kind !== "fee" && !isGiftItem(item);
+  return qty === 1 && item.kind !== "deal" && isMenuItem(item);
 }
 
 /** The lines that save most, in slot order; among equal savings the first found. */

@@ -8,7 +8,7 @@ import { formatMoney } from "../formats/money.ts";
 import type { DiscountView } from "../orders/derived-order.ts";
 import { isFiniteNumber, sumBy } from "../values/numbers.ts";
 import { compareText } from "../values/text.ts";
-import { isGiftItem } from "./gift-item.ts";
+import { isMenuItem } from "./gift-item.ts";
 import type { MenuLine } from "./line-item.ts";
 
 type Discount = Payload<"DiscountApplied">;
@@ -78,7 +78,7 @@ function amountOff({ kind, value }: Discount, base: number): number {
 }
 
 function discountableValue({ item, qty, voided }: MenuLine): number {
-  return voided || item.kind === "fee" || isGiftItem(item) ? 0 : item.unit_price * qty;
+  return voided || !isMenuItem(item) ? 0 : item.unit_price * qty;
 }
 
 /** Line discounts come off first, then order discounts off what is left; each kind in the order given. */

@@ -24,6 +24,7 @@ export {
   checkModifierGroup,
   type GroupCheck,
   groupHint,
+  hasChoices,
   hasOptions,
   hasValidDefaults,
   mergePicks,
@@ -37,7 +38,7 @@ export {
   toggleModifierPick,
 } from "./option-picks.ts";
 export * from "./price-lists.ts";
-export { activeDayparts, productBySku, productSoldOn, removableIngredients } from "./products.ts";
+export { activeDayparts, productBySku, productSoldOn, removableIngredients, usualSize } from "./products.ts";
 export * from "./read-line-input.ts";
 export * from "./resolve-scan.ts";
 export * from "./suggest-upsells.ts";

@@ -1,11 +1,18 @@
 // The price that a cashier types for a product that has none of its own.
-import type { Product } from "../catalog/catalog.ts";
+import type { Catalog, Product } from "../catalog/catalog.ts";
+import { catalogIndex } from "../catalog/catalog-index.ts";
 import { formatMoney } from "../formats/money.ts";
 import { isFiniteNumber, isWholeNumber } from "../values/numbers.ts";
 import type { LineInput } from "./line-item.ts";
 import { MenuError } from "./menu-error.ts";
 
 export const wholeCentsText = "The price must be a whole number of cents";
+
+/** The builder previews such a line at the catalogue's price, but no order takes it. */
+export function missingPriceRefusal(catalog: Catalog, { sku, deal, price }: LineInput): string | undefined {
+  const product = deal ? undefined : catalogIndex(catalog).products.get(sku);
+  return product?.open_price && !isFiniteNumber(price) ? `Enter the price for ${product.name}` : undefined;
+}
 
 /** The typed price once it has passed the product's bounds; nothing when none was typed. */
 export function typedPrice({ name, open_price }: Product, { price }: LineInput): number | undefined {

@@ -50,6 +50,11 @@ export function hasOptions(catalog: Catalog, productOrSku: Product | string): bo
   return product.kind !== "pizza" && removableIngredients(catalog, product).length > 0;
 }
 
+/** Whether a builder has anything to ask about it. */
+export function hasChoices(catalog: Catalog, product: Product): boolean {
+  return product.kind === "pizza" || typeof product.price !== "number" || hasOptions(catalog, product);
+}
+
 export function picksInGroup(picks: Picks, groupId: string): CountedPick[] {
   return picks.filter(({ group, qty }) => group === groupId && qty > 0);
 }

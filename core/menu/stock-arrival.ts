@@ -2,7 +2,7 @@
 // question is asked, so their effect is worked out here, on top of the stock view.
 import type { EventDraft } from "../events/envelope.ts";
 import { mainLocationId } from "../stock/locations.ts";
-import type { StockRow } from "../stock/stock-view.ts";
+import type { StockRow } from "../stock/view/stock-view.ts";
 import { entryOf, indexBy } from "../values/collections.ts";
 
 interface Quantity {

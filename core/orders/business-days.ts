@@ -1,7 +1,7 @@
 // Which business day is open. A day can be closed and opened again; each such round has a Z number,
 // and the flash of a later Z shows only what came after the close of the one before.
 import { closedDayTotals } from "../day-end/day-totals.ts";
-import { compareById } from "../events/compare-by-id.ts";
+import { compareByTime } from "../events/compare-by-time.ts";
 import type { StoreEvent } from "../events/envelope.ts";
 import { omitAbsent } from "../values/records.ts";
 import { compareText } from "../values/text.ts";
@@ -23,7 +23,7 @@ function dayZNumbering(events: readonly DayEvent[]): DayRounds {
   const opens = new Map<number, number>();
   const closes = new Map<number, Close>();
   let z = 1;
-  for (const event of [...events].sort((a, b) => a.device_time - b.device_time || compareById(a, b))) {
+  for (const event of [...events].sort(compareByTime)) {
     const own = event.data.z ?? z;
     z = Math.max(z, own);
     if (event.type === "DayClosed") closes.set(own, event);

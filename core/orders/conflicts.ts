@@ -5,12 +5,14 @@ import { compareText } from "../values/text.ts";
 import { type DerivedOrder, isFinished } from "./derived-order.ts";
 import type { ConflictKind, TillState } from "./till-state.ts";
 
+type ConflictList = TillState["conflicts"];
+
 export class Conflicts {
   private readonly flagged = new Map<string, ConflictKind[]>();
   /** The ids of the running orders at each table of each day. */
   private readonly seated = new Map<string, Set<string>>();
   private readonly doubleBooked = new Set<Set<string>>();
-  private cache: TillState["conflicts"] | undefined;
+  private cache: ConflictList | undefined;
 
   update(before: DerivedOrder | undefined, order: DerivedOrder): void {
     const kinds = order.flags.filter((flag) => flag !== "cancelled_external");
@@ -24,14 +26,19 @@ export class Conflicts {
     if (taken) this.reseat(taken, (orders) => orders.add(order.id));
   }
 
-  list(): TillState["conflicts"] {
-    this.cache ??= [
-      ...[...this.flagged].flatMap(([order_id, kinds]) => kinds.map((kind) => ({ order_id, kind }))),
-      ...[...this.doubleBooked].flatMap((orders) =>
-        [...orders].map((order_id) => ({ order_id, kind: "table_double_booked" as const })),
-      ),
-    ].sort((a, b) => compareText(a.order_id, b.order_id));
+  /** By order id; within an order its flags come before its table. */
+  tableConflicts(): ConflictList {
+    this.cache ??= [...this.flagged]
+      .flatMap(([order_id, kinds]) => kinds.map((kind) => ({ order_id, kind })))
+      .concat(this.seatingConflicts())
+      .sort((a, b) => compareText(a.order_id, b.order_id));
     return this.cache;
+  }
+
+  private seatingConflicts(): ConflictList {
+    return [...this.doubleBooked].flatMap((orders) =>
+      [...orders].map((order_id) => ({ order_id, kind: "table_double_booked" })),
+    );
   }
 
   private reseat(seat: string, change: (orders: Set<string>) => void): void {

@@ -38,6 +38,14 @@ export function deriveRefunds(history: OrderHistory, orderId: string): OrderRefu
   return refunds.concat(credits);
 }
 
+export function prepaidPaymentId(orderId: string): string {
+  return `${orderId}-PREPAID`;
+}
+
+export function isOnlinePaymentId(paymentId: string): boolean {
+  return paymentId.startsWith("online:");
+}
+
 /** What online payments leave of a prepaid order's total; none once anything was taken in the store. */
 export function prepaidBalance(
   opening: OrderOpening,
@@ -45,12 +53,12 @@ export function prepaidBalance(
   total: number,
 ): OrderPayment | undefined {
   if (opening.payment_flow !== "prepaid") return undefined;
-  if (!payments.every(({ payment_id }) => payment_id.startsWith("online:"))) return undefined;
+  if (!payments.every(({ payment_id }) => isOnlinePaymentId(payment_id))) return undefined;
   const amount = total - sumAmounts(payments);
   if (amount <= 0) return undefined;
   return omitAbsent<OrderPayment>({
     order_id: opening.order_id,
-    payment_id: `${opening.order_id}-PREPAID`,
+    payment_id: prepaidPaymentId(opening.order_id),
     method: "aggregator",
     amount,
     terminal_ref: opening.external?.ref,

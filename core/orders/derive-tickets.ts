@@ -94,11 +94,14 @@ function entriesOf(lines: readonly OrderLine[]): Entry[] {
 
 function entry({ line_id, qty, note, voided }: OrderLine, item: LineItem, slot?: number): Entry {
   const { kind, name, build, stations } = item;
-  const line: TicketLine =
-    kind === "pizza" || kind === "deal"
-      ? { line_id, qty, build, kind, name, voided }
-      : { line_id, qty, build, voided };
-  if (note) line.note = note;
+  const line: TicketLine = {
+    line_id,
+    qty,
+    build,
+    ...((kind === "pizza" || kind === "deal") && { kind, name }),
+    ...(note && { note }),
+    voided,
+  };
   if (slot !== undefined) line.slot = slot;
   return { line, route: stations.filter((station, index) => stations.indexOf(station) === index) };
 }
@@ -135,21 +138,20 @@ function plainTicket(
   bumped: boolean,
 ): KitchenTicket {
   const { channel, service, lane, promised_at } = order.opened;
-  const ticket: KitchenTicket = {
+  return {
     ticket_id: `${event.id}:${station}`,
     order_id: order.id,
     number: order.number,
     label,
     channel,
     service,
+    ...(lane && { lane }),
     station,
     lines: entries.map(({ line }) => line),
     created_at: event.device_time,
+    ...(promised_at !== undefined && { promised_at }),
     bumped,
   };
-  if (lane) ticket.lane = lane;
-  if (promised_at !== undefined) ticket.promised_at = promised_at;
-  return ticket;
 }
 
 function addRouteFields(ticket: KitchenTicket, entries: readonly Entry[], bumps: BumpTimes): void {

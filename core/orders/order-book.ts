@@ -34,9 +34,7 @@ export class OrderBook implements OrderIndex {
   }
 
   file(orderId: string, event: StoreEvent): void {
-    const history = entryOf(this.histories, orderId, (): OrderHistory => ({}));
-    addToHistory(history, event);
-    this.dirty.add(orderId);
+    addToHistory(this.order(orderId), event);
   }
 
   refresh(): void {
@@ -56,6 +54,12 @@ export class OrderBook implements OrderIndex {
 
   ticketsOfOrder(orderId: string): readonly KitchenTicket[] {
     return this.derivations.get(orderId)?.tickets ?? [];
+  }
+
+  /** The order's history, made at its first mention. Whoever takes it is about to change it. */
+  private order(orderId: string): OrderHistory {
+    this.dirty.add(orderId);
+    return entryOf(this.histories, orderId, (): OrderHistory => ({}));
   }
 
   private deriveDirty(): Derivation[] {

@@ -1,5 +1,5 @@
 // Small questions about an order's lines, asked by the derivation, the commands and the screens alike.
-import { isGiftItem } from "../menu/gift-item.ts";
+import { isMenuItem } from "../menu/gift-item.ts";
 import { sumBy } from "../values/numbers.ts";
 import type { DerivedOrder, OrderLine } from "./derived-order.ts";
 
@@ -7,6 +7,15 @@ type WithLines = Pick<DerivedOrder, "lines">;
 
 export function liveLines(order: WithLines | undefined): OrderLine[] {
   return order?.lines.filter((line) => !line.voided) ?? [];
+}
+
+export function itemCount(order: WithLines | undefined): number {
+  return sumBy(liveLines(order), ({ qty }) => qty);
+}
+
+/** The order's own version of a line that was picked earlier: it may have been sent or repriced since. */
+export function lineAsItStands(order: WithLines, line: OrderLine): OrderLine {
+  return order.lines.find(({ line_id }) => line_id === line.line_id) ?? line;
 }
 
 export function unsentLines(order: WithLines): OrderLine[] {
@@ -25,6 +34,6 @@ export function lineValue(line: Pick<OrderLine, "item" | "qty">): number {
 
 /** What a service charge is a percentage of: fees and gift vouchers carry none. */
 export function serviceChargeBase(order: Pick<DerivedOrder, "lines" | "discount_total">): number {
-  const served = liveLines(order).filter(({ item }) => item.kind !== "fee" && !isGiftItem(item));
+  const served = liveLines(order).filter(({ item }) => isMenuItem(item));
   return Math.max(0, sumBy(served, lineValue) - order.discount_total);
 }

@@ -2,7 +2,7 @@ import fc from "fast-check";
 import { describe, expect, it } from "vitest";
 import type { StoreEvent } from "../events/envelope.ts";
 import { testCatalog } from "../testing/catalog.ts";
-import { foldEvents, testDay, testEvent, testItem } from "../testing/events.ts";
+import { foldEvents, TestLog, testDay, testEvent, testItem } from "../testing/events.ts";
 import { OrderLog } from "../testing/order-log.ts";
 import { restaurantLog } from "../testing/restaurant-log.ts";
 import { Dice } from "../testing/restaurant-scene.ts";
@@ -30,6 +30,24 @@ function inLateBatches(log: readonly StoreEvent[], dice: Dice): StoreEvent[] {
   return arrived;
 }
 
+/** What the generated restaurant does not write, on so few keys that the events contend for them. */
+function storeFacts(dice: Dice): StoreEvent[] {
+  const log = new TestLog();
+  const key = () => dice.pick(["A", "B", "C", "D"]);
+  for (let round = 0; round < 6; round++) {
+    const by = `staff ${round}`;
+    const business_day = "2024-02-01";
+    const meal = { resident: by, estate: "E", date: testDay, daypart: "lunch", option: "A", by } as const;
+    log.add("MealBooked", { ...meal, booking_id: key(), service: "eat_in" });
+    log.add(dice.pick(["MealCollected", "MealBookingCancelled"] as const), { booking_id: key(), by });
+    log.add("AccountPosted", { posting_id: key(), account: by, name: "", kind: "charge", amount: 1, by });
+    log.add("TicketPrinted", { order_id: "A", ticket_id: key(), printer: by, by_takeover: false });
+    log.add("DayOpened", { business_day, opened_by: by, z: dice.chance(0.5) ? 1 + round : undefined });
+    log.add("DayClosed", { business_day, closed_by: by, unsynced_devices: [] });
+  }
+  return log.events.map((event) => ({ ...event, id: `F${event.id}` }));
+}
+
 function expectInOrder(tickets: KitchenTicket[]): void {
   expect(tickets).toEqual([...tickets].sort(compareTickets));
 }
@@ -38,8 +56,8 @@ describe("any log of several tills", { timeout: 60_000 }, () => {
   it("folds into the same state in any order of arrival, with states taken on the way", () => {
     fc.assert(
       fc.property(seeds, fc.boolean(), (seed, inBatches) => {
-        const log = troubledLog(seed);
         const dice = new Dice(seed);
+        const log = [...troubledLog(seed), ...storeFacts(dice)];
         const projector = new Projector(catalog);
         for (const event of inBatches
           ? inLateBatches(log, dice)
@@ -64,9 +82,11 @@ describe("any log of several tills", { timeout: 60_000 }, () => {
     const isFoldedAgain = (event: StoreEvent, cut: StoreEvent) =>
       event.id >= cut.id || (event.business_day === cut.business_day && !event.type.startsWith("Stock"));
     fc.assert(
-      fc.property(seeds, (seed) => {
+      fc.property(seeds, fc.nat(), fc.boolean(), (seed, place, midCount) => {
         const log = troubledLog(seed);
-        const cut = new Dice(seed).pick(log);
+        // A count's lines are older than its event, so a cut at the event falls between them.
+        const cuts = midCount ? log.filter(({ type }) => type === "StockCounted") : log;
+        const cut = new Dice(place).pick(cuts);
         const rest = log.filter((event) => isFoldedAgain(event, cut));
         const sales = new Set(
           rest.map((event) => event.type === "LineAdded" && `sale:${event.data.line_id}`),

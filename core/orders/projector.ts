@@ -97,7 +97,7 @@ export class Projector {
       unavailable,
       printed: facts.printed,
       locks: facts.locks.view(),
-      conflicts: book.conflicts.list(),
+      conflicts: book.conflicts.tableConflicts(),
       quarantined: this.quarantinedSorted,
       unknown_events: (base?.unknown ?? 0) + this.unknown,
       event_count: (base?.events ?? 0) + this.seen.size,
@@ -105,8 +105,10 @@ export class Projector {
       avail_marks,
     };
     if (day_z) state.day_z = day_z;
-    if (facts.postings.view().length > 0) state.account_postings = facts.postings.view();
-    if (facts.bookings.view().length > 0) state.meal_bookings = facts.bookings.view();
+    const postings = facts.postings.view();
+    if (postings) state.account_postings = postings;
+    const bookings = facts.bookings.view();
+    if (bookings) state.meal_bookings = bookings;
     return state;
   }
 

@@ -1,28 +1,30 @@
 // The parts of the state that belong to no order: what is sold out, table locks, printed tickets,
 // house-account postings and meal bookings.
-
-import { compareById } from "../events/compare-by-id.ts";
 import type { StoreEvent } from "../events/envelope.ts";
 import { omitAbsent } from "../values/records.ts";
-import { compareText } from "../values/text.ts";
 import { Register } from "./register.ts";
-import type { AccountPosting, MealBooking, MealBookingStatus, TillState } from "./till-state.ts";
+import { RowList } from "./row-list.ts";
+import type {
+  AccountPosting,
+  AvailabilityMark,
+  MealBooking,
+  MealBookingStatus,
+  TillState,
+} from "./till-state.ts";
 
-type Deciding<T extends StoreEvent["type"]> = ReadonlyMap<string, StoreEvent<T>>;
+type Deciding<T extends StoreEvent["type"]> = [key: string, event: StoreEvent<T>][];
 
 /** A booking only ever moves up: one that was collected stays so, whatever arrives later. */
 const bookingRanks: Record<MealBookingStatus, number> = { booked: 0, cancelled: 1, no_show: 2, collected: 3 };
 
 export class StoreFacts {
-  readonly availability = new Register("latest", availabilityFields);
-  readonly locks = new Register("latest", (locks: Deciding<"TableLockTaken">) =>
-    Object.fromEntries(byKey(locks).map(([table, { data }]) => [table, data])),
+  readonly availability = new Register(availabilityFields);
+  readonly locks = new Register((locks: Deciding<"TableLockTaken">) =>
+    Object.fromEntries(locks.map(([table, { data }]) => [table, data])),
   );
-  readonly postings = new Register("first", (postings: Deciding<"AccountPosted">) =>
-    byId(postings).map(accountPostingOf),
-  );
-  readonly bookings = new Register("first", (bookings: Deciding<"MealBooked">) =>
-    byId(bookings).map((event) => mealBookingOf(event, this.bookingStatus(event.data.booking_id))),
+  readonly postings = new RowList(accountPostingOf);
+  readonly bookings = new RowList((event: StoreEvent<"MealBooked">) =>
+    mealBookingOf(event, this.bookingStatus(event.data.booking_id)),
   );
   /** Gains an entry with every ticket, so it is kept in place. */
   readonly printed: TillState["printed"] = Object.create(null);
@@ -40,7 +42,7 @@ export class StoreFacts {
   closeBooking(bookingId: string, how: MealBookingStatus): void {
     if (bookingRanks[how] <= bookingRanks[this.bookingStatus(bookingId)]) return;
     this.bookingEnds.set(bookingId, how);
-    this.bookings.invalidate();
+    this.bookings.remake(bookingId);
   }
 
   private bookingStatus(bookingId: string): MealBookingStatus {
@@ -78,29 +80,15 @@ function mealBookingOf(
 }
 
 function availabilityFields(
-  deciding: Deciding<"AvailabilitySet">,
+  marks: Deciding<"AvailabilitySet">,
 ): Pick<TillState, "unavailable" | "avail_marks"> {
-  const marks = byKey(deciding);
   return {
     unavailable: marks.filter(([, { data }]) => !data.available).map(([code]) => code),
-    avail_marks: Object.fromEntries(
-      marks.map(
-        ([
-          ,
-          {
-            data: { code, ...mark },
-            device_time,
-          },
-        ]) => [code, { ...mark, at: device_time }],
-      ),
-    ),
+    avail_marks: Object.fromEntries(marks.map(([code, event]) => [code, availabilityMarkOf(event)])),
   };
 }
 
-function byKey<E>(deciding: ReadonlyMap<string, E>): [string, E][] {
-  return [...deciding].sort(([a], [b]) => compareText(a, b));
-}
-
-function byId<E extends { id: string }>(deciding: ReadonlyMap<string, E>): E[] {
-  return [...deciding.values()].sort(compareById);
+function availabilityMarkOf({ data, device_time }: StoreEvent<"AvailabilitySet">): AvailabilityMark {
+  const { code: _code, ...mark } = data;
+  return { ...mark, at: device_time };
 }

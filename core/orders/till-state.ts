@@ -4,7 +4,7 @@ import type { AttendanceView } from "../attendance/attendance-view.ts";
 import type { CashView } from "../cash/cash-view.ts";
 import type { DayTotals } from "../day-end/day-totals.ts";
 import type { Payload } from "../events/payloads.ts";
-import type { StockView } from "../stock/stock-view.ts";
+import type { StockView } from "../stock/view/stock-view.ts";
 import type { DerivedOrder, OrderFlag } from "./derived-order.ts";
 import type { KitchenTicket } from "./kitchen-ticket.ts";
 

@@ -55,7 +55,7 @@ export function guardCommand(
   }
 }
 
-function findOperator(args: CommandArgs, { people, signedIn }: GuardContext): StaffMember | undefined {
+export function findOperator(args: CommandArgs, { people, signedIn }: GuardContext): StaffMember | undefined {
   const byId = people.find(({ id }) => id === args.operator_id);
   return byId ?? (signedIn ? undefined : people.find(({ name }) => name === args.staff));
 }

@@ -1,5 +1,5 @@
 export * from "./approvals.ts";
 export * from "./command-permissions.ts";
-export * from "./guard-command.ts";
+export { type GuardContext, guardCommand, PermissionError } from "./guard-command.ts";
 export * from "./permissions.ts";
 export * from "./roles.ts";

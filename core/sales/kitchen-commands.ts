@@ -8,6 +8,7 @@ import type { Command, CommandArgs, CommandEnv } from "../commands/context.ts";
 import { findOrder, requireOpen, requireUnvoided } from "../commands/order-rules.ts";
 import { draftEvent, type EventDraft } from "../events/envelope.ts";
 import type { Payload } from "../events/payloads.ts";
+import { markedIngredient } from "../menu/availability.ts";
 import type { KitchenTicket } from "../orders/kitchen-ticket.ts";
 import { heldLines, unsentLines } from "../orders/order-lines.ts";
 import { ticketsOfOrder } from "../orders/order-lookup.ts";
@@ -51,7 +52,10 @@ function bumpsOf(tickets: readonly KitchenTicket[], order_id: string, by: string
 }
 
 /** The tickets of the same send further along the route, depth first. */
-export function ticketsAfter(tickets: readonly KitchenTicket[], ticketId: string | undefined): KitchenTicket[] {
+export function ticketsAfter(
+  tickets: readonly KitchenTicket[],
+  ticketId: string | undefined,
+): KitchenTicket[] {
   const first = tickets.find(({ ticket_id }) => ticket_id === ticketId);
   if (!first) return [];
   // A station's code may hold a colon itself.
@@ -93,7 +97,8 @@ const markOrderCollected: Command = ({ state, context }, args) => {
 
 function canBeMarked(catalog: Catalog, code: string): boolean {
   const { products, stockItems } = catalogIndex(catalog);
-  return products.has(code) || (code.startsWith("ing:") && stockItems.has(code.slice("ing:".length)));
+  const ingredient = markedIngredient(code);
+  return products.has(code) || (ingredient !== undefined && stockItems.has(ingredient));
 }
 
 const setAvailability: Command = ({ catalog, context }, args) => {

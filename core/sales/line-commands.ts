@@ -1,10 +1,8 @@
 // Putting lines on an order and taking them off, and the record of what was suggested along the way.
 import type { Catalog } from "../catalog/catalog.ts";
-import { catalogIndex } from "../catalog/catalog-index.ts";
 import {
   countArg,
   cutArg,
-  isGiven,
   numericArg,
   recordArg,
   requireValue,
@@ -19,11 +17,13 @@ import { type DraftOf, draftEvent } from "../events/envelope.ts";
 import { itemAvailability } from "../menu/availability.ts";
 import { buildItem } from "../menu/build-item.ts";
 import type { LineItem } from "../menu/line-item.ts";
+import { missingPriceRefusal } from "../menu/open-price.ts";
 import { readLineInput } from "../menu/read-line-input.ts";
 import { cleanUpsellNote, cleanUpsellTag, upsellArm } from "../menu/upsell-tags.ts";
 import type { DerivedOrder } from "../orders/derived-order.ts";
 import { isWholeNumber } from "../values/numbers.ts";
 import type { UnknownRecord } from "../values/records.ts";
+import { requireRefundsCovered } from "./prepaid-orders.ts";
 
 function requireTakesLines({ status, opened }: DerivedOrder): void {
   if (status === "paid" && opened.payment_flow === "pay_first") {
@@ -38,9 +38,8 @@ function requireTakesLines({ status, opened }: DerivedOrder): void {
 function sellableItem(env: CommandEnv, order: DerivedOrder, line: UnknownRecord): LineItem {
   const { state, catalog } = env;
   const input = readLineInput({ ...line, qty: undefined });
-  const product = input.deal ? undefined : catalogIndex(catalog).products.get(input.sku);
-  if (product?.open_price && !isGiven(input.price))
-    throw new CommandError(`Enter the price for ${product.name}`);
+  const unpriced = missingPriceRefusal(catalog, input);
+  if (unpriced) throw new CommandError(unpriced);
 
   const item = buildItem(catalog, input, pricingContext(env, order.opened.channel));
   const availability = itemAvailability(catalog, item, state.unavailable);
@@ -77,6 +76,7 @@ const voidLine: Command = ({ state, context }, args) => {
     "Line not found",
   );
   if (line.voided) throw new CommandError("Line already voided");
+  requireRefundsCovered(order, line);
   const approved_by = textArg(args, "approved_by");
   const reason = typedArg(args, "reason", 200);
   if (line.sent) {

@@ -15,6 +15,7 @@ import { type DraftOf, draftEvent, type EventDraft } from "../events/envelope.ts
 import { intFrom0 } from "../events/field-kinds.ts";
 import type { ExternalSource } from "../events/payloads.ts";
 import { type OrderService, orderServices, type PaymentFlow } from "../events/vocabulary.ts";
+import { isOnlinePaymentId } from "../orders/derive-payments.ts";
 import type { OrderOpening } from "../orders/derived-order.ts";
 import { lineValue } from "../orders/order-lines.ts";
 import { sumBy } from "../values/numbers.ts";
@@ -100,7 +101,7 @@ function discounts(args: CommandArgs, order: ExternalOrder): EventDraft[] {
 function voucherPayments(args: CommandArgs, order_id: string): EventDraft[] {
   const payments = entriesWithAmount(args, "vouchers").flatMap(({ entry, amount }) => {
     const payment_id = textArg(entry, "redemption_id");
-    if (!payment_id?.startsWith("online:")) return [];
+    if (!payment_id || !isOnlinePaymentId(payment_id)) return [];
     return [
       draftEvent("PaymentAdded", {
         order_id,

@@ -16,9 +16,9 @@ import { draftEvent, type EventDraft } from "../events/envelope.ts";
 import type { ExternalSource } from "../events/payloads.ts";
 import { orderServices, paymentFlows, salesChannels } from "../events/vocabulary.ts";
 import { formatMoney } from "../formats/money.ts";
+import { isOnlinePaymentId, prepaidPaymentId, sumAmounts } from "../orders/derive-payments.ts";
 import type { DerivedOrder, OrderOpening } from "../orders/derived-order.ts";
 import { liveLines } from "../orders/order-lines.ts";
-import { sumBy } from "../values/numbers.ts";
 import { omitAbsent } from "../values/records.ts";
 import { customerArg, deliveryFeeLine, hasAddress, numberForNewOrder } from "./opening.ts";
 import { autoServiceCharge, crossesMinCovers } from "./service-charge.ts";
@@ -104,9 +104,9 @@ const closeOrder: Command = ({ state }, args) => {
 /** Money that a platform or the web shop took. It is theirs to pay back, not the till's. */
 function prepaidOnlinePaid(order: DerivedOrder): number {
   const online = order.payments.filter(
-    ({ payment_id: id }) => id === `${order.id}-PREPAID` || id.startsWith("online:"),
+    ({ payment_id: id }) => id === prepaidPaymentId(order.id) || isOnlinePaymentId(id),
   );
-  return sumBy(online, (payment) => payment.amount);
+  return sumAmounts(online);
 }
 
 const voidOrder: Command = ({ state, context }, args) => {

@@ -14,7 +14,7 @@ import {
 } from "../commands/arguments.ts";
 import { CommandError } from "../commands/command-error.ts";
 import type { Command, CommandArgs } from "../commands/context.ts";
-import { findOrder, requireDay, requireOpen } from "../commands/order-rules.ts";
+import { findOrder, requireDay, requireNotPrepaid, requireOpen } from "../commands/order-rules.ts";
 import { draftEvent, type EventDraft } from "../events/envelope.ts";
 import type { Payload } from "../events/payloads.ts";
 import { type PaymentMethod, paymentMethods, qrApps } from "../events/vocabulary.ts";
@@ -22,6 +22,7 @@ import { formatMoney } from "../formats/money.ts";
 import type { DerivedOrder } from "../orders/derived-order.ts";
 import { heldLines, unsentLines } from "../orders/order-lines.ts";
 import { isWholeNumber } from "../values/numbers.ts";
+import { hasPrepaidBalance } from "./prepaid-orders.ts";
 import { resolveTablePayment, tablePaymentId } from "./table-payment.ts";
 
 type Payment = Payload<"PaymentAdded">;
@@ -65,6 +66,8 @@ const addPayment: Command = ({ state, newId }, args) => {
     `Unknown method ${requireText(args, "method")}`,
   );
   if (order.due <= 0) throw new CommandError("Nothing due");
+  // Only a refund leaves something due on such an order, and a payment here would wipe out the one made online.
+  if (hasPrepaidBalance(order)) requireNotPrepaid(order);
   const amount = numericArg(args, "amount") ?? order.due;
   if (!isWholeNumber(amount) || amount <= 0)
     throw new CommandError("Amount must be a positive number of cents");

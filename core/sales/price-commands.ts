@@ -19,6 +19,7 @@ import type { LineItem } from "../menu/line-item.ts";
 import type { DerivedOrder, OrderLine } from "../orders/derived-order.ts";
 import { lineValue, liveLines } from "../orders/order-lines.ts";
 import { isFiniteNumber, isWholeNumber } from "../values/numbers.ts";
+import { requirePriceAdjustable } from "./prepaid-orders.ts";
 import { priceChangeReasons } from "./reasons.ts";
 import { setServiceCharge, totalWith } from "./service-charge.ts";
 
@@ -102,9 +103,7 @@ function inOpenPriceRange(catalog: Catalog, item: LineItem, price: number): bool
 }
 
 const overridePrice: Command = ({ state, catalog, context }, args) => {
-  const order = requireUnlocked(findOrder(state, args));
-  if (order.opened.payment_flow === "prepaid")
-    throw new CommandError("Prepaid orders keep the price paid online");
+  const order = requirePriceAdjustable(requireUnlocked(findOrder(state, args)));
   const { line_id, item, qty, override } = findLiveLine(order, args);
   if (item.kind === "fee") throw new CommandError("Fees cannot be changed");
   if (item.kind === "deal") throw new CommandError("Change the items in the deal, not the deal price");

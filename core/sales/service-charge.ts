@@ -8,6 +8,7 @@ import { findOrder, requireUnlocked } from "../commands/order-rules.ts";
 import { draftEvent, type EventDraft } from "../events/envelope.ts";
 import type { DerivedOrder } from "../orders/derived-order.ts";
 import { serviceChargeBase } from "../orders/order-lines.ts";
+import { requirePriceAdjustable } from "./prepaid-orders.ts";
 
 export function storeServiceCharge(catalog: Catalog): ServiceChargeSetting | undefined {
   const charge = catalog.hq?.service_charge;
@@ -65,7 +66,7 @@ export function chargeAfterCovers(env: CommandEnv, order: DerivedOrder, covers: 
 }
 
 export const setServiceCharge: Command = ({ state, catalog, context }, args) => {
-  const order = requireUnlocked(findOrder(state, args));
+  const order = requirePriceAdjustable(requireUnlocked(findOrder(state, args)));
   const store = requireValue(storeServiceCharge(catalog), "This store doesn't add a service charge");
   const pct = numericArg(args, "pct") ?? store.pct;
   if (!(pct >= 0 && pct <= 50)) throw new CommandError("A service charge is 0% to 50%");

@@ -25,21 +25,13 @@ it("moves to a free table and hands over to another waiter", () => {
   expect(t.order(order_id)).toMatchObject({ table: "T2", server: "Ben" });
 });
 
-it("merges seats and covers, and keeps the joining table's discount to its value", () => {
+it("merges seats and covers, and adds the service charge that the joint party is due", () => {
   const { t, order_id, other } = twoTables();
-  t.run("applyDiscount", {
-    order_id: other,
-    kind: "percent",
-    value: 100,
-    reason: "complaint",
-    approved_by: "Max",
-  });
   t.run("mergeTables", { order_id, from_order_id: other });
   expect(t.order(order_id)).toMatchObject({
     covers: 7,
     lines: [{ seat: 4 }, { seat: 5 }],
-    discount_total: 2000,
-    total: 2200,
+    total: 4400,
   });
   expect(() => t.run("mergeTables", { order_id, from_order_id: other })).toThrow("Order #2 is closed");
 });

@@ -4,6 +4,7 @@ import { CommandError } from "../commands/command-error.ts";
 import type { Command, CommandEnv } from "../commands/context.ts";
 import {
   findOrder,
+  requireNotPrepaid,
   requireOpen,
   requireTable,
   requireUnlocked,
@@ -44,34 +45,6 @@ function jointCovers(env: CommandEnv, staying: DerivedOrder, joining: DerivedOrd
   ];
 }
 
-/** A percentage off the joining table would work on the whole joint bill; it comes along at its present value. */
-function discountsAtValue(
-  { context, newId }: CommandEnv,
-  order_id: string,
-  joining: DerivedOrder,
-): EventDraft[] {
-  return joining.discounts
-    .filter(({ scope, kind }) => scope === "order" && kind === "percent")
-    .flatMap(({ amount, ...discount }): EventDraft[] => {
-      const removal = draftEvent("DiscountRemoved", {
-        order_id,
-        discount_id: discount.discount_id,
-        by: context.staff,
-      });
-      if (amount === 0) return [removal];
-      return [
-        removal,
-        draftEvent("DiscountApplied", {
-          ...discount,
-          order_id,
-          discount_id: newId(),
-          kind: "amount",
-          value: amount,
-        }),
-      ];
-    });
-}
-
 const mergeTables: Command = (env, args) => {
   const staying = requireUnlocked(findOrder(env.state, args));
   requireTable(staying);
@@ -85,6 +58,8 @@ const mergeTables: Command = (env, args) => {
       `${joining.table ?? `#${joining.number}`} has payments. Finish or refund them before merging.`,
     );
   }
+  // Refunded in full, it would bring its refunds along but not what was paid online.
+  requireNotPrepaid(joining);
   return [
     draftEvent("TablesMerged", {
       order_id: staying.id,
@@ -94,7 +69,6 @@ const mergeTables: Command = (env, args) => {
       by: env.context.staff,
     }),
     ...jointCovers(env, staying, joining),
-    ...discountsAtValue(env, staying.id, joining),
   ];
 };
 

@@ -3,6 +3,7 @@
 import type { DerivedOrder } from "../orders/derived-order.ts";
 import type { TillState } from "../orders/till-state.ts";
 import { omitAbsent, ownEntry } from "../values/records.ts";
+import { hasPrepaidBalance } from "./prepaid-orders.ts";
 
 export interface TablePayment {
   /** The cloud's id of the payment. */
@@ -65,7 +66,7 @@ export function resolveTablePayment(state: TillState, payment: TablePayment): Ta
   if (!order) return refuse("This bill is not on the till");
   if (order.status === "voided") return refuse("The bill was cancelled");
   if (order.status === "closed") return refuse("The bill was already closed");
-  if (order.due <= 0) return refuse("The bill was already paid");
+  if (order.due <= 0 || hasPrepaidBalance(order)) return refuse("The bill was already paid");
   return { kind: "apply", order, applied: Math.min(amount, order.due), closes: amount >= order.due };
 }
 

@@ -1,5 +1,5 @@
 // Selling, redeeming and issuing vouchers. Head office keeps the register: the agent asks it and passes
-// its answers in as `verified` and `codes`, which it must therefore never take from a screen.
+// its answers in as `verified` and `codes`, which `runCommand` therefore takes from no screen.
 
 import { numberArg, recordArg, textArg, wholeArg } from "../commands/arguments.ts";
 import type { Command, CommandArgs, CommandEnv } from "../commands/context.ts";
@@ -18,6 +18,7 @@ import { allocateDiscounts } from "../menu/discounts.ts";
 import type { DerivedOrder } from "../orders/derived-order.ts";
 import { lineValue } from "../orders/order-lines.ts";
 import { DomainError } from "../values/domain-error.ts";
+import { totalWith } from "./service-charge.ts";
 import {
   formatVoucherCode,
   isValidVoucherCode,
@@ -120,10 +121,9 @@ function promoDiscount(
     by: context.staff,
     ...record,
   });
-  const before = allocateDiscounts(order.lines, order.discounts).total;
   const after = allocateDiscounts(order.lines, [...order.discounts, draft.data]).total;
-  if (after <= before) throw new VoucherError("Nothing left to discount");
-  if (order.subtotal - after < order.paid)
+  if (after <= order.discount_total) throw new VoucherError("Nothing left to discount");
+  if (totalWith(order, order.service_charge?.pct ?? 0, after) < order.paid)
     throw new VoucherError("The order is already paid past that discount");
   return draft;
 }

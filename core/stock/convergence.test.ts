@@ -30,7 +30,8 @@ function backOffice(day: number): StoreEvent[] {
   log.batch("BUN", 9, "PATTY", 3);
   log.batch("HAM", 9, "BUN", 3);
   for (const to of ["yard", "shed"]) log.move("ONION", 0.15, to);
-  const milk = ["bar", "main"].map((location, qty) => ({ code: "MILK", qty, location }));
+  // A new place each day: it inherits the store-wide count before it, and is covered by the one after.
+  const milk = ["bar", "main", `van ${day}`].map((location, qty) => ({ code: "MILK", qty, location }));
   log.count(milk, { draft_id: draft.draft_id });
   return log.events;
 }
@@ -75,8 +76,12 @@ test.each([1, 2, 3])("a snapshot and the events that it leaves out equal the who
   const log = logOf(seed).filter(({ type, data }) => type !== "BatchMade" || data.code !== "HAM");
   const whole = foldLedger(log, catalog);
   for (const cut of [1, 2].map((day) => testDayStart + day * dayMs - 1)) {
+    const soFar = foldLedger(
+      log.filter(({ device_time }) => device_time < cut),
+      catalog,
+    );
     for (const salesApart of [false, true]) {
-      const snapshot = whole.foldAt(cut, (id) => salesApart && id.startsWith("sale:"));
+      const snapshot = soFar.foldAt(cut, (id) => salesApart && id.startsWith("sale:"));
       const rest = log.filter(
         ({ device_time, data }) => device_time >= cut || (salesApart && "order_id" in data),
       );

@@ -6,13 +6,9 @@ import type { Catalog } from "../catalog/catalog.ts";
 import type { EventEnvelope, StoreEvent } from "../events/envelope.ts";
 import type { Payload } from "../events/payloads.ts";
 import { roundTo } from "../values/numbers.ts";
-import type { CountEntry, StockDelta } from "./balance.ts";
-import { CostBook, type ReceivedTotal, type Visiting } from "./cost-book.ts";
-import { CountBook, listedCounts, type StartedSummary } from "./count-book.ts";
-import { type CountData, type CountDetail, countDetail } from "./count-detail.ts";
-import type { DraftSave } from "./draft-book.ts";
-import { exactSumBy } from "./exact-sum.ts";
-import { onHandOf, Shelf } from "./item-stock.ts";
+import { CountBook, listedCounts, type StartedSummary } from "./counts/count-book.ts";
+import { type CountData, type CountDetail, countDetail } from "./counts/count-detail.ts";
+import type { DraftSave } from "./counts/draft-book.ts";
 import {
   locationOrMain,
   mainLocationId,
@@ -20,15 +16,24 @@ import {
   splitStockKey,
   stockLocationIds,
 } from "./locations.ts";
-import { type PortionCost, portionCost, type RecordedWaste, recordedWaste } from "./loss-reports.ts";
-import { MovementBook } from "./movement-book.ts";
-import type { MovementEvent } from "./movements.ts";
-import { SaleBook, syncLine } from "./sale-book.ts";
-import { SaleUsages } from "./sale-usage.ts";
+import { CostBook, type ReceivedTotal, type Visiting } from "./movements/cost-book.ts";
+import {
+  type PortionCost,
+  portionCost,
+  type RecordedWaste,
+  recordedWaste,
+} from "./movements/loss-reports.ts";
+import { MovementBook } from "./movements/movement-book.ts";
+import type { MovementEvent } from "./movements/movements.ts";
+import { SaleBook, syncLine } from "./sales/sale-book.ts";
+import { SaleUsages } from "./sales/sale-usage.ts";
+import * as usage from "./sales/usage-reports.ts";
+import type { CountEntry, StockDelta } from "./shelf/balance.ts";
+import { exactSumBy } from "./shelf/exact-sum.ts";
+import { onHandOf, Shelf } from "./shelf/item-stock.ts";
 import { loadShelf, type StockSnapshot, takeSnapshot } from "./stock-snapshot.ts";
-import type { CountSummary, DraftSummary, ParPrompt, StockView } from "./stock-view.ts";
-import { StockViewer } from "./stock-viewer.ts";
-import * as usage from "./usage-reports.ts";
+import type { CountSummary, DraftSummary, ParPrompt, StockView } from "./view/stock-view.ts";
+import { StockViewer } from "./view/stock-viewer.ts";
 
 /** The catalogue of that version, as it was in force at that instant. */
 export type CatalogLookup = (version: number, at: number) => Catalog | null | undefined;

@@ -4,12 +4,12 @@ import type { ShiftView } from "../cash/cash-view.ts";
 import { nonEmpty } from "../values/collections.ts";
 import { omitAbsent, ownEntry } from "../values/records.ts";
 import { compareText } from "../values/text.ts";
-import type { Balance, CountEntry, StockDelta } from "./balance.ts";
-import type { ReceivedTotal } from "./cost-book.ts";
-import { listedCounts, type StartedSummary } from "./count-book.ts";
-import { exactSumBy } from "./exact-sum.ts";
-import type { ItemStock, Shelf } from "./item-stock.ts";
+import { listedCounts, type StartedSummary } from "./counts/count-book.ts";
 import { splitStockKey } from "./locations.ts";
+import type { ReceivedTotal } from "./movements/cost-book.ts";
+import type { Balance, CountEntry, StockDelta } from "./shelf/balance.ts";
+import { exactSumBy } from "./shelf/exact-sum.ts";
+import type { ItemStock, Shelf } from "./shelf/item-stock.ts";
 import type { StockLedger } from "./stock-ledger.ts";
 
 export interface StockSnapshot {

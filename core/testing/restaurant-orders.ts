@@ -169,6 +169,9 @@ function* pay(visit: Visit, bill: number): Generator<void> {
     const to = dice.pick(["cash", "card", "qr"] as const);
     record(till, "TenderCorrected", { ...signed, correction_id: newId(), from: method, to, amount });
   }
-  if (visit.sometimes())
-    record(till, "PaymentRefunded", { ...signed, refund_id: newId(), method, amount: 1000 });
+  if (visit.sometimes()) {
+    const refund = { ...signed, refund_id: newId(), method, amount: 1000 };
+    record(till, "PaymentRefunded", refund);
+    if (visit.slips()) record(dice.pick(tills), "PaymentRefunded", refund);
+  }
 }

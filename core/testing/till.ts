@@ -49,9 +49,11 @@ export class TestTill {
     return order;
   }
 
-  /** Gives the events that the command recorded. */
+  /** Gives the events that the command recorded. It is the agent's own run, so it may play the cloud. */
   run(name: CommandName, args: CommandArgs = {}): StoreEvent[] {
-    return this.record(decideCommand(this.agent, { name, args, staff: this.staff }, this.now));
+    return this.record(
+      decideCommand(this.agent, { name, args, staff: this.staff, origin: "agent" }, this.now),
+    );
   }
 
   /** For events that no command of the till makes. */

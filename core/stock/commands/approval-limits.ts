@@ -7,7 +7,7 @@ import { recipeUnitCost } from "../../recipes/unit-cost.ts";
 import { cachedPer, indexBy } from "../../values/collections.ts";
 import { isFiniteNumber, roundTo } from "../../values/numbers.ts";
 import { StockError } from "../stock-error.ts";
-import type { StockRow } from "../stock-view.ts";
+import type { StockRow } from "../view/stock-view.ts";
 
 const rowsByCode = cachedPer((rows: StockRow[]) => indexBy(rows, ({ code }) => code));
 

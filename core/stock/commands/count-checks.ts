@@ -7,7 +7,7 @@ import type { CommandArgs, CommandEnv } from "../../commands/context.ts";
 import { mainLocationId } from "../locations.ts";
 import type { CountLine } from "../payloads.ts";
 import { StockError } from "../stock-error.ts";
-import type { StockRow } from "../stock-view.ts";
+import type { StockRow } from "../view/stock-view.ts";
 import { approverFor, exceeds, stockRowOf } from "./approval-limits.ts";
 import { hasSeveralLocations, itemName } from "./stock-arguments.ts";
 

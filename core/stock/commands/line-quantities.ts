@@ -5,11 +5,11 @@ import { textArg } from "../../commands/arguments.ts";
 import type { CommandArgs } from "../../commands/context.ts";
 import { roundTo } from "../../values/numbers.ts";
 import { omitAbsent } from "../../values/records.ts";
+import { isWeighable, maxScaleReadingGrams, weighedQuantity } from "../counts/weighing.ts";
 import type { PackedLine, Weighing } from "../payloads.ts";
 import { roundThousandth } from "../quantity.ts";
 import { nonNegativeNumber, StockError } from "../stock-error.ts";
 import { packNamed } from "../stock-lookup.ts";
-import { isWeighable, maxScaleReadingGrams, weighedQuantity } from "../weighing.ts";
 import { ifGiven, itemArg, quantity, wholeAmount } from "./stock-arguments.ts";
 
 const maxReadings = 50;

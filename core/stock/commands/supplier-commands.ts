@@ -6,14 +6,14 @@ import { date, intFrom0, type Kind, matching } from "../../events/field-kinds.ts
 import { formatMoney } from "../../formats/money.ts";
 import { roundTo, sumBy } from "../../values/numbers.ts";
 import { isOneOf, omitAbsent } from "../../values/records.ts";
-import { invoiceKey } from "../invoice-key.ts";
-import type { ReceivedLine, ReturnedLine, StockPayloadDetails } from "../payloads.ts";
-import { returnReasons } from "../reasons.ts";
+import { invoiceKey } from "../invoices/invoice-key.ts";
 import {
   defaultInvoiceTolerance,
   type InvoiceReconciliation,
   reconcileInvoice,
-} from "../reconcile-invoice.ts";
+} from "../invoices/reconcile-invoice.ts";
+import type { ReceivedLine, ReturnedLine, StockPayloadDetails } from "../payloads.ts";
+import { returnReasons } from "../reasons.ts";
 import { nonNegativeNumber, StockError } from "../stock-error.ts";
 import { stockEvent } from "../stock-event.ts";
 import { approverFor, approverForLoss, unitCost } from "./approval-limits.ts";

@@ -1,0 +1,22 @@
+import { expect, it } from "vitest";
+import { till } from "../testing/till.ts";
+
+it("keeps a prepaid order's refunds within what was paid online", () => {
+  const t = till({ hq: { service_charge: { pct: 10 } } });
+  const table = t.open({ channel: "table", table: "1" });
+  const lines = [{ sku: "COLA" }, { sku: "COLA" }];
+  t.run("ingestAggregatorOrder", { source: "web", ref: "R1", lines });
+  const order_id = Object.keys(t.state.orders).find((id) => id !== table) ?? "";
+  const approved = { order_id, approved_by: "Max", reason: "Item missing" };
+
+  t.run("refundPayment", { ...approved, amount: 2000 });
+  expect(() => t.run("addPayment", { order_id, method: "cash" })).toThrow("paid on their own channel");
+  expect(() => t.run("applyTablePayment", { order_id, pay_id: "p", amount: 1 })).toThrow("already paid");
+  expect(() => t.run("setServiceCharge", approved)).toThrow("keep the price paid online");
+  t.run("voidLine", { ...approved, line_id: `${order_id}-L1` });
+  expect(() => t.run("voidLine", { ...approved, line_id: `${order_id}-L2` })).toThrow("refunded past that");
+  expect(() => t.run("mergeTables", { order_id: table, from_order_id: order_id })).toThrow("Prepaid orders");
+
+  t.run("voidOrder", approved);
+  expect(t.order(order_id)).toMatchObject({ paid: 0, refunded: 2000, flags: [] });
+});
