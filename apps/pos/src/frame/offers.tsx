@@ -2,7 +2,7 @@
 import { type Component, lazy } from "solid-js";
 import { translate } from "#core";
 import { type Services, services, type ViewProps, views } from "./screens.ts";
-import "./page-notice.css";
+import "./root/page-notice.css";
 
 /** False when this build lacks it, so that its key need not be shown. */
 export function isOffered(name: keyof ViewProps | keyof Services): boolean {

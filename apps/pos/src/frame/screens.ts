@@ -5,18 +5,12 @@
 //
 // A build without a room leaves its rows out. They are used through offers.tsx.
 import type { Accessor, Component, ParentProps } from "solid-js";
-import type { AgentLink, DerivedOrder, ParPrompt, UpsellSuggestion } from "#core";
+import type { AgentLink, DerivedOrder, ParPrompt, StaffMember, UpsellSuggestion } from "#core";
 
 type NoProps = Record<never, never>;
 
 interface SheetProps {
   onClose: () => void;
-}
-
-interface Person {
-  id: string;
-  name: string;
-  role: string;
 }
 
 /** A way to pay that takes the payment by itself, inside the pay dialog. */
@@ -27,12 +21,29 @@ interface PayPanelProps {
   onPaid: (amount: number, dueBefore: number) => void;
 }
 
+/**
+ * Asks for a manager. The question takes the asking sheet's place, and that sheet does not come back:
+ * `then` must carry all it needs. With `reasons`, the manager picks one.
+ */
+export type OnPin = (
+  reason: string,
+  then: (approver: string, reason?: string) => unknown,
+  reasons?: readonly string[],
+) => void;
+
 interface AsksManager {
-  onPin: (reason: string, then: (approver: string) => unknown) => void;
+  onPin: OnPin;
+}
+
+/** The back office honours it for a while instead of asking again. */
+export interface ApprovalStamp {
+  name: string;
+  at: number;
 }
 
 /** The properties of each view. */
 export interface ViewProps {
+  // Whole pages
   TillScreen: NoProps;
   KitchenDisplay: NoProps;
   MenuBoard: NoProps;
@@ -41,6 +52,7 @@ export interface ViewProps {
   JoinStore: NoProps;
   WebTillGate: ParentProps;
 
+  // The device: layers over every page, and its settings
   PairingOverlay: NoProps;
   RemoteView: NoProps;
   RemoteRestart: NoProps;
@@ -48,14 +60,17 @@ export interface ViewProps {
   DesktopUpdateBanner: NoProps;
   UnlockedBanner: NoProps;
   DeviceMenu: NoProps;
+  CustomerDisplaySection: NoProps;
 
+  // Inside the till's order panel and pay dialog
   WalletPay: PayPanelProps;
   AccountCharge: PayPanelProps & AsksManager;
   CustomerStrip: AsksManager & { onHistory: () => void };
   ResidentCard: NoProps;
-  GiftVoucherSale: SheetProps;
   VoucherPanel: PayPanelProps & AsksManager & { onDone?: () => void };
 
+  // The till's further sheets and banners
+  GiftVoucherSale: SheetProps;
   RefundDialog: SheetProps & { orderId: string; manager: string };
   CustomerAccounts: SheetProps;
   CustomerHistorySheet: SheetProps;
@@ -67,7 +82,8 @@ export interface ViewProps {
   AggArrivals: { onView: () => void };
   WebTillMore: NoProps;
 
-  BackOffice: SheetProps & { manager?: { name: string; at: number } };
+  // Stock and cash
+  BackOffice: SheetProps & { manager?: ApprovalStamp };
   WhatsOutSheet: SheetProps;
   MakeBatchForm: {
     run: (command: string, args: object, okText: string) => Promise<boolean>;
@@ -81,23 +97,21 @@ export interface ViewProps {
     compact?: boolean;
   };
 
+  // Staff, the end of the day, and training
   ApproveMethods: {
     onApprove: (approver: { name: string }) => void;
     onError: (text: string) => void;
     gate: () => string | null;
   };
   SignInGate: {
-    onClock: (person?: Person) => void;
-    needsClockIn: (person: Person) => boolean;
+    onClock: (person?: StaffMember) => void;
+    needsClockIn: (person: StaffMember) => boolean;
     paused: boolean;
   };
   OperatorButton: NoProps;
-  TimeClock: SheetProps & { person?: Person };
+  TimeClock: SheetProps & { person?: StaffMember };
   RosterSheet: SheetProps;
-  CloseDaySheet: SheetProps & {
-    onPin: (reason: string, then: (manager: string, reason?: string) => void, reasons?: string[]) => void;
-    onCashUp: () => void;
-  };
+  CloseDaySheet: SheetProps & AsksManager & { onCashUp: () => void };
   ClosedDayFlash: NoProps;
   CorrectTenderSheet: SheetProps & { order: DerivedOrder; manager: string };
   TrainingButton: { onOpen?: () => void };
@@ -128,6 +142,9 @@ type ViewRows = { [N in keyof ViewProps]?: () => Promise<Record<N, Component<Vie
 type ServiceRows = { [N in keyof Services]?: () => Promise<Record<N, Services[N]>> };
 
 export const views: ViewRows = {
+  MenuBoard: () => import("../kitchen/board/menu-board.tsx"),
+  CustomerDisplay: () => import("../kitchen/customer-display/page.tsx"),
+  CustomerDisplaySection: () => import("../kitchen/customer-display/section.tsx"),
   KitchenDisplay: () => import("../kitchen/display/kitchen-display.tsx"),
   TillScreen: () => import("../till/screen/till-screen.tsx"),
 };

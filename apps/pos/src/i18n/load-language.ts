@@ -1,6 +1,6 @@
 // Runs once, before any screen's module loads, so that no text is looked up ahead of its catalogue.
 import { isRightToLeft, type LanguageCode, setLanguage } from "#core";
-import { storedLanguage } from "#frame/language.ts";
+import { storedLanguage } from "#frame/page/language.ts";
 import { cloudCatalogues } from "../../../../packages/cloud/src/i18n/cloud-catalogues.ts";
 import { tillCatalogues } from "./till-catalogues.ts";
 

@@ -1,6 +1,6 @@
 // The entry of korvu-shell.js. Every page loads it; on pages that are not the shell's own it does nothing.
 import "./shell.css";
-import { keptStorage } from "#frame/web-storage.ts";
+import { keptStorage } from "#frame/page/web-storage.ts";
 import { isShellPage } from "./own-page.ts";
 import { settingsKey } from "./settings.ts";
 import { startShell } from "./start-up.ts";

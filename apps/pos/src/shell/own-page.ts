@@ -1,6 +1,6 @@
 // Which pages the shell runs on. It sends each of them to the device's one screen, so it must leave alone
 // the web till, the second screen, and a browser that merely opens a page that an agent serves.
-import { isCustomerDisplayPath, isWebTillPath } from "#frame/page-address.ts";
+import { isCustomerDisplayPath, isWebTillPath } from "#frame/page/page-address.ts";
 
 export interface HostSigns {
   hasBridge: boolean;

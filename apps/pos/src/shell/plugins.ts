@@ -1,6 +1,6 @@
 // The operations of the mobile app's plug-ins that the shell calls. Any plug-in may be absent, and any call
 // may fail.
-import type { AgentStatus } from "#core";
+import { type AgentStatus, failureText } from "#core";
 
 /** A printer as the agent keeps it. Only a network printer has a host; each kind has further fields. */
 export interface StoredPrinter {
@@ -28,7 +28,7 @@ export interface LocalAgentStatus {
   port?: number;
   /** The versions of the web bundle that the screen and the agent run. */
   bundle?: { ui?: string; agent?: string };
-  status?: AgentStatus & { paired?: boolean };
+  status?: AgentStatus;
 }
 
 export interface AgentPlugin {
@@ -99,9 +99,4 @@ export async function optional<T>(call: () => T | Promise<T>): Promise<T | undef
     console.warn("A call to the native app failed:", failureText(error));
     return undefined;
   }
-}
-
-/** The bridge rejects with errors, plain records and bare texts alike. */
-export function failureText(error: unknown): string {
-  return String(typeof error === "object" && error !== null && "message" in error ? error.message : error);
 }

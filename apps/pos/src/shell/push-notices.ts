@@ -1,6 +1,6 @@
 // Registers for push notices, and asks a till once for permission: not before it is in a store, when there
 // are online orders to be told about.
-import { keptStorage } from "#frame/web-storage.ts";
+import { keptStorage } from "#frame/page/web-storage.ts";
 import { button, element } from "./elements.ts";
 import { type AgentPlugin, optional, type PushChannel, type PushPlugin } from "./plugins.ts";
 import type { Shell } from "./shell.ts";

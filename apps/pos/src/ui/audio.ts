@@ -23,21 +23,33 @@ function wake(): void {
 
 for (const gesture of gestures) window.addEventListener(gesture, wake, true);
 
-export function beep(): void {
+/** Times in seconds: `delay` from now, `fadedAt` from the tone's start. */
+export interface Tone {
+  hertz: number;
+  peak: number;
+  fadedAt: number;
+  delay?: number;
+}
+
+export function playTone({ hertz, peak, fadedAt, delay = 0 }: Tone): void {
   const audio = audioContext();
   if (!audio) return;
   try {
-    const start = audio.currentTime;
+    const start = audio.currentTime + delay;
     const tone = audio.createOscillator();
     const volume = audio.createGain();
-    tone.frequency.value = 880;
+    tone.frequency.value = hertz;
     volume.gain.setValueAtTime(0.0001, start);
-    volume.gain.exponentialRampToValueAtTime(0.25, start + 0.02);
-    volume.gain.exponentialRampToValueAtTime(0.0001, start + 0.35);
+    volume.gain.exponentialRampToValueAtTime(peak, start + 0.02);
+    volume.gain.exponentialRampToValueAtTime(0.0001, start + fadedAt);
     tone.connect(volume).connect(audio.destination);
     tone.start(start);
-    tone.stop(start + 0.4);
+    tone.stop(start + fadedAt + 0.05);
   } catch {
-    // A broken speaker must not stop what the beep announces.
+    // A broken speaker must not stop what the tone announces.
   }
+}
+
+export function beep(): void {
+  playTone({ hertz: 880, peak: 0.25, fadedAt: 0.35 });
 }

@@ -1,6 +1,7 @@
 // The key that everything is pressed with. Two guards keep a press from counting twice: the whole page
 // rests for 300 ms after any press, and a key is busy until the promise of its handler settles.
 import { createSignal, type JSX, splitProps } from "solid-js";
+import { lacksFlexGap } from "#frame/page/flex-gap.ts";
 import "./audio.ts";
 import "./focus-ring.ts";
 import { watchPresses } from "./press.ts";
@@ -25,8 +26,11 @@ export interface ButtonProps
   ref?: (key: HTMLButtonElement) => void;
 }
 
+/** Web views that old lay no grid out in a button either, so there an element inside it does. */
+const needsFace = lacksFlexGap();
+
 const restMs = 300;
-let lastPressAt = 0;
+let lastPressAt = Number.NEGATIVE_INFINITY;
 
 export function Button(props: ButtonProps) {
   const [own, attributes] = splitProps(props, [
@@ -39,6 +43,7 @@ export function Button(props: ButtonProps) {
     "class",
     "classList",
     "ref",
+    "children",
   ]);
   const [pending, setPending] = createSignal(false);
   const busy = () => own.busy || pending();
@@ -84,6 +89,8 @@ export function Button(props: ButtonProps) {
       aria-busy={busy() || undefined}
       aria-pressed={own.chosen}
       {...attributes}
-    />
+    >
+      {needsFace ? <span class="btn-face">{own.children}</span> : own.children}
+    </button>
   );
 }

@@ -1,16 +1,19 @@
 // The one-second clock that every time of day, age and count-down on the screens reads.
 import { createSignal } from "solid-js";
-import { translate } from "#core";
+import { localHHMM, minuteMs, translate } from "#core";
 
 const [now, setNow] = createSignal(Date.now());
-setInterval(() => setNow(Date.now()), 1000);
+/** The start of this minute, for what is costly to work out and changes no more often. */
+const [thisMinute, setThisMinute] = createSignal(startOfMinute(now()));
+setInterval(() => {
+  setNow(Date.now());
+  setThisMinute(startOfMinute(now()));
+}, 1000);
 
-export { now };
+export { localHHMM as hhmm, now, thisMinute };
 
-/** The device's time of day, such as 09:05. */
-export function hhmm(time: number): string {
-  const date = new Date(time);
-  return [date.getHours(), date.getMinutes()].map((part) => String(part).padStart(2, "0")).join(":");
+function startOfMinute(time: number): number {
+  return time - (time % minuteMs);
 }
 
 export function ago(time: number): string {

@@ -19,7 +19,10 @@ export function Field(props: FieldProps) {
     // The browser honours `autofocus` once per page, not for each field that appears later.
     if (props.autofocus) onMount(() => input.focus());
     input.addEventListener("keydown", (event) => {
-      if (event.key === "Enter" && !event.repeat && !event.isComposing) own.onEnter?.();
+      if (event.key !== "Enter" || event.repeat || event.isComposing || !own.onEnter) return;
+      // When this closes a sheet, the same keystroke would go on to press the key that gets the focus back.
+      event.preventDefault();
+      own.onEnter();
     });
     own.ref?.(input);
   }

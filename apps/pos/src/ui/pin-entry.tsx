@@ -1,11 +1,10 @@
 // Typing a PIN: it is checked as soon as it is complete. While that check runs the keys do nothing,
 // and an answer that comes after the pad has gone is dropped.
 import { type Accessor, createSignal, Index, onCleanup } from "solid-js";
-import { translate } from "#core";
+import { failureText, translate } from "#core";
 import { ErrorLine } from "./fields.tsx";
 import { Keypad, type KeypadKey, typeKey } from "./keypad.tsx";
 import { createOnceAtATime } from "./once-at-a-time.ts";
-import { failureText } from "./toasts.tsx";
 
 export interface PinEntryOptions<T> {
   length: () => number;

@@ -2,6 +2,7 @@
 // reader. A pointer's press counts only while the key carries `data-pressed`, so a gesture that takes
 // the pointer over (dragging a strip, swiping a page) cancels it by removing that attribute.
 import { createEffect } from "solid-js";
+import { isStrayTap } from "./stray-taps.ts";
 import { createTimer } from "./timer.ts";
 
 const pressedMark = "data-pressed";
@@ -41,7 +42,7 @@ export function watchPresses(key: HTMLElement, target: PressTarget): void {
   createEffect(() => target.inert() && letGo());
 
   key.addEventListener("pointerdown", (event) => {
-    if (target.inert() || event.button !== 0) return;
+    if (target.inert() || event.button !== 0 || isStrayTap(key)) return;
     key.setAttribute(pressedMark, "");
     // A replayed event has no pointer that could be captured.
     if (event.isTrusted) key.setPointerCapture(event.pointerId);

@@ -3,6 +3,7 @@ import { createSignal, createUniqueId, For, Show } from "solid-js";
 import { translate } from "#core";
 import { Button } from "./button.tsx";
 import { Field } from "./fields.tsx";
+import { KeyGroup } from "./key-group.tsx";
 
 export interface ReasonPickerProps {
   reasons: readonly string[];
@@ -25,7 +26,7 @@ export function ReasonPicker(props: ReasonPickerProps) {
   }
 
   return (
-    <fieldset class="options reasons" aria-labelledby={headingId}>
+    <KeyGroup class="options reasons" aria-labelledby={headingId}>
       <h3 id={headingId}>{props.label ?? translate("Reason")}</h3>
       <For each={props.reasons}>
         {(reason) => (
@@ -46,6 +47,6 @@ export function ReasonPicker(props: ReasonPickerProps) {
           onText={(text) => props.onChange(text)}
         />
       </Show>
-    </fieldset>
+    </KeyGroup>
   );
 }

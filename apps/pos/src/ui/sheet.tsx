@@ -25,7 +25,9 @@ export function Sheet(props: SheetProps) {
   return (
     <Modal labelledBy={titleId} class={`${props.wide ? "sheet-wide" : ""} ${props.class ?? ""}`}>
       <header>
-        <h2 id={titleId}>{props.title}</h2>
+        <h2 id={titleId}>
+          <bdi>{props.title}</bdi>
+        </h2>
         <Show when={props.onClose}>
           <Button tone="ghost" class="btn-sm" onPress={() => props.onClose?.()}>
             {translate("Close")}

@@ -1,6 +1,7 @@
 // One choice out of several: one key with several places.
 import { Index, type JSX } from "solid-js";
 import { Button } from "./button.tsx";
+import { KeyGroup } from "./key-group.tsx";
 
 export interface TabOption<T> {
   value: T;
@@ -22,7 +23,7 @@ export interface TabsProps<T> {
 
 export function Tabs<T>(props: TabsProps<T>) {
   return (
-    <fieldset class={`tabs ${props.class ?? ""}`} aria-label={props.label}>
+    <KeyGroup class={`tabs ${props.class ?? ""}`} aria-label={props.label}>
       <Index each={props.options}>
         {(option) => (
           <Button
@@ -36,6 +37,6 @@ export function Tabs<T>(props: TabsProps<T>) {
           </Button>
         )}
       </Index>
-    </fieldset>
+    </KeyGroup>
   );
 }

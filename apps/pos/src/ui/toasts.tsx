@@ -1,6 +1,7 @@
 // Short messages that go away by themselves. Errors stay twice as long, and screen readers
 // announce them at once.
 import { createSignal, For } from "solid-js";
+import { failureText } from "#core";
 import { screenTheme } from "./screen-theme.ts";
 
 export type ToastTone = "ok" | "err";
@@ -20,10 +21,6 @@ export function toast(text: string, tone: ToastTone = "ok"): void {
   const id = ++lastId;
   setToasts((shown) => [...shown, { id, text, tone }]);
   setTimeout(() => setToasts((shown) => shown.filter((each) => each.id !== id)), lifetimeMs[tone]);
-}
-
-export function failureText(failure: unknown): string {
-  return failure instanceof Error ? failure.message : String(failure);
 }
 
 /** The pending value, or nothing once its failure has been shown. */

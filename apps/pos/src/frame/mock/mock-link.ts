@@ -7,6 +7,7 @@ import {
   type CommandMessage,
   canonicalJson,
   type EventEnvelope,
+  failureText,
   hexDigest,
   type PageAgent,
   Projector,
@@ -14,7 +15,7 @@ import {
   type ScreenMessage,
   type TillState,
 } from "#core";
-import { screenKind } from "../page.ts";
+import { screenKind } from "../page/page.ts";
 import { demoCatalog } from "./demo-catalog.ts";
 import { resetMock, storedMockEvents, storeMockEvents } from "./mock-log.ts";
 
@@ -42,7 +43,7 @@ export function mockLink(): AgentLink {
       otherTabs?.postMessage(result.events);
       tell({ t: "ack", rid, ok: true, result });
     } catch (error) {
-      tell({ t: "ack", rid, ok: false, error: error instanceof Error ? error.message : String(error) });
+      tell({ t: "ack", rid, ok: false, error: failureText(error) });
       return;
     }
     tellState();

@@ -1,6 +1,6 @@
 // The demo store's events, kept in the browser so that a reload carries on and a new tab catches up.
 import { type EventEnvelope, isRecord } from "#core";
-import { keptStorage } from "../web-storage.ts";
+import { keptStorage } from "../page/web-storage.ts";
 
 const logKey = "korvu-mock-events";
 

@@ -1,6 +1,6 @@
 // Asks the cloud whether a set-up code links a till, and to which store. A code that does not is handed to
 // the web till or thrown away, so a cloud that is merely in trouble must not be taken for a no.
-import { isRecord } from "#core";
+import { decodeJson, isRecord } from "#core";
 import { cloudBase } from "../addresses.ts";
 import type { Shell } from "../shell.ts";
 import { within } from "../waits.ts";
@@ -36,7 +36,7 @@ export async function lookupClaim({ plugins, settings }: Shell, code: string): P
 }
 
 function lookupIn(body: string, code: string): ClaimLookup {
-  const answer = decoded(body);
+  const answer = decodeJson(body);
   if (!isRecord(answer) || !answer.store) return { kind: "other" };
   const text = (field: string) => String(answer[field] ?? "");
   const replaces = Boolean(answer.replaces_identity);
@@ -44,12 +44,4 @@ function lookupIn(body: string, code: string): ClaimLookup {
     kind: "linking",
     claim: { code, store: text("store"), name: text("name"), brand: text("brand"), replaces },
   };
-}
-
-function decoded(body: string): unknown {
-  try {
-    return JSON.parse(body);
-  } catch {
-    return undefined;
-  }
 }

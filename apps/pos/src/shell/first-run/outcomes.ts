@@ -1,8 +1,10 @@
 // The three things that the set-up can make of a device: a till, a screen of the tills on its network, or
 // a window on the cloud's web till. Each ends by replacing the page.
+
+import { failureText } from "#core";
 import { cloudBase, screenAddress, socketForm } from "../addresses.ts";
 import { restartAgent, retireAgent } from "../agent-mode.ts";
-import { type AgentSettings, failureText, optional } from "../plugins.ts";
+import { type AgentSettings, optional } from "../plugins.ts";
 import type { Claim } from "./claim-lookup.ts";
 import type { Setup } from "./setup.ts";
 

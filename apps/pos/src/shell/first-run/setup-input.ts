@@ -1,6 +1,6 @@
 // Reads what a person types, pastes or scans during the set-up: a code, a link or a till's address.
+import { defaultAgentPort } from "#frame/page/page-address.ts";
 
-const defaultAgentPort = 7101;
 const privateHost = /^(localhost|\[::1\]|((127|10)\.\d+|192\.168|172\.(1[6-9]|2\d|3[01]))\.\d+\.\d+)$/;
 
 /** As codes are shown and sent: "ABCD-2345". */

@@ -1,4 +1,6 @@
 // The form of "Device settings", and its "Save & restart".
+
+import { failureText } from "#core";
 import { screenAddress } from "../addresses.ts";
 import { restartAgent, retireAgent } from "../agent-mode.ts";
 import {
@@ -14,7 +16,7 @@ import {
   selectField,
   textField,
 } from "../elements.ts";
-import { failureText, optional } from "../plugins.ts";
+import { optional } from "../plugins.ts";
 import { modes, type ShellSettings, screens } from "../settings.ts";
 import type { Shell } from "../shell.ts";
 import { pinningSection } from "./pinning-section.ts";

@@ -1,0 +1,142 @@
+import { afterEach, beforeEach, expect, test, vi } from "vitest";
+import { type AgentLink, type CommandMessage, emptyTillState, type ScreenMessage } from "#core";
+import { reportError } from "../root/error-reports.ts";
+import {
+  agentCommand,
+  agentCommandDirect,
+  orderIdOfResult,
+  rememberApproval,
+  setCommandIdentity,
+} from "./agent-command.ts";
+import { handleAgentMessage } from "./agent-messages.ts";
+import { agentStore } from "./agent-store.ts";
+import { setCurrentAgentLink, setLinkStatus } from "./link-state.ts";
+import { setOverrideLink } from "./override-link.ts";
+import { renameScreen, screenName } from "./screen-identity.ts";
+
+function recordingLink() {
+  const sent: ScreenMessage[] = [];
+  const link: AgentLink = { send: (message) => sent.push(message), close: vi.fn() };
+  const commands = () => sent.filter((message): message is CommandMessage => message.t === "cmd");
+  return { link, sent, commands, lastRid: () => commands().at(-1)?.rid ?? "" };
+}
+
+let agent: ReturnType<typeof recordingLink>;
+
+beforeEach(() => {
+  vi.useFakeTimers();
+  agent = recordingLink();
+  setCurrentAgentLink(agent.link);
+  setLinkStatus("open");
+  setCommandIdentity(() => null);
+});
+
+afterEach(() => {
+  setOverrideLink(null);
+  vi.useRealTimers();
+});
+
+test("a command fails unsent without an open link, and by name when no answer comes in time", async () => {
+  setLinkStatus("connecting");
+  await expect(agentCommand("addLine")).rejects.toThrow("Not connected to this till");
+  expect(agent.sent).toEqual([]);
+
+  setLinkStatus("open");
+  const late = agentCommand("addLine");
+  vi.advanceTimersByTime(5000);
+  handleAgentMessage({ t: "ack", rid: agent.lastRid(), ok: true });
+  await expect(late).rejects.toThrow("addLine timed out");
+  expect(agent.sent).toHaveLength(1);
+});
+
+test("a refusal carries the agent's text and result; one of them signs the operator out", async () => {
+  const signOut = vi.fn();
+  setCommandIdentity(() => null, undefined, undefined, signOut);
+  const refused = (error?: string) => {
+    const answer = agentCommandDirect("openOrder");
+    handleAgentMessage({ t: "ack", rid: agent.lastRid(), ok: false, error, result: 7 });
+    return answer;
+  };
+  await expect(refused()).rejects.toMatchObject({ message: "Command failed", result: 7 });
+  await expect(refused("Sign in on the till first")).rejects.toThrow("Sign in on the till first");
+  setOverrideLink(recordingLink().link);
+  await expect(refused("Sign in on the till first")).rejects.toThrow();
+  expect(signOut).toHaveBeenCalledOnce();
+});
+
+test("a command says who asks, and carries an approval for its approver and for 170 seconds", () => {
+  const argsOf = (args: object) => {
+    agentCommand("voidOrder", Object.freeze(args)).catch(() => undefined);
+    return agent.commands().at(-1)?.args;
+  };
+  setCommandIdentity(() => "Ayo");
+  rememberApproval("Mia", "ap_1");
+  vi.advanceTimersByTime(169_000);
+  expect(argsOf({ approved_by: "Mia" })).toEqual({ staff: "Ayo", approved_by: "Mia", approval: "ap_1" });
+  expect(argsOf({ approved_by: "Max", staff: "Bo" })).toEqual({ staff: "Bo", approved_by: "Max" });
+  vi.advanceTimersByTime(1000);
+  expect(argsOf({ approved_by: "Mia" })).not.toHaveProperty("approval");
+});
+
+test("an override link takes the commands and the screen, while the agent's state stays current behind it", async () => {
+  const stateOf = (business_day: string) => ({ ...emptyTillState(), business_day });
+  const shown = () => [agentStore.device, agentStore.state?.business_day, agentStore.status?.store];
+  const sandbox = recordingLink();
+  setOverrideLink(sandbox.link);
+  sandbox.link.onmessage?.({ t: "state", state: stateOf("practice") });
+  sandbox.link.onmessage?.({ t: "status", status: { store: "sandbox" } });
+  handleAgentMessage({
+    t: "hello",
+    device: "till-2",
+    role: "till",
+    state: stateOf("monday"),
+    status: { store: "real" },
+  });
+  handleAgentMessage({ t: "patch", base: 0, rev: 1, set: { business_day: "tuesday" } });
+  expect(shown()).toEqual(["till-2", "practice", "sandbox"]);
+
+  const answer = agentCommand("openOrder");
+  sandbox.link.onmessage?.({ t: "ack", rid: sandbox.lastRid(), ok: true, result: "done" });
+  expect(await answer).toBe("done");
+  expect([sandbox.sent.map(({ t }) => t), agent.sent]).toEqual([["snapshot", "cmd"], []]);
+
+  setOverrideLink(null);
+  sandbox.link.onmessage?.({ t: "state", state: stateOf("late") });
+  expect(shown()).toEqual(["till-2", "tuesday", "real"]);
+  expect(sandbox.link.close).toHaveBeenCalledOnce();
+});
+
+test("a screen's new name is cut, kept, and told only to a till that is still deciding", () => {
+  renameScreen(` ${"x".repeat(50)}`);
+  expect([screenName(), agent.sent]).toEqual(["x".repeat(40), []]);
+  handleAgentMessage({ t: "pairing", state: "waiting", device: "till-1" });
+  renameScreen("  ");
+  expect(agent.sent).toEqual([{ t: "auth", name: expect.stringMatching(/^Till screen \(/), kind: "till" }]);
+});
+
+test("errors are reported cut short, and at most every ten seconds", () => {
+  for (const [wait, where] of [
+    [0, "first"],
+    [3000, "dropped"],
+    [8000, "third"],
+  ] as const) {
+    vi.advanceTimersByTime(wait);
+    reportError("x".repeat(1000), where);
+  }
+  const message = "x".repeat(300);
+  expect(agent.commands().map(({ args }) => args)).toEqual([
+    { message, where: "first" },
+    { message, where: "third" },
+  ]);
+});
+
+test.each([
+  [undefined, undefined],
+  [[], undefined],
+  [[{ data: { order_id: "a" } }], "a"],
+  [{ order_id: "a", events: [{ data: { order_id: "b" } }] }, "a"],
+  [{ events: [{ data: { order_id: "b" } }] }, "b"],
+  [{ drafts: [{ data: { order_id: "c" } }] }, "c"],
+])("the order of the result %j is %s", (result, id) => {
+  expect(orderIdOfResult(result)).toBe(id);
+});

@@ -1,0 +1,39 @@
+// The writing side of the agent store, for the frame alone. The agent's mirror stays current while an
+// override link shows a mirror of its own.
+import { batch, createSignal } from "solid-js";
+import { type AgentLink, type Catalog, type DeviceRole, regionFromConfig } from "#core";
+import { moneySettingsOf, setMoneyLocale } from "../display/money.ts";
+import { switchLanguage } from "../page/language.ts";
+import { keepUnchanged } from "./keep-unchanged.ts";
+import { createMirror, type Mirror } from "./mirror.ts";
+
+export const agentMirror = createMirror();
+
+export const [override, setOverride] = createSignal<{ link: AgentLink; mirror: Mirror }>();
+
+const [device, setDevice] = createSignal("");
+const [role, setRole] = createSignal<DeviceRole | null>(null);
+const [catalog, setCatalog] = createSignal<Catalog | null>(null);
+const [paired, setPaired] = createSignal<boolean | null>(null);
+
+export const introduction = { device, role, catalog, paired };
+
+/** Takes over who the agent is and what its store sells. A store in another language reloads the page. */
+export function introduceAgent(agent: {
+  device: string;
+  role: DeviceRole;
+  catalog?: Catalog;
+  paired?: boolean;
+}): void {
+  batch(() => {
+    if (agent.catalog) {
+      setMoneyLocale(moneySettingsOf(agent.catalog));
+      switchLanguage(regionFromConfig(agent.catalog).language);
+    }
+    setDevice(agent.device);
+    setRole(agent.role);
+    // After a reconnect the catalogue is mostly the same, and so is all that was derived from it.
+    setCatalog((before) => keepUnchanged(before, agent.catalog ?? null));
+    setPaired(agent.paired ?? true);
+  });
+}

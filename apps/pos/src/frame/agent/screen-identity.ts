@@ -1,0 +1,53 @@
+// How this screen introduces itself to an agent: its name, and the token that a till gave it.
+// The token is a secret: it goes into `auth` and nowhere else.
+import { type AgentLink, type AuthMessage, cleanText, omitAbsent, type ScreenKind, translate } from "#core";
+import { screenKind } from "../page/page.ts";
+import { keptStorage } from "../page/web-storage.ts";
+import { openAgentLink, pairingState } from "./link-state.ts";
+
+const tokenKey = "korvu.screenToken";
+const nameKey = "korvu.screenName";
+const maxNameLength = 40;
+
+const kindNames: Record<ScreenKind, () => string> = {
+  till: () => translate("Till screen"),
+  kds: () => translate("Kitchen screen"),
+  board: () => translate("Menu board"),
+};
+
+/** The first whose mark stands in the user-agent text. */
+const platforms = [
+  { mark: "iPad", name: () => "iPad" },
+  { mark: "iPhone", name: () => "iPhone" },
+  { mark: "Android", name: () => translate("Android") },
+  { mark: "Windows", name: () => translate("Windows") },
+  { mark: "Mac OS", name: () => translate("Mac") },
+  { mark: "Linux", name: () => translate("Linux") },
+];
+
+export function screenName(): string {
+  const kind = kindNames[screenKind]();
+  const platform = platforms.find(({ mark }) => navigator.userAgent.includes(mark));
+  return keptStorage.read(nameKey) || (platform ? `${kind} (${platform.name()})` : kind);
+}
+
+/** An empty name brings the default back. A till that is still deciding sees the new name at once. */
+export function renameScreen(name: string): void {
+  keptStorage.write(nameKey, cleanText(name, maxNameLength) || null);
+  if (pairingState()) openAgentLink()?.send({ t: "auth", name: screenName(), kind: screenKind });
+}
+
+export function keepScreenToken(token: string | null): void {
+  keptStorage.write(tokenKey, token || null);
+}
+
+export function sendAuth(link: AgentLink): void {
+  const auth = omitAbsent<AuthMessage>({
+    t: "auth",
+    token: keptStorage.read(tokenKey) || undefined,
+    name: screenName(),
+    kind: screenKind,
+    failover: window.__korvuResolveAgent ? true : undefined,
+  });
+  link.send(auth);
+}

@@ -1,0 +1,63 @@
+// Covers every screen of a device that head office has taken out of its store.
+import { createUniqueId, Match, onMount, type ParentProps, Switch } from "solid-js";
+import { translate } from "#core";
+import { callDesktop, isDesktopApp } from "#native/bridge.ts";
+import { Button } from "#ui/button.tsx";
+import { trapFocus } from "#ui/focus-trap.ts";
+import { agentStore } from "../agent/agent-store.ts";
+
+export function RemovedDeviceOverlay() {
+  return (
+    <Switch>
+      <Match when={agentStore.status?.wiped}>
+        {(wiped) => (
+          <Notice
+            text={translate("{reason}. Its sales, customers and settings on this device have been deleted.", {
+              reason: wiped().reason,
+            })}
+            note={translate("To use it again, set it up for a store with a new code from head office.")}
+          >
+            <Button tone="primary" class="btn-xl" onPress={setUpAgain}>
+              {translate("Set up this till")}
+            </Button>
+          </Notice>
+        )}
+      </Match>
+      <Match when={agentStore.status?.removed}>
+        <Notice
+          text={translate(
+            "Head office removed it, so the store's other tills no longer take anything from it. Its sales so far are kept.",
+          )}
+          note={translate(
+            "If this was a mistake, ask head office to Unblock it on the Devices page. It starts working again by itself.",
+          )}
+        />
+      </Match>
+    </Switch>
+  );
+}
+
+function Notice(props: ParentProps<{ text: string; note: string }>) {
+  const heading = createUniqueId();
+  return (
+    <div
+      ref={(dialog) => onMount(() => trapFocus(dialog, document.activeElement))}
+      tabIndex={-1}
+      class="page-notice page-cover"
+      role="alertdialog"
+      aria-modal="true"
+      aria-labelledby={heading}
+    >
+      <h1 id={heading}>{translate("This till was removed from its store")}</h1>
+      <p>{props.text}</p>
+      <p class="muted">{props.note}</p>
+      {props.children}
+    </div>
+  );
+}
+
+function setUpAgain(): void {
+  const reload = () => location.reload();
+  if (isDesktopApp()) callDesktop("reset_device").catch(reload);
+  else reload();
+}

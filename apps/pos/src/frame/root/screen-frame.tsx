@@ -1,0 +1,36 @@
+// What stands round every routed screen, from the outside in: the error boundary, the web till's gate,
+// and the check that this device belongs to a store.
+import { type Component, ErrorBoundary, type ParentProps, Show } from "solid-js";
+import { translate } from "#core";
+import { Button } from "#ui/button.tsx";
+import { agentStore } from "../agent/agent-store.ts";
+import { offeredScreen } from "../offers.tsx";
+import { isWebTill } from "../page/page.ts";
+import { reportDrawingError } from "./error-reports.ts";
+
+const Gate = isWebTill ? offeredScreen("WebTillGate") : (props: ParentProps) => <>{props.children}</>;
+const JoinStore = offeredScreen("JoinStore");
+
+export function ScreenFrame(Screen: Component): Component {
+  return () => (
+    <ErrorBoundary fallback={(failure, retry) => <ScreenFailure failure={failure} onRetry={retry} />}>
+      <Gate>
+        <Show when={agentStore.paired !== false} fallback={<JoinStore />}>
+          <Screen />
+        </Show>
+      </Gate>
+    </ErrorBoundary>
+  );
+}
+
+function ScreenFailure(props: { failure: unknown; onRetry: () => void }) {
+  reportDrawingError(props.failure);
+  return (
+    <main class="page-notice">
+      <p role="alert">{translate("Something went wrong on this screen.")}</p>
+      <Button tone="primary" class="btn-xl" onPress={() => props.onRetry()}>
+        {translate("Try again")}
+      </Button>
+    </main>
+  );
+}

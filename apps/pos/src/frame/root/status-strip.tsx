@@ -1,0 +1,164 @@
+// The line at the foot of the till and the kitchen display: is everything connected, saved and printing,
+// and which device is this. While the link is down, the chips of the last status stay.
+import { Show } from "solid-js";
+import { type AgentStatus, type AggregatorState, translate } from "#core";
+import { androidDevice, isDesktopApp } from "#native/bridge.ts";
+import { aggregatorStateLabels, aggregatorStateTone } from "#ui/aggregator-states.ts";
+import { Button } from "#ui/button.tsx";
+import { Chip, Dot } from "#ui/chip.tsx";
+import { ago } from "#ui/clock.ts";
+import { agentStore } from "../agent/agent-store.ts";
+import { linkStatus } from "../agent/link-state.ts";
+import { offeredService, offeredView } from "../offers.tsx";
+import { customerDisplayMode } from "../page/customer-display-mode.ts";
+import { isWebTill } from "../page/page.ts";
+
+const UnlockedBanner = offeredView("UnlockedBanner");
+const DeviceMenu = offeredView("DeviceMenu", DeviceName);
+
+interface StatusProps {
+  status: AgentStatus;
+}
+
+export function StatusStrip() {
+  return (
+    <footer class="status-strip">
+      <UnlockedBanner />
+      <Show when={linkStatus() !== "open"}>
+        <div class="banner-lost" role="alert">
+          {linkStatus() === "connecting"
+            ? translate("Connecting to this till…")
+            : translate(
+                "This screen lost its connection to the till software. Reconnecting… Sales already saved are safe.",
+              )}
+        </div>
+      </Show>
+      <Show when={agentStore.status}>
+        {(status) => (
+          <>
+            <NetworkChips status={status()} />
+            <PlatformChip name={translate("Uber Eats")} state={status().aggregators?.ubereats ?? "off"} />
+            <PlatformChip name={translate("Mr D")} state={status().aggregators?.mrd ?? "off"} />
+            <SyncChip status={status()} />
+            <PrinterChips status={status()} />
+            <MenuChip />
+            <Show when={hasDeviceMenu(status())} fallback={<DeviceName />}>
+              <DeviceMenu />
+            </Show>
+          </>
+        )}
+      </Show>
+    </footer>
+  );
+}
+
+function NetworkChips(props: StatusProps) {
+  const peers = () => props.status.peers ?? [];
+  const online = () => peers().filter((peer) => peer.online).length;
+  const cloud = () => props.status.cloud ?? "none";
+  return (
+    <>
+      <Show when={peers().length > 0}>
+        <Chip tone={online() === peers().length ? "ok" : "warn"}>
+          {translate("Store network")} <b>{`${online() + 1}/${peers().length + 1}`}</b>
+        </Chip>
+      </Show>
+      <Show when={cloud() !== "none"}>
+        <Chip tone={cloud() === "up" ? "ok" : "bad"}>
+          {cloud() === "up" ? translate("Online") : translate("Offline")}
+        </Chip>
+      </Show>
+    </>
+  );
+}
+
+function PlatformChip(props: { name: string; state: AggregatorState }) {
+  return (
+    <Show when={props.state !== "off"}>
+      <Chip tone={aggregatorStateTone(props.state)}>
+        {props.name} <b>{aggregatorStateLabels[props.state]}</b>
+      </Chip>
+    </Show>
+  );
+}
+
+function allSavedText(lastSync: number | undefined): string {
+  return translate("All saved{x}", {
+    x: lastSync ? translate(" · synced {ago}", { ago: ago(lastSync) }) : "",
+  });
+}
+
+function SyncChip(props: StatusProps) {
+  const waiting = () => props.status.outbox ?? 0;
+  return (
+    <Show when={waiting() > 0} fallback={<Chip tone="ok">{allSavedText(props.status.last_sync)}</Chip>}>
+      <Chip tone="warn">
+        {translate("Saved here ·")} <b>{waiting()}</b>
+        {"\u00a0"}
+        {waiting() === 1 ? translate("change") : translate("changes")} {translate("to sync")}
+      </Chip>
+    </Show>
+  );
+}
+
+async function setUpPrinters(): Promise<void> {
+  const openPrinters = await offeredService("openPrinters");
+  openPrinters?.();
+}
+
+function PrinterChips(props: StatusProps) {
+  const printers = () => props.status.printers ?? [];
+  const lacksReceiptPrinter = () =>
+    props.status.printer_setup &&
+    agentStore.role === "till" &&
+    !printers().some((printer) => printer.receipt);
+  return (
+    <>
+      <Show when={printers().find((printer) => !printer.online)}>
+        {(printer) => (
+          <Chip tone="bad">
+            {translate("Printer")} <b>{printer().error || translate("offline")}</b>
+          </Chip>
+        )}
+      </Show>
+      <Show when={lacksReceiptPrinter()}>
+        <Button tone="ghost" class="chip" onPress={setUpPrinters}>
+          <Dot tone="warn" />
+          <span>
+            {translate("No receipt printer ·")} <b>{translate("Set up")}</b>
+          </span>
+        </Button>
+      </Show>
+    </>
+  );
+}
+
+function MenuChip() {
+  return (
+    <Show when={agentStore.catalog?.version}>
+      {(version) => (
+        <Chip
+          title={translate(
+            "The menu version this till is selling from. A menu published in HQ arrives within about 20 seconds while the till is online.",
+          )}
+        >
+          {translate("Menu")} <b>v{version()}</b>
+        </Chip>
+      )}
+    </Show>
+  );
+}
+
+/** Whether the menu would have anything in it on this device. */
+function hasDeviceMenu(status: AgentStatus): boolean {
+  const isHosted = isDesktopApp() || androidDevice() !== null || window.__korvuShell !== undefined;
+  const drivesDisplay = agentStore.role === "till" && !isWebTill && customerDisplayMode() !== null;
+  const needsLinking = status.hq_link === "not_linked" || status.hq_link === "pending";
+  return Boolean(
+    isHosted || drivesDisplay || status.printer_setup || needsLinking || status.paired_screens?.length,
+  );
+}
+
+function DeviceName() {
+  return <span class="chip device">{agentStore.device}</span>;
+}

@@ -1,0 +1,90 @@
+// The pieces that every builder is laid out with: a named group, a key with small print, and one choice
+// out of several with a price on each place.
+import { createUniqueId, type JSX, Show, splitProps } from "solid-js";
+import { catalogIndex, ownEntry, type Product, translate } from "#core";
+import { requireCatalog } from "#frame/agent/agent-store.ts";
+import { formatMoneyPlain } from "#frame/display/money.ts";
+import { Button, type ButtonProps } from "#ui/button.tsx";
+import { Tabs } from "#ui/tabs.tsx";
+import type { Hint } from "./option-texts.ts";
+import "./choices.css";
+
+export function ChoiceGroup(props: { name: string; hint?: Hint; children: JSX.Element }) {
+  const nameId = createUniqueId();
+  return (
+    <section class="choice-group" aria-labelledby={nameId}>
+      <header>
+        <h3 id={nameId}>{props.name}</h3>
+        <Show when={props.hint}>
+          {(hint) => (
+            <small dir="auto" data-mark={hint().mark}>
+              {hint().text}
+            </small>
+          )}
+        </Show>
+      </header>
+      {props.children}
+    </section>
+  );
+}
+
+function NameAndNote(props: { name: JSX.Element; note?: string }) {
+  return (
+    <>
+      <span dir="auto">{props.name}</span>
+      <Show when={props.note}>
+        <small dir="auto">{props.note}</small>
+      </Show>
+    </>
+  );
+}
+
+interface ChoiceKeyProps extends ButtonProps {
+  note?: string;
+  /** While chosen it takes something off the item, and shows that in red. */
+  takesOff?: boolean;
+}
+
+export function ChoiceKey(props: ChoiceKeyProps) {
+  const [own, key] = splitProps(props, ["note", "takesOff", "children"]);
+  return (
+    <Button class="btn-two choice-key" classList={{ "takes-off": own.takesOff }} {...key}>
+      <NameAndNote name={own.children} note={own.note} />
+    </Button>
+  );
+}
+
+interface OneChoiceProps {
+  value: string | undefined;
+  hint?: Hint;
+  onChange: (code: string) => void;
+}
+
+export function PricedTabs(
+  props: OneChoiceProps & { name: string; places: { code: string; name: string; price?: string }[] },
+) {
+  return (
+    <ChoiceGroup name={props.name} hint={props.hint}>
+      <Tabs
+        class="priced-tabs"
+        label={props.name}
+        options={props.places.map(({ code, name, price }) => ({
+          value: code,
+          label: <NameAndNote name={name} note={price} />,
+        }))}
+        value={props.value}
+        onChange={props.onChange}
+      />
+    </ChoiceGroup>
+  );
+}
+
+export function SizeTabs(props: OneChoiceProps & { product: Product; sizes: string[] }) {
+  function place(code: string) {
+    const { price } = props.product;
+    const cents = typeof price === "number" ? undefined : ownEntry(price, code);
+    const name = catalogIndex(requireCatalog()).sizes.get(code)?.name ?? code;
+    return { code, name, price: cents === undefined ? undefined : formatMoneyPlain(cents) };
+  }
+  return <PricedTabs {...props} name={translate("Size")} places={props.sizes.map(place)} />;
+}

@@ -1,0 +1,128 @@
+// One product or pizza while it is being configured: where its choices start, the line that they make,
+// and what that line would read and cost. The figures know no price list: the agent prices the line.
+import {
+  type Catalog,
+  type CountedPick,
+  catalogIndex,
+  checkModifierGroup,
+  defaultPicks,
+  itemAvailability,
+  type LineInput,
+  type ModifierGroup,
+  mergePicks,
+  nonEmpty,
+  normalisePicks,
+  omitAbsent,
+  type Product,
+  picksError,
+  pricedSizes,
+  productOptionGroups,
+  tryBuildItem,
+  usualSize,
+} from "#core";
+
+export interface ItemSubject {
+  product: Product;
+  /** The choices of a line that is being changed, or those that a barcode named. */
+  initial?: LineInput;
+  fixedSize?: string;
+}
+
+export interface ItemDraft {
+  size?: string;
+  base?: string;
+  otherHalf?: string;
+  add: string[];
+  remove: string[];
+  picks: CountedPick[];
+}
+
+export interface ItemPreview {
+  /** Why it cannot be sold as it stands. */
+  problem?: string;
+  /** Both absent while nothing builds. */
+  text?: string;
+  price?: number;
+}
+
+function startingPicks(catalog: Catalog, { product, initial }: ItemSubject): CountedPick[] {
+  const item = initial && tryBuildItem(catalog, initial).item;
+  return item ? mergePicks(item.mods ?? []) : defaultPicks(productOptionGroups(catalog, product));
+}
+
+function startingSize(catalog: Catalog, { product, initial, fixedSize }: ItemSubject): string | undefined {
+  const named = fixedSize ?? initial?.size;
+  if (product.kind === "pizza") return named ?? usualSize(catalog);
+  const [first, second] = pricedSizes(catalog, product);
+  return first && (named ?? second ?? first);
+}
+
+export function startingDraft(catalog: Catalog, subject: ItemSubject): ItemDraft {
+  const { product, initial } = subject;
+  return {
+    size: startingSize(catalog, subject),
+    base: product.kind === "pizza" ? (initial?.base ?? catalog.bases[0]?.code) : undefined,
+    otherHalf: initial?.halves?.[1],
+    add: initial?.add ?? [],
+    remove: initial?.remove ?? [],
+    picks: startingPicks(catalog, subject),
+  };
+}
+
+/** The product's own groups, and those of a pizza's other half that its defaults leave wanting a choice. */
+export function draftGroups(catalog: Catalog, product: Product, otherHalf?: string): ModifierGroup[] {
+  const own = productOptionGroups(catalog, product);
+  const wanting = (otherHalf ? productOptionGroups(catalog, otherHalf) : []).filter(
+    (group) => !own.some(({ id }) => id === group.id) && !checkModifierGroup(group, defaultPicks([group])).ok,
+  );
+  return [...own, ...wanting];
+}
+
+export function draftLine(catalog: Catalog, { product, initial }: ItemSubject, draft: ItemDraft): LineInput {
+  return omitAbsent<LineInput>({
+    sku: product.sku,
+    size: draft.size,
+    base: draft.base,
+    halves: draft.otherHalf ? [product.sku, draft.otherHalf] : undefined,
+    add: nonEmpty(draft.add),
+    remove: nonEmpty(draft.remove),
+    mods: nonEmpty(normalisePicks(draftGroups(catalog, product, draft.otherHalf), draft.picks)),
+    price: initial?.price,
+    qty: initial?.qty,
+  });
+}
+
+export function buildText(build: string): string {
+  return build.split(" | ").join(" · ");
+}
+
+export function previewDraft(
+  catalog: Catalog,
+  subject: ItemSubject,
+  draft: ItemDraft,
+  unavailable: readonly string[],
+): ItemPreview {
+  const line = draftLine(catalog, subject, draft);
+  const { item, refusal } = tryBuildItem(catalog, line);
+  const unmet = picksError(draftGroups(catalog, subject.product, draft.otherHalf), draft.picks);
+  if (!item) return { problem: unmet ?? refusal };
+  return {
+    problem: unmet ?? itemAvailability(catalog, item, unavailable).reason,
+    text: buildText(item.build),
+    price: item.unit_price * (line.qty ?? 1),
+  };
+}
+
+export function toggled(codes: readonly string[], code: string): string[] {
+  return codes.includes(code) ? codes.filter((each) => each !== code) : [...codes, code];
+}
+
+export function removableToppings(catalog: Catalog, pizza: Product, otherHalf?: string): string[] {
+  const other = otherHalf ? catalogIndex(catalog).products.get(otherHalf) : undefined;
+  return [...new Set([...(pizza.toppings ?? []), ...(other?.toppings ?? [])])];
+}
+
+/** What was taken off the other half goes with it: no key would be left to put it back. */
+export function withoutOtherHalf(pizza: Product, { remove }: ItemDraft): Partial<ItemDraft> {
+  return { otherHalf: undefined, remove: remove.filter((code) => pizza.toppings?.includes(code)) };
+}

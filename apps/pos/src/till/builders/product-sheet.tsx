@@ -1,0 +1,81 @@
+// Configures a product that is no pizza: its size, what to leave out, and its options.
+// The free modifiers, which most items share and few guests want, wait behind one key.
+import { createMemo, createSignal, For, Show } from "solid-js";
+import {
+  type CountedPick,
+  checkModifierGroup,
+  type ModifierGroup,
+  pricedSizes,
+  productOptionGroups,
+  removableIngredients,
+  splitFreeGroups,
+  sumBy,
+  translate,
+} from "#core";
+import { requireCatalog } from "#frame/agent/agent-store.ts";
+import { Button } from "#ui/button.tsx";
+import { ChoiceGroup, ChoiceKey, SizeTabs } from "./choices.tsx";
+import { toggled } from "./item-draft.ts";
+import { createItemDraft, type ItemBuilderProps, ItemSheet } from "./item-sheet.tsx";
+import { OptionGroupPicker } from "./option-group-picker.tsx";
+
+function freeModifiersLabel(groups: readonly ModifierGroup[], picks: readonly CountedPick[]): string {
+  const freeCount = sumBy(groups, (group) => checkModifierGroup(group, picks).total);
+  const x = freeCount > 0 ? translate(" · {freeCount} picked", { freeCount }) : "";
+  return translate("Free modifiers{x}", { x });
+}
+
+export function ProductSheet(props: ItemBuilderProps) {
+  const [draft, change] = createItemDraft(props);
+  const sizes = createMemo(() => pricedSizes(requireCatalog(), props.product));
+  const removable = createMemo(() => removableIngredients(requireCatalog(), props.product));
+  const groups = createMemo(() => splitFreeGroups(productOptionGroups(requireCatalog(), props.product)));
+  const [freeOpen, setFreeOpen] = createSignal(groups().own.length === 0);
+
+  return (
+    <ItemSheet builder={props} draft={draft()} title={props.product.name}>
+      <div class="builder-main">
+        <Show when={props.product.desc}>
+          <p class="muted">{props.product.desc}</p>
+        </Show>
+        <Show when={sizes().length > 1 && !props.fixedSize}>
+          <SizeTabs
+            product={props.product}
+            sizes={sizes()}
+            hint={{ text: translate("Choose 1") }}
+            value={draft().size}
+            onChange={(size) => change({ size })}
+          />
+        </Show>
+        <Show when={removable().length > 0}>
+          <ChoiceGroup name={translate("Leave out")} hint={{ text: translate("Optional") }}>
+            <div class="cells option-cells">
+              <For each={removable()}>
+                {({ code, name }) => (
+                  <ChoiceKey
+                    takesOff
+                    chosen={draft().remove.includes(code)}
+                    onPress={() => change({ remove: toggled(draft().remove, code) })}
+                  >
+                    {translate("No {name}", { name })}
+                  </ChoiceKey>
+                )}
+              </For>
+            </div>
+          </ChoiceGroup>
+        </Show>
+        <OptionGroupPicker
+          groups={freeOpen() ? [...groups().own, ...groups().free] : groups().own}
+          picks={draft().picks}
+          size={draft().size}
+          onChange={(picks) => change({ picks })}
+        />
+        <Show when={!freeOpen() && groups().free.length > 0}>
+          <Button onPress={() => setFreeOpen(true)}>
+            {freeModifiersLabel(groups().free, draft().picks)}
+          </Button>
+        </Show>
+      </div>
+    </ItemSheet>
+  );
+}

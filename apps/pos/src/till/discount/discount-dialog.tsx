@@ -1,0 +1,177 @@
+// Takes a percentage or an amount off the order or one of its lines, and removes discounts again.
+// Whether a manager is needed is the agent's decision; the dialog only passes its question on.
+
+import { createSignal, For, Show } from "solid-js";
+import { type DerivedOrder, type DiscountReason, lineValue, liveLines, translate } from "#core";
+import { orderById, requireCatalog } from "#frame/agent/agent-store.ts";
+import { formatMoneyPlain } from "#frame/display/money.ts";
+import { isOffered, offeredView } from "#frame/offers.tsx";
+import type { OnPin } from "#frame/screens.ts";
+import { Button } from "#ui/button.tsx";
+import { Sheet } from "#ui/sheet.tsx";
+import { toast } from "#ui/toasts.tsx";
+import { createAttemptId } from "../entry/attempt-id.ts";
+import { run, withApproval } from "../entry/commands.ts";
+import { lineTitle } from "../line/price-entry.ts";
+import {
+  type DiscountSize,
+  discountLabel,
+  discountSizes,
+  offeredReasons,
+  sizeLabel,
+} from "./discount-choices.ts";
+import "./discount-dialog.css";
+
+const VoucherPanel = offeredView("VoucherPanel");
+const discountId = createAttemptId();
+
+export interface DiscountDialogProps {
+  orderId: string;
+  onPin: OnPin;
+  onClose: () => void;
+}
+
+function GivenDiscounts(props: { order: DerivedOrder }) {
+  function remove(discount_id: string): Promise<boolean> {
+    // It may be the one whose answer was lost, and an id that was removed cannot be given again.
+    discountId.settle();
+    return run("removeDiscount", { order_id: props.order.id, discount_id });
+  }
+
+  return (
+    <Show when={props.order.discounts.length > 0}>
+      <h3>{translate("On this order")}</h3>
+      <ul class="ruled">
+        <For each={props.order.discounts}>
+          {(discount) => (
+            <li class="spread">
+              <span>{discountLabel(discount)}</span>
+              <Button tone="danger" class="btn-sm" onPress={() => remove(discount.discount_id)}>
+                {translate("Remove")}
+              </Button>
+            </li>
+          )}
+        </For>
+      </ul>
+    </Show>
+  );
+}
+
+function VoucherEntry(props: DiscountDialogProps & { due: number }) {
+  const [open, setOpen] = createSignal(false);
+  return (
+    <Show when={isOffered("VoucherPanel")}>
+      <Button class="discount-voucher" chosen={open()} onPress={() => setOpen(!open())}>
+        {translate("Voucher number")}
+      </Button>
+      <Show when={open()}>
+        <VoucherPanel
+          orderId={props.orderId}
+          amount={() => props.due}
+          onPin={props.onPin}
+          onPaid={props.onClose}
+          onDone={props.onClose}
+        />
+      </Show>
+    </Show>
+  );
+}
+
+export function DiscountDialog(props: DiscountDialogProps) {
+  const order = () => orderById(props.orderId);
+  /** Without one, the whole order. */
+  const [lineId, setLineId] = createSignal<string>();
+  const [size, setSize] = createSignal<DiscountSize>({ kind: "percent", value: 10 });
+  const [reason, setReason] = createSignal<DiscountReason>();
+
+  async function apply(): Promise<void> {
+    if (!reason()) return toast(translate("Pick a reason"), "err");
+    const line_id = lineId();
+    const discount = {
+      order_id: props.orderId,
+      scope: line_id ? "line" : "order",
+      line_id,
+      ...size(),
+      reason: reason(),
+    };
+    await withApproval({
+      name: "applyDiscount",
+      args: { ...discount, discount_id: discountId.of(JSON.stringify(discount)) },
+      onPin: props.onPin,
+      onDone() {
+        discountId.settle();
+        toast(translate("Discount applied"));
+        props.onClose();
+      },
+    });
+  }
+
+  const target = (id: string | undefined, name: string, amount: () => number) => (
+    <Button class="btn-two" chosen={id === lineId()} onPress={() => setLineId(id)}>
+      <bdi>{name}</bdi>
+      <small class="num">{formatMoneyPlain(amount())}</small>
+    </Button>
+  );
+
+  const footer = (
+    <Button tone="primary" class="btn-xl" disabled={!reason()} onPress={apply}>
+      {translate("Apply {x} off {x2}", {
+        x: sizeLabel(size()),
+        x2: lineId() ? translate("the item") : translate("the order"),
+      })}
+    </Button>
+  );
+
+  return (
+    <Sheet
+      wide
+      title={translate("Discount order #{x}", { x: order()?.number ?? "" })}
+      onClose={props.onClose}
+      footer={footer}
+    >
+      <Show when={order()}>
+        {(shown) => (
+          <div class="stack discount">
+            <GivenDiscounts order={shown()} />
+            <VoucherEntry {...props} due={shown().due} />
+            <h3>{translate("Discount on")}</h3>
+            <div class="cells discount-targets">
+              {target(undefined, translate("Whole order"), () => shown().subtotal)}
+              <For each={liveLines(shown()).filter(({ item }) => item.kind !== "fee")}>
+                {(line) => target(line.line_id, lineTitle(line), () => lineValue(line))}
+              </For>
+            </div>
+            <h3>{translate("How much")}</h3>
+            <div class="cells discount-sizes">
+              <For each={discountSizes}>
+                {(each) => (
+                  <Button
+                    chosen={each.kind === size().kind && each.value === size().value}
+                    onPress={() => setSize(each)}
+                  >
+                    {sizeLabel(each)}
+                  </Button>
+                )}
+              </For>
+            </div>
+            <h3>{translate("Reason")}</h3>
+            <div class="cells discount-reasons">
+              <For each={offeredReasons(requireCatalog())}>
+                {({ id, label }) => (
+                  <Button chosen={id === reason()} onPress={() => setReason(id)}>
+                    {label}
+                  </Button>
+                )}
+              </For>
+            </div>
+            <small class="muted">
+              {translate(
+                "Larger discounts need a manager's PIN. Every discount is recorded with your name and reason.",
+              )}
+            </small>
+          </div>
+        )}
+      </Show>
+    </Sheet>
+  );
+}

@@ -1,0 +1,66 @@
+// Opening the order that takes new lines. However many presses race for it, one order is opened.
+import { compareText } from "#core";
+import { agentCommand, orderIdOfResult } from "#frame/agent/agent-command.ts";
+import { agentStore, orderById, unfinishedOrders } from "#frame/agent/agent-store.ts";
+import { toast, withErrorToast } from "#ui/toasts.tsx";
+import { until } from "#ui/until.ts";
+import { currentOrder, currentOrderId, orderCustomer, orderMode, setCurrentOrderId } from "./order-entry.ts";
+import { isTabMode, type OrderMode } from "./order-modes.ts";
+import { type OpenOrderRequest, openingRefusal, orderOpening, takesLines } from "./order-opening.ts";
+import { promisedSlot } from "./promised-slot.ts";
+
+const mirrorWaitMs = 1000;
+
+let opening: Promise<string | undefined> | undefined;
+/** Opened here, and not yet seen in the mirror. */
+let awaitedOrderId: string | undefined;
+
+export function openOrderArgs(mode: OrderMode, table?: string, guests?: number): OpenOrderRequest {
+  const request = orderOpening(mode, orderCustomer(), table, guests);
+  const quote = isTabMode(mode) ? undefined : promisedSlot();
+  return quote ? { ...request, promised_at: quote.at } : request;
+}
+
+function newestOwnOrderId(known: ReadonlySet<string>): string | undefined {
+  return unfinishedOrders()
+    .filter(({ id, opened_by_device }) => !known.has(id) && opened_by_device === agentStore.device)
+    .map(({ id }) => id)
+    .sort(compareText)
+    .pop();
+}
+
+/** The id of the new order, which is now the current one; nothing when none was opened. */
+export async function startOrder(
+  mode: OrderMode,
+  table?: string,
+  guests?: number,
+): Promise<string | undefined> {
+  const known = new Set(unfinishedOrders().map(({ id }) => id));
+  const id = await withErrorToast(
+    agentCommand("openOrder", openOrderArgs(mode, table, guests)).then(
+      (result) => orderIdOfResult(result) ?? newestOwnOrderId(known),
+    ),
+  );
+  if (!id) return undefined;
+  awaitedOrderId = (await until(() => orderById(id), mirrorWaitMs)) ? undefined : id;
+  setCurrentOrderId(id);
+  return id;
+}
+
+/** The id of the order that takes new lines; nothing once the cashier has been told why there is none. */
+export async function ensureOrder(): Promise<string | undefined> {
+  const order = currentOrder();
+  if (order) awaitedOrderId = undefined;
+  if (order && takesLines(order)) return order.id;
+  if (awaitedOrderId === currentOrderId()) return awaitedOrderId;
+
+  const refusal = openingRefusal(orderMode(), orderCustomer());
+  if (refusal) {
+    toast(refusal, "err");
+    return undefined;
+  }
+  opening ??= startOrder(orderMode()).finally(() => {
+    opening = undefined;
+  });
+  return opening;
+}

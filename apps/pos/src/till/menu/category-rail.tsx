@@ -1,0 +1,103 @@
+// The categories, each in its colour, with the subcategories of the open one. Two keys scroll a rail
+// that does not fit, for screens whose touch scrolling is poor.
+import { createEffect, createSignal, For, on, onCleanup, Show } from "solid-js";
+import { type Category, translate } from "#core";
+import { requireCatalog } from "#frame/agent/agent-store.ts";
+import { Button } from "#ui/button.tsx";
+import { createElementSize } from "#ui/viewport.ts";
+import { categoryColour, categoryTree, openGroup } from "./menu-layout.ts";
+
+const endSlackPx = 2;
+const leastStepPx = 56;
+const stepShare = 0.8;
+const longWord = /\S{12}/;
+
+export function CategoryRail(props: { selected: Category; onChoose: (id: string) => void }) {
+  const tree = () => categoryTree(requireCatalog());
+  const size = createElementSize();
+  const [ends, setEnds] = createSignal({ top: true, bottom: true });
+  let rail: HTMLElement | undefined;
+
+  function measure(): void {
+    if (!rail) return;
+    const { scrollTop, clientHeight, scrollHeight } = rail;
+    setEnds({ top: scrollTop <= endSlackPx, bottom: scrollTop + clientHeight >= scrollHeight - endSlackPx });
+  }
+
+  function scroll(direction: number): void {
+    rail?.scrollBy({ top: direction * Math.max(leastStepPx, stepShare * size.height()), behavior: "smooth" });
+  }
+
+  createEffect(
+    on([tree, () => props.selected, size.height, size.width], () => {
+      const frame = requestAnimationFrame(measure);
+      onCleanup(() => cancelAnimationFrame(frame));
+    }),
+  );
+
+  function CategoryKey(key: { category: Category; class: string; expanded?: boolean }) {
+    return (
+      <Button
+        class={`${categoryColour(key.category)} ${key.class}`}
+        classList={{ long: longWord.test(key.category.name) }}
+        chosen={key.category.id === props.selected.id}
+        aria-expanded={key.expanded}
+        onPress={() => props.onChoose(key.category.id)}
+      >
+        <span>
+          <bdi>{key.category.name}</bdi>
+        </span>
+      </Button>
+    );
+  }
+
+  function Group(group: { category: Category }) {
+    const subs = () => tree().byParent.get(group.category.id);
+    const open = () => openGroup(requireCatalog(), props.selected) === group.category.id;
+    return (
+      <>
+        <CategoryKey
+          category={group.category}
+          class={`${subs() ? "has-subs" : ""} ${open() ? "open" : ""}`}
+          expanded={subs() && open()}
+        />
+        <For each={open() && subs()}>{(sub) => <CategoryKey category={sub} class="sub" />}</For>
+      </>
+    );
+  }
+
+  return (
+    <nav class="cats">
+      <div
+        class="rail"
+        ref={(element) => {
+          rail = element;
+          size.ref(element);
+        }}
+        onScroll={measure}
+      >
+        <For each={tree().top}>{(category) => <Group category={category} />}</For>
+      </div>
+      <Show when={!ends().top || !ends().bottom}>
+        <div class="rail-ends">
+          <Button
+            class="btn-sm"
+            aria-label={translate("Earlier categories")}
+            disabled={ends().top}
+            onPress={() => scroll(-1)}
+          >
+            ▲
+          </Button>
+          <Button
+            class="btn-sm"
+            aria-label={translate("More categories")}
+            disabled={ends().bottom}
+            onPress={() => scroll(1)}
+          >
+            ▼
+          </Button>
+        </div>
+      </Show>
+    </nav>
+  );
+}

@@ -1,0 +1,83 @@
+import { expect, test } from "vitest";
+import { type Deal, type PriceList, productBySku } from "#core";
+import { testCatalog } from "#core/testing";
+import {
+  categoryProducts,
+  categoryTree,
+  type GridShape,
+  shownCategory,
+  tilePageSize,
+} from "./menu-layout.ts";
+import { dealWindowText, priceListText, sheetBeforeAdding, tilePrice } from "./tile-rules.ts";
+
+const catalog = testCatalog();
+
+test("a category holds its subcategories' products, and one whose parent is gone stands at the top", () => {
+  const nested = testCatalog({
+    categories: [
+      { id: "mains", name: "Mains" },
+      { id: "sides", name: "Sides", parent: "mains" },
+      { id: "drinks", name: "Drinks", parent: "gone" },
+    ],
+  });
+  expect(categoryTree(nested).top.map(({ id }) => id)).toEqual(["deals", "mains", "drinks"]);
+  expect(categoryProducts(nested, "mains").map(({ sku }) => sku)).toEqual([
+    "BURGER",
+    "STEAK",
+    "CHIPS",
+    "MISC",
+  ]);
+  expect(shownCategory(nested, "pizza").id).toBe("mains");
+  expect(shownCategory(testCatalog({ categories: [] }), undefined).id).toBe("deals");
+});
+
+test.each<[Partial<GridShape>, number]>([
+  [{}, 12],
+  [{ narrow: true }, 9],
+  [{ narrow: true, phone: true }, 10_000],
+  [{ compact: true }, 30],
+  [{ compact: true, layout: "left2", height: 360 }, 20],
+  [{ compact: true, layout: "left2", narrow: true, height: 359 }, 12],
+  [{ compact: true, height: 20 }, 6],
+])("a page of %j holds %i tiles", (shape, size) => {
+  const desk = { phone: false, narrow: false, compact: false, layout: undefined, height: 0 };
+  expect(tilePageSize({ ...desk, ...shape })).toBe(size);
+});
+
+test.each([
+  ["MARG", "pizza"],
+  ["MISC", "price"],
+  ["CHIPS", "options"],
+  ["STEAK", "options"],
+  ["COFFEE", undefined],
+  ["COLA", undefined],
+])("a tap on %s opens %s", (sku, sheet) => {
+  expect(sheetBeforeAdding(catalog, productBySku(catalog, sku))).toBe(sheet);
+});
+
+test("a tile's price is that of the last size it comes in, under the price list in force", () => {
+  const list: PriceList = {
+    id: "h",
+    name: "Happy",
+    from: "17:00",
+    to: "19:00",
+    rules: [{ sizes: ["L"], pct: -10 }],
+  };
+  const happy = testCatalog({ price_lists: [list] });
+  const six = { at: Date.UTC(2026, 2, 2, 18), channel: "counter", tz: "UTC" };
+  const chips = productBySku(happy, "CHIPS");
+  expect(tilePrice(happy, chips, six)).toMatchObject({ price: 3150, list: { was: 3500 } });
+  expect(tilePrice(happy, { ...chips, price: { M: 2500 } }, six)).toEqual({ price: 2500 });
+  expect(tilePrice(happy, { ...chips, price: {} }, six)).toBeUndefined();
+  expect(priceListText(happy, six)).toBe("Happy until 19:00");
+  expect(priceListText(testCatalog({ price_lists: [{ ...list, to: "17:00" }] }), six)).toBe("Happy today");
+});
+
+test.each<[Deal["when"], string]>([
+  [{ days: [1, 2, 3, 4, 5], from: "11:00", to: "15:00" }, "Mon–Fri 11:00–15:00"],
+  [{ days: [0, 2, 6] }, "STS"],
+  [{ from: "21:00" }, "21:00–"],
+  [undefined, ""],
+])("a deal for %j reads %j", (when, text) => {
+  expect(dealWindowText({ when })).toBe(text);
+});

@@ -1,0 +1,89 @@
+// What a scanned code does on the order screen. Scans of both scanners wait for each other, so that
+// their lines arrive in the order they were scanned.
+import { type Accessor, createSignal, onCleanup } from "solid-js";
+import { findResident, type LineInput, type Resident, residentWallet, resolveScan, translate } from "#core";
+import { agentStore, requireCatalog } from "#frame/agent/agent-store.ts";
+import { formatMoneyPlain } from "#frame/display/money.ts";
+import { toast, withErrorToast } from "#ui/toasts.tsx";
+import { isManager } from "../../staff/index.ts";
+import { addLineToOrder } from "../entry/add-line.ts";
+import { priceChannel, setOrderAccount } from "../entry/order-entry.ts";
+import type { Sheets } from "../sheets/till-sheet.ts";
+
+export interface Scans {
+  scan(code: string): void;
+  /** What became of the last one, for the camera's overlay. */
+  status: Accessor<string>;
+  cameraOpen: Accessor<boolean>;
+  openCamera(): void;
+  closeCamera(): void;
+}
+
+export function createScans(sheets: Sheets): Scans {
+  const [status, setStatus] = createSignal("");
+  const [cameraOpen, setCameraOpen] = createSignal(false);
+  let queue: Promise<void> = Promise.resolve();
+  let ended = false;
+  onCleanup(() => {
+    ended = true;
+  });
+
+  function attachResident(resident: Resident): void {
+    const { number, name, account_id } = resident;
+    const { state } = agentStore;
+    const available = state ? residentWallet(requireCatalog(), state, account_id).available : 0;
+    setOrderAccount(resident);
+    toast(translate("{number} {name} · wallet {R}", { number, name, R: formatMoneyPlain(available) }));
+    setStatus(`${number} ${name}`);
+  }
+
+  function refuse(message: string, toastText = message): void {
+    toast(toastText, "err");
+    setStatus(message);
+  }
+
+  function refuseUnknown(code: string): void {
+    const msg = translate("No menu item has barcode {code}", { code });
+    const advice = translate("{msg}. Add it to the item in HQ: Menu → Items → the item → Barcodes.", { msg });
+    refuse(msg, isManager() ? advice : msg);
+  }
+
+  async function add(name: string, line: LineInput): Promise<void> {
+    setStatus(translate("Adding {name}…", { name }));
+    setStatus((await addLineToOrder(line)) ? translate("{name} added", { name }) : "");
+  }
+
+  async function handle(code: string): Promise<void> {
+    if (ended) return;
+    const catalog = requireCatalog();
+    const resident = findResident(catalog, code);
+    if (resident) return attachResident(resident);
+
+    const found = resolveScan(catalog, code, {
+      unavailable: agentStore.state?.unavailable,
+      channel: priceChannel(),
+      at: Date.now(),
+    });
+    if (found.kind === "unknown") return refuseUnknown(found.code);
+    if (found.kind === "refused") return refuse(found.message);
+    if (found.kind === "add") return add(found.product.name, found.line);
+
+    const { product: p, size, sheet } = found;
+    setCameraOpen(false);
+    if (p.open_price || sheet === "price") sheets.open({ k: "price", p });
+    else sheets.open({ k: sheet, p, init: size ? { sku: p.sku, size } : undefined });
+  }
+
+  return {
+    scan(code) {
+      queue = queue.then(() => withErrorToast(handle(code)));
+    },
+    status,
+    cameraOpen,
+    openCamera() {
+      setStatus("");
+      setCameraOpen(true);
+    },
+    closeCamera: () => void setCameraOpen(false),
+  };
+}

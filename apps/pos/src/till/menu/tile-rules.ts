@@ -1,0 +1,52 @@
+// What a tile says, and what a press on it leads to.
+import {
+  activePriceLists,
+  type Catalog,
+  type Deal,
+  hasChoices,
+  hasValidDefaults,
+  type PriceResult,
+  type PricingContext,
+  type Product,
+  pricedSizes,
+  productPrice,
+  translate,
+  usualSize,
+} from "#core";
+
+/** By size, that of the catalogue's last size; of the product's own last when it does not come in that one. */
+export function tilePrice(
+  catalog: Catalog,
+  product: Product,
+  context: PricingContext,
+): PriceResult | undefined {
+  if (typeof product.price === "number") return productPrice(catalog, product, undefined, context);
+  const sizes = pricedSizes(catalog, product);
+  const size = sizes.find((code) => code === usualSize(catalog)) ?? sizes[sizes.length - 1];
+  return size === undefined ? undefined : productPrice(catalog, product, size, context);
+}
+
+/** The sheet that must ask something first; nothing when one tap adds the product. */
+export function sheetBeforeAdding(
+  catalog: Catalog,
+  product: Product,
+): "pizza" | "price" | "options" | undefined {
+  if (product.kind === "pizza") return "pizza";
+  if (product.open_price) return "price";
+  return hasChoices(catalog, product) && !hasValidDefaults(catalog, product) ? "options" : undefined;
+}
+
+export function dealWindowText({ when }: Pick<Deal, "when">): string {
+  const { days = [], from = "", to = "" } = when ?? {};
+  const workingWeek = days.length === 5 && days.every((day) => day >= 1 && day <= 5);
+  const daysText = workingWeek ? translate("Mon–Fri") : days.map((day) => "SMTWTFS".charAt(day)).join("");
+  return `${daysText} ${from || to ? `${from}–${to}` : ""}`.trim();
+}
+
+/** The price list in force, and for how long. */
+export function priceListText(catalog: Catalog, context: PricingContext): string | undefined {
+  const [list] = activePriceLists(catalog, context);
+  if (!list) return undefined;
+  const { name, from, to } = list;
+  return name + (to && to !== from ? translate(" until {to}", { to }) : translate(" today"));
+}

@@ -1,0 +1,66 @@
+// One of the store's own deliveries. Once it is paid, the cashier hands it to a driver here.
+import { createSignal, For, Match, Switch } from "solid-js";
+import { type DerivedOrder, type Driver, translate } from "#core";
+import { agentCommand } from "#frame/agent/agent-command.ts";
+import { agentStore } from "#frame/agent/agent-store.ts";
+import { Button } from "#ui/button.tsx";
+import { createOnceAtATime } from "#ui/once-at-a-time.ts";
+import { toast } from "#ui/toasts.tsx";
+import { deliveryStatusText, dispatchStep, recordedNothing } from "./dispatch.ts";
+import { OrderRow } from "./order-rows.tsx";
+
+export function DeliveryDispatchRow(props: { o: DerivedOrder }) {
+  const [choosing, setChoosing] = createSignal(false);
+  const assigning = createOnceAtATime();
+  const step = () => dispatchStep(props.o);
+
+  async function assign({ id: driver, name }: Driver): Promise<void> {
+    const { id: order_id, number } = props.o;
+    const result = await agentCommand("setDeliveryStatus", {
+      order_id,
+      status: "assigned",
+      driver,
+      driver_name: name,
+    });
+    if (recordedNothing(result))
+      return toast(translate("That delivery could not be handed over again"), "err");
+    setChoosing(false);
+    toast(translate("#{number} → {name}", { number, name }));
+  }
+
+  return (
+    <OrderRow
+      number={props.o.number}
+      keysBelow={step() === "ready" && choosing()}
+      names={[props.o.opened.customer?.name || props.o.opened.channel]}
+      note={
+        <span classList={{ error: props.o.delivery?.status === "failed" }}>
+          {deliveryStatusText(props.o)}
+        </span>
+      }
+    >
+      <Switch>
+        <Match when={step() === "unpaid"}>
+          <small>{translate("Delivery orders are paid before dispatch")}</small>
+        </Match>
+        <Match when={step() === "ready" && !choosing()}>
+          <Button tone="ghost" onPress={() => setChoosing(true)}>
+            {translate("Dispatch")}
+          </Button>
+        </Match>
+        <Match when={step() === "ready"}>
+          <For
+            each={agentStore.status?.drivers?.filter((driver) => driver.on_shift)}
+            fallback={<small>{translate("No drivers on shift (they log in on the driver app)")}</small>}
+          >
+            {(driver) => (
+              <Button tone="ghost" onPress={() => assigning.run(() => assign(driver))}>
+                {driver.name}
+              </Button>
+            )}
+          </For>
+        </Match>
+      </Switch>
+    </OrderRow>
+  );
+}

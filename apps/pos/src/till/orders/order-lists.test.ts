@@ -1,0 +1,83 @@
+import { expect, test } from "vitest";
+import type { DerivedOrder, OrderOpening, OrderPaymentMethod } from "#core";
+import { till } from "#core/testing";
+import { deliveryStatusText, dispatchStep, recordedNothing } from "./dispatch.ts";
+import { closedOrderActions, orderLists } from "./order-lists.ts";
+import { closedOrderNote, openOrderNote, orderTitle } from "./order-words.ts";
+
+const store = till();
+const sample = store.order(store.open({ channel: "counter" }, "CHIPS", "CHIPS"));
+
+function order(fields: Partial<DerivedOrder>, opened: Partial<OrderOpening> = {}): DerivedOrder {
+  return { ...sample, total: 5000, due: 0, ...fields, opened: { ...sample.opened, ...opened } };
+}
+
+const delivery = { channel: "phone", service: "delivery" } as const;
+const delivered = { status: "delivered", at: 1 } as const;
+
+test.each<[string, DerivedOrder, string[]]>([
+  ["paid, not yet closed", order({ status: "paid" }), ["open"]],
+  ["voided delivery", order({ status: "voided" }, delivery), []],
+  ["cancelled by its platform", order({ status: "voided", ext_status: "cancelled" }), ["cancelled"]],
+  ["closed, waiting for a driver", order({ status: "closed" }, delivery), ["delivery", "closed"]],
+  ["delivered", order({ status: "closed", delivery: delivered }, delivery), ["closed"]],
+  ["delivered, money due", order({ due: 100, delivery: delivered }, delivery), ["open", "delivery"]],
+  ["a platform's delivery", order({}, { channel: "mrd", service: "delivery" }), ["open"]],
+])("the lists of an order: %s", (_, one, names) => {
+  const lists = Object.entries(orderLists([one]));
+  expect(lists.filter(([, orders]) => orders.length > 0).map(([name]) => name)).toEqual(names);
+});
+
+test("open orders are all listed, lowest number first; of the closed, the twelve highest", () => {
+  const numbers = [3, 13, 1, 2, 4, 5, 6, 7, 8, 9, 10, 12, 11];
+  const listed = (status: "open" | "closed") =>
+    orderLists(numbers.map((number) => order({ number, status })))[status].map(({ number }) => number);
+  expect(listed("open")).toEqual([1, 2, 3, 4, 5, 6, 7, 8, 9, 10, 11, 12, 13]);
+  expect(listed("closed")).toEqual([13, 12, 11, 10, 9, 8, 7, 6, 5, 4, 3, 2]);
+});
+
+test.each<[number, number, OrderPaymentMethod[], string[]]>([
+  [5000, 0, ["account", "cash"], ["refund", "tender"]],
+  [5000, 0, ["account", "aggregator"], ["refund"]],
+  [0, 5000, ["cash"], ["void"]],
+  [0, 0, [], []],
+])("closed with %i paid and %i refunded by %j offers %j", (paid, refunded, methods, actions) => {
+  const payments = methods.map((method) => ({ order_id: sample.id, payment_id: method, method, amount: 1 }));
+  expect(closedOrderActions(order({ paid, refunded, payments }))).toEqual(actions);
+});
+
+test("an order is named by its place, else its customer, else its channel; a blind one hides its amounts", () => {
+  expect([
+    orderTitle(order({ table: "T9" }, { channel: "table", table: "T1", customer: { name: "Sam" } })),
+    orderTitle(order({}, { channel: "bar", table: "Lee" })),
+    orderTitle(order({}, { customer: { name: "Sam" } })),
+    orderTitle(order({}, { channel: "web" })),
+  ]).toEqual(["Table T9", "Tab Lee", "Sam", "Online"]);
+  expect([
+    openOrderNote(order({ due: 2000 }), true),
+    openOrderNote(order({ due: 2000 }), false),
+    openOrderNote(order({ ext_status: "unconfirmed" }), false),
+    closedOrderNote(order({ refunded: 500 })),
+  ]).toEqual(["2 items", "R20.00 due", "R50.00 · not yet confirmed", "R50.00 · refunded R5.00"]);
+});
+
+const byJo = { at: 1, driver_name: "Jo", reason: "no answer" };
+
+test.each<[Pick<DerivedOrder, "due" | "delivery">, string, string]>([
+  [{ due: 123_450 }, "R1234.50 to pay", "unpaid"],
+  [{ due: 0 }, "waiting for a driver", "ready"],
+  [{ due: 100, delivery: { ...byJo, status: "out" } }, "out for delivery · Jo", "away"],
+  [
+    { due: 0, delivery: { ...byJo, status: "failed" } },
+    "not delivered — back at store · Jo (no answer)",
+    "ready",
+  ],
+  [{ due: 100, delivery: { at: 1, status: "failed" } }, "not delivered — back at store", "unpaid"],
+])("a delivery %j reads %j and is %s", (one, text, step) => {
+  expect([deliveryStatusText(one), dispatchStep(one)]).toEqual([text, step]);
+});
+
+test("only an answer that lists no events counts as having recorded nothing", () => {
+  expect([[], { events: [] }, { drafts: [] }].map(recordedNothing)).toEqual([true, true, true]);
+  expect([[{}], { events: [{}] }, { order_id: "a" }].map(recordedNothing)).toEqual([false, false, false]);
+});

@@ -1,0 +1,34 @@
+// The trading day's orders, sorted into the lists of the orders sheet. One order can be in several.
+import { type DerivedOrder, isFinished } from "#core";
+
+export type OrderLists = Record<"open" | "cancelled" | "delivery" | "closed", DerivedOrder[]>;
+
+const recentCount = 12;
+
+/** A platform sends its own driver. A paid order stays, closed or not, until it has been delivered. */
+function isOwnDeliveryUnderWay({ opened, status, delivery, due }: DerivedOrder): boolean {
+  if (opened.service !== "delivery" || status === "voided") return false;
+  if (opened.channel === "ubereats" || opened.channel === "mrd") return false;
+  return delivery?.status !== "delivered" || (due > 0 && status !== "closed");
+}
+
+export function orderLists(ordersOfDay: readonly DerivedOrder[]): OrderLists {
+  const byNumber = [...ordersOfDay].sort((a, b) => a.number - b.number);
+  const latest = (belongs: (order: DerivedOrder) => boolean) =>
+    byNumber.filter(belongs).slice(-recentCount).reverse();
+  return {
+    open: byNumber.filter((order) => !isFinished(order)),
+    cancelled: latest((order) => order.ext_status === "cancelled"),
+    delivery: byNumber.filter(isOwnDeliveryUnderWay),
+    closed: latest((order) => order.status === "closed"),
+  };
+}
+
+export type ClosedOrderAction = "refund" | "void" | "tender";
+
+/** What can still be done about a closed order, besides printing it again. */
+export function closedOrderActions({ paid, refunded, payments }: DerivedOrder): ClosedOrderAction[] {
+  if (paid <= 0) return refunded > 0 ? ["void"] : [];
+  const takenAtTill = payments.some(({ method }) => method !== "aggregator" && method !== "account");
+  return takenAtTill ? ["refund", "tender"] : ["refund"];
+}

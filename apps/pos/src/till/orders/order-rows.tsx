@@ -1,0 +1,61 @@
+// The pieces that the lists of the orders sheet are made of.
+import { type Accessor, For, type JSX, Show } from "solid-js";
+import type { DerivedOrder } from "#core";
+import { orderById } from "#frame/agent/agent-store.ts";
+
+interface EachOrderProps {
+  of: readonly { id: string }[];
+  fallback?: JSX.Element;
+  children: (order: Accessor<DerivedOrder>) => JSX.Element;
+}
+
+/** By id, so that a row keeps its state, and the key under the finger, when its order changes. */
+export function EachOrder(props: EachOrderProps) {
+  return (
+    <For each={props.of.map(({ id }) => id)} fallback={props.fallback}>
+      {(id) => <Show when={orderById(id)}>{(order) => props.children(order)}</Show>}
+    </For>
+  );
+}
+
+export function OrderSection(props: { heading: string; bad?: boolean; children: JSX.Element }) {
+  return (
+    <section class="order-section" aria-label={props.heading}>
+      <h3 classList={{ error: props.bad }}>{props.heading}</h3>
+      {props.children}
+    </section>
+  );
+}
+
+interface OrderRowProps {
+  number: number;
+  /** What follows the number; empty ones are left out. */
+  names?: (string | undefined)[];
+  note: JSX.Element;
+  /** For keys that replace another: a second tap meant for that one must not land on them. */
+  keysBelow?: boolean;
+  /** Its keys. */
+  children?: JSX.Element;
+}
+
+export function OrderRow(props: OrderRowProps) {
+  return (
+    <div class="order-row">
+      <p>
+        <b class="num">#{props.number}</b>
+        <For each={props.names?.filter(Boolean)}>
+          {(name) => (
+            <>
+              {" · "}
+              <bdi>{name}</bdi>
+            </>
+          )}
+        </For>{" "}
+        <small>{props.note}</small>
+      </p>
+      <div class="cluster" classList={{ "keys-below": props.keysBelow }}>
+        {props.children}
+      </div>
+    </div>
+  );
+}

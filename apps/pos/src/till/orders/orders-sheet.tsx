@@ -1,0 +1,109 @@
+// Today's orders: where a cashier finds one again, to carry on with it, hand it over or put it right.
+import { createMemo, Show } from "solid-js";
+import { type DerivedOrder, translate } from "#core";
+import { agentStore, dayOrders } from "#frame/agent/agent-store.ts";
+import { isOffered } from "#frame/offers.tsx";
+import { isWebTill } from "#frame/page/page.ts";
+import { Button } from "#ui/button.tsx";
+import { Sheet } from "#ui/sheet.tsx";
+import { isBlind } from "../entry/order-entry.ts";
+import { orderStatusLabel } from "../panel/order-labels.ts";
+import { type ClosedOrderHandlers, ClosedOrderRow } from "./closed-order-row.tsx";
+import { DeliveryDispatchRow } from "./delivery-dispatch-row.tsx";
+import { orderLists } from "./order-lists.ts";
+import { EachOrder, OrderRow, OrderSection } from "./order-rows.tsx";
+import { openOrderNote, orderTitle } from "./order-words.ts";
+import { ReadyOrdersList } from "./ready-orders-list.tsx";
+import "./orders-sheet.css";
+
+export interface OrdersSheetProps extends ClosedOrderHandlers {
+  onPick: (order: DerivedOrder) => void;
+  onAccounts: () => void;
+  onCatering: () => void;
+  onClose: () => void;
+}
+
+export function OrdersSheet(props: OrdersSheetProps) {
+  const lists = createMemo(() => orderLists(dayOrders()));
+  return (
+    <Sheet title={translate("Orders")} wide class="orders-sheet" onClose={props.onClose}>
+      <div class="stack stack-loose">
+        <OtherSheets {...props} />
+        <ReadyOrdersList />
+        <OrderSection heading={translate("Open")}>
+          <div class="cells order-cards">
+            <EachOrder of={lists().open} fallback={<p class="muted">{translate("No open orders.")}</p>}>
+              {(order) => <OrderCard order={order()} onPress={() => props.onPick(order())} />}
+            </EachOrder>
+          </div>
+        </OrderSection>
+        <Show when={lists().cancelled.length > 0}>
+          <OrderSection bad heading={translate("Cancelled by Uber Eats / Mr D — don't make")}>
+            <EachOrder of={lists().cancelled}>
+              {(order) => (
+                <OrderRow
+                  number={order().number}
+                  names={[orderTitle(order()), order().opened.external?.ref]}
+                  note={order().ext_reason || translate("cancelled")}
+                />
+              )}
+            </EachOrder>
+          </OrderSection>
+        </Show>
+        <Show when={lists().delivery.length > 0}>
+          <OrderSection heading={translate("Delivery")}>
+            <EachOrder of={lists().delivery}>{(order) => <DeliveryDispatchRow o={order()} />}</EachOrder>
+          </OrderSection>
+        </Show>
+        <OrderSection heading={translate("Recently closed")}>
+          <EachOrder
+            of={lists().closed}
+            fallback={<p class="muted">{translate("Nothing closed yet today.")}</p>}
+          >
+            {(order) => <ClosedOrderRow {...props} order={order()} />}
+          </EachOrder>
+        </OrderSection>
+      </div>
+    </Sheet>
+  );
+}
+
+function OtherSheets(props: Pick<OrdersSheetProps, "onAccounts" | "onCatering">) {
+  const accounts = () =>
+    isOffered("CustomerAccounts") && Boolean(agentStore.catalog?.hq?.accounts?.list?.length);
+  const catering = isOffered("CateringSheet") && !isWebTill;
+  return (
+    <Show when={accounts() || catering}>
+      <div class="cluster">
+        <Show when={accounts()}>
+          <Button tone="ghost" onPress={props.onAccounts}>
+            {translate("Customer accounts")}
+          </Button>
+        </Show>
+        <Show when={catering}>
+          <Button tone="ghost" onPress={props.onCatering}>
+            {translate("Catering")}
+          </Button>
+        </Show>
+      </div>
+    </Show>
+  );
+}
+
+function OrderCard(props: { order: DerivedOrder; onPress: () => void }) {
+  const blind = () => isBlind(props.order);
+  return (
+    <Button class="order-card" onPress={props.onPress}>
+      <span class="spread">
+        <b>
+          <bdi>{blind() ? translate("Order") : `#${props.order.number}`}</bdi>
+        </b>
+        <span class={`badge st-${props.order.status}`}>{orderStatusLabel(props.order)}</span>
+      </span>
+      <span class="order-card-title">{orderTitle(props.order)}</span>
+      <small>
+        <bdi>{openOrderNote(props.order, blind())}</bdi>
+      </small>
+    </Button>
+  );
+}

@@ -1,0 +1,62 @@
+// The numbers on the order-ready screen, for calling one ready or taking it off once it is collected.
+import { createMemo, Show } from "solid-js";
+import { type DerivedOrder, pickupLayout, pickupQueue, readyBoardAt, translate } from "#core";
+import { agentStore, orderTickets } from "#frame/agent/agent-store.ts";
+import { Button } from "#ui/button.tsx";
+import { now } from "#ui/clock.ts";
+import { toast } from "#ui/toasts.tsx";
+import { run } from "../entry/commands.ts";
+import { EachOrder, OrderRow, OrderSection } from "./order-rows.tsx";
+
+/** Whatever the board is set to: a guest may come for an order well after it has left the screen. */
+const readySeconds = 600;
+
+async function markReady({ id, number }: DerivedOrder): Promise<void> {
+  if (await run("markOrderReady", { order_id: id })) toast(translate("#{number} is ready", { number }));
+}
+
+export function ReadyOrdersList() {
+  const board = createMemo(() => pickupLayout(agentStore.catalog?.hq?.boards, now()));
+  return (
+    <Show when={board() && agentStore.state}>
+      {(state) => {
+        const settings = () => ({ ready_at: board()?.pickup?.ready_at, ready_s: readySeconds });
+        const queue = createMemo(() =>
+          pickupQueue(state().orders, state().business_day, settings(), orderTickets),
+        );
+        const feed = createMemo(() => readyBoardAt(queue(), now(), settings()));
+        return <Feed ready={feed().ready} preparing={feed().preparing} />;
+      }}
+    </Show>
+  );
+}
+
+function Feed(props: Record<"ready" | "preparing", readonly { id: string }[]>) {
+  return (
+    <Show when={props.ready.length + props.preparing.length > 0}>
+      <OrderSection heading={translate("Order-ready screen")}>
+        <div class="cells ready-orders">
+          <EachOrder of={props.ready}>
+            {(order) => (
+              <OrderRow
+                number={order().number}
+                note={<span class="good">{translate("on the screen as ready")}</span>}
+              >
+                <Button tone="ghost" onPress={() => run("markOrderCollected", { order_id: order().id })}>
+                  {translate("Collected")}
+                </Button>
+              </OrderRow>
+            )}
+          </EachOrder>
+          <EachOrder of={props.preparing}>
+            {(order) => (
+              <OrderRow number={order().number} note={translate("preparing")}>
+                <Button onPress={() => markReady(order())}>{translate("Ready")}</Button>
+              </OrderRow>
+            )}
+          </EachOrder>
+        </div>
+      </OrderSection>
+    </Show>
+  );
+}

@@ -1,0 +1,41 @@
+// The rows of the order panel: which lines share one, and the small print under its name.
+import { type DerivedOrder, formatVoucherCode, type LineItem, type OrderLine, translate } from "#core";
+import { type DisplayGroup, groupLines } from "#frame/display/order-display.ts";
+import { courseLabel } from "./courses.ts";
+
+export interface LineTag {
+  text: string;
+  tone?: "sent" | "held";
+}
+
+export function groupPanelLines(
+  lines: readonly OrderLine[],
+  order: DerivedOrder | undefined,
+): DisplayGroup[] {
+  return groupLines(lines, order, { state: true });
+}
+
+function buildParts(name: string, build: string): string[] {
+  const parts = build.split(" | ").flatMap((part) => part.trim() || []);
+  return parts[0] === name ? parts.slice(1) : parts;
+}
+
+function choicesOf({ name, build, slots }: LineItem): string[] {
+  return slots?.length ? slots.map((slot) => slot.build.replace(/ \| /g, ", ")) : buildParts(name, build);
+}
+
+/** `voucher` is the code that was issued for the line. */
+export function lineTags({ item, seat, course, override }: OrderLine, voucher?: string): LineTag[] {
+  const tags = choicesOf(item).map((text): LineTag => ({ text }));
+  if (seat) tags.push({ text: translate("Seat {seat}", { seat }) });
+  if (course) tags.push({ text: courseLabel(course) });
+  if (override) tags.push({ text: translate("Price changed"), tone: "held" });
+  else if (item.price_list) tags.push({ text: item.price_list.name, tone: "sent" });
+  if (voucher) tags.push({ text: formatVoucherCode(voucher) });
+  return tags;
+}
+
+export function kitchenTag({ sent, fired }: OrderLine): LineTag | undefined {
+  if (!sent) return undefined;
+  return fired ? { text: translate("Sent"), tone: "sent" } : { text: translate("Held"), tone: "held" };
+}

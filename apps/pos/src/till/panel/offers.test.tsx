@@ -1,0 +1,50 @@
+import { expect, test, vi } from "vitest";
+import { page } from "vitest/browser";
+import { render } from "vitest-browser-solid";
+import type { UpsellSuggestion } from "#core";
+import { till } from "#core/testing";
+import { introduceAgent } from "#frame/agent/mirrors.ts";
+import { services } from "#frame/screens.ts";
+import { Offers } from "./offers.tsx";
+
+const common = { source: "prompt", rule: "", score: 1, input: { sku: "" } } as const;
+const suggestions: UpsellSuggestion[] = [
+  {
+    ...common,
+    key: "sku:CHIPS",
+    kind: "add",
+    sku: "CHIPS",
+    name: "Chips",
+    price: 2500,
+    text: "With chips?",
+    allergens: [],
+  },
+  {
+    ...common,
+    key: "deal:MEAL",
+    kind: "meal",
+    deal: "MEAL",
+    replaces: "BURGER",
+    name: "Burger meal",
+    price: 1400,
+    text: "With a drink",
+    allergens: ["milk", "gluten"],
+  },
+];
+
+test("suggestions come from the room that offers them, and a meal replaces the latest unsent line", async () => {
+  const shop = till();
+  const orderId = shop.open({}, "BURGER", "BURGER");
+  const order = shop.order(orderId);
+  introduceAgent({ device: "till-1", role: "till", catalog: shop.agent.catalog });
+  services.upsellSuggestions = async () => ({ upsellSuggestions: () => () => suggestions });
+  const onMeal = vi.fn();
+  const { container } = render(() => <Offers order={order} onMeal={onMeal} />);
+
+  await page.getByRole("button", { name: "Make meal" }).click();
+  expect(onMeal).toHaveBeenCalledWith(suggestions[1], order.lines[1]);
+  expect([...container.querySelectorAll(".suggestion > span")].map((words) => words.textContent)).toEqual([
+    "Offer: Chips R25.00",
+    "Offer: make it a meal (Burger meal) +R14.00With a drink · Contains milk, gluten",
+  ]);
+});

@@ -1,0 +1,93 @@
+// What the cashier can offer the guest: the best deal for the lines, and suggestions of what goes with them.
+import { createMemo, createSignal, Show } from "solid-js";
+import { type DerivedOrder, type OrderLine, translate, type UpsellSuggestion, unsentLines } from "#core";
+import { formatMoneyPlain } from "#frame/display/money.ts";
+import { offeredService } from "#frame/offers.tsx";
+import type { Services } from "#frame/screens.ts";
+import { Button } from "#ui/button.tsx";
+import { Keyed } from "#ui/keyed.tsx";
+import { createOnceAtATime } from "#ui/once-at-a-time.ts";
+import { toast, withErrorToast } from "#ui/toasts.tsx";
+import { createDealOffer, takeDeal } from "./deal-offer.ts";
+import { suggestionWords } from "./suggestion-words.ts";
+
+export type OnMeal = (suggestion: UpsellSuggestion, replaced?: OrderLine) => unknown;
+
+interface OffersProps {
+  order: DerivedOrder;
+  onMeal: OnMeal;
+}
+
+function SuggestionChip(props: OffersProps & { suggestion: UpsellSuggestion }) {
+  const words = createMemo(() => suggestionWords(props.suggestion));
+
+  async function take(): Promise<unknown> {
+    const { suggestion, order } = props;
+    if (suggestion.kind === "meal") {
+      const replaceable = unsentLines(order).filter(({ item }) => item.sku === suggestion.replaces);
+      return props.onMeal(suggestion, replaceable.pop());
+    }
+    const added = await (await offeredService("acceptUpsell"))?.(suggestion);
+    return added && toast(translate("{name} added", { name: suggestion.name }));
+  }
+
+  async function decline(): Promise<void> {
+    const { suggestion } = props;
+    (await offeredService("declineUpsell"))?.(suggestion);
+  }
+
+  return (
+    <div class="banner offer suggestion" title={props.suggestion.text}>
+      <span>
+        {translate("Offer:")} <b>{words().name}</b> <span class="num">{words().price}</span>
+        <small>{words().detail}</small>
+      </span>
+      <Button tone="primary" class="btn-sm" onPress={take}>
+        {words().take}
+      </Button>
+      <Button
+        tone="ghost"
+        class="btn-sm"
+        aria-label={translate("No thanks: {name}", { name: props.suggestion.name })}
+        onPress={decline}
+      >
+        {translate("No thanks")}
+      </Button>
+    </div>
+  );
+}
+
+export function Offers(props: OffersProps) {
+  const deal = createDealOffer(() => props.order);
+  // The banner comes and goes while the lines are exchanged, so its key cannot be the one to remember.
+  const taking = createOnceAtATime();
+  const [suggest, setSuggest] = createSignal<Services["upsellSuggestions"]>();
+  void withErrorToast(offeredService("upsellSuggestions")).then((loaded) => setSuggest(() => loaded));
+  const suggestions = createMemo(() => suggest()?.(() => deal()?.deal.id));
+
+  return (
+    <div class="order-offers">
+      <Show when={deal()}>
+        {(offer) => (
+          <div class="banner offer">
+            <span>
+              {translate("You qualify for")} <b>{offer().deal.name}</b>{" "}
+              {translate("— save {R}", { R: formatMoneyPlain(offer().saving) })}
+            </span>
+            <Button
+              tone="primary"
+              class="btn-sm"
+              busy={taking.busy()}
+              onPress={() => taking.run(() => takeDeal(props.order, offer()))}
+            >
+              {translate("Apply")}
+            </Button>
+          </div>
+        )}
+      </Show>
+      <Keyed each={suggestions()?.() ?? []}>
+        {(suggestion) => <SuggestionChip {...props} suggestion={suggestion()} />}
+      </Keyed>
+    </div>
+  );
+}

@@ -1,0 +1,116 @@
+// The keys under the order, with the next step last.
+import { createMemo, createSignal, For, Match, Show, Switch } from "solid-js";
+import { type DerivedOrder, liveLines, translate, unsentLines } from "#core";
+import { requireCatalog } from "#frame/agent/agent-store.ts";
+import { isOffered } from "#frame/offers.tsx";
+import { Button, type ButtonProps, type PressHandler } from "#ui/button.tsx";
+import { courseLabel } from "./courses.ts";
+import {
+  addToTab,
+  clearOrder,
+  closeOrder,
+  fireCourse,
+  type PanelHost,
+  printBill,
+  sendToKitchen,
+  toggleServiceCharge,
+} from "./order-actions.ts";
+import { isTabOrder } from "./order-labels.ts";
+import { nextStep, offeredKeys } from "./order-steps.ts";
+
+export interface KeyHandlers extends PanelHost {
+  onPay: PressHandler;
+  onDiscount: PressHandler;
+  onGift: PressHandler;
+}
+
+function SendKey(props: ButtonProps) {
+  const [presses, setPresses] = createSignal(0);
+
+  function press(): unknown {
+    setPresses((count) => count + 1);
+    return props.onPress?.();
+  }
+
+  // An animation replays only when its name changes, so two classes take turns.
+  return (
+    <Button {...props} classList={{ [`sent-${presses() % 2}`]: presses() > 0 }} onPress={press}>
+      <svg class="icon flip" viewBox="0 0 24 24" aria-hidden="true">
+        <path d="M21 3 3 10.5l7.5 3 3 7.5zM21 3 10.5 13.5" />
+      </svg>
+      {props.children}
+    </Button>
+  );
+}
+
+export function OrderKeys(props: KeyHandlers & { order: DerivedOrder | undefined; blind: boolean }) {
+  const keys = createMemo(() => offeredKeys(props.order, requireCatalog()));
+  const step = createMemo(() => nextStep(props.order, props.blind));
+  const onOrder = (action: (order: DerivedOrder, host: PanelHost) => unknown) => () =>
+    props.order && action(props.order, props);
+
+  return (
+    <div class="order-keys">
+      <Button tone={keys().clear ? "danger" : undefined} onPress={() => clearOrder(props.order, props)}>
+        {keys().clear ? translate("Clear") : translate("New")}
+      </Button>
+      <Show when={keys().discount}>
+        <Button onPress={props.onDiscount}>{translate("Discount")}</Button>
+      </Show>
+      <Show when={keys().gift && isOffered("GiftVoucherSale")}>
+        <Button onPress={props.onGift}>{translate("Gift voucher")}</Button>
+      </Show>
+      <Show when={keys().serviceCharge}>
+        <Button chosen={Boolean(props.order?.service_charge)} onPress={onOrder(toggleServiceCharge)}>
+          {props.order?.service_charge ? translate("Service charge ✓") : translate("Service charge")}
+        </Button>
+      </Show>
+      <For each={keys().fire}>
+        {(course) => (
+          <Button onPress={onOrder((order) => fireCourse(order, course))}>
+            {translate("Fire {label}", { label: courseLabel(course) })}
+          </Button>
+        )}
+      </For>
+      <Show when={keys().send && props.order}>
+        {(order) => (
+          <SendKey disabled={unsentLines(order()).length === 0} onPress={onOrder(sendToKitchen)}>
+            {translate("Send")}
+          </SendKey>
+        )}
+      </Show>
+      <Show when={keys().bill && props.order}>
+        {(order) => (
+          <Button disabled={liveLines(order()).length === 0} onPress={onOrder(printBill)}>
+            {isTabOrder(order()) ? translate("Print bill") : translate("Bill")}
+          </Button>
+        )}
+      </Show>
+      <div class="order-next">
+        <Switch
+          fallback={
+            <Button tone="primary" class="btn-xl" disabled={step().kind !== "pay"} onPress={props.onPay}>
+              {step().label}
+            </Button>
+          }
+        >
+          <Match when={step().kind === "add"}>
+            <SendKey tone="primary" class="btn-xl" onPress={onOrder(addToTab)}>
+              {step().label}
+            </SendKey>
+          </Match>
+          <Match when={step().kind === "close"}>
+            <Button tone="primary" class="btn-xl" onPress={onOrder(closeOrder)}>
+              {step().label}
+            </Button>
+          </Match>
+        </Switch>
+        <Show when={step().kind === "free"}>
+          <Button tone="primary" class="btn-xl" onPress={onOrder(closeOrder)}>
+            {translate("Finish, nothing to pay")}
+          </Button>
+        </Show>
+      </div>
+    </div>
+  );
+}

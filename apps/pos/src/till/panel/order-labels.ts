@@ -1,0 +1,112 @@
+// The words for an order as a whole: its title, its state, and where it is going.
+import {
+  type DerivedOrder,
+  isFinished,
+  type OrderStatus,
+  ownEntry,
+  type SalesChannel,
+  translate,
+} from "#core";
+import { aggregatorLabel } from "#frame/display/order-display.ts";
+import type { OrderMode } from "../entry/order-modes.ts";
+
+export const orderModeHints: Record<OrderMode, string> = {
+  counter: translate("Counter · pay first"),
+  drive_thru: translate("Drive-thru · pay first"),
+  table: translate("Pick a table"),
+  bar: translate("Open a tab"),
+  delivery: translate("Delivery"),
+  collection: translate("Collection"),
+};
+
+const orderStatusLabels: Record<OrderStatus, string> = {
+  open: translate("Open"),
+  sent: translate("In kitchen"),
+  paid: translate("Paid"),
+  closed: translate("Closed"),
+  voided: translate("Voided"),
+};
+
+const orderChannelLabels: Record<SalesChannel, string> = {
+  counter: translate("Counter"),
+  table: translate("Table"),
+  bar: translate("Bar"),
+  phone: translate("Phone"),
+  kiosk: translate("Kiosk"),
+  web: translate("Online"),
+  app: translate("App"),
+  whatsapp: translate("WhatsApp"),
+  ubereats: translate("Uber Eats"),
+  mrd: translate("Mr D"),
+};
+
+const paymentFlowLabels = {
+  pay_first: translate("pay first"),
+  pay_last: translate("pay at the end"),
+  prepaid: translate("paid online"),
+};
+
+/** What only a newer agent knows shows as it is. */
+function labelOf(labels: Record<string, string>, id: string): string {
+  return ownEntry(labels, id) ?? id;
+}
+
+export function orderStatusLabel({ status }: DerivedOrder): string {
+  return labelOf(orderStatusLabels, status);
+}
+
+export function orderChannelLabel({ opened }: DerivedOrder): string {
+  return labelOf(orderChannelLabels, opened.channel);
+}
+
+export function isTabOrder({ opened }: DerivedOrder): boolean {
+  return opened.channel === "table" || opened.channel === "bar";
+}
+
+/** Its table, or the name of its tab. */
+export function tableOf(order: Pick<DerivedOrder, "table" | "opened">): string {
+  return order.table ?? order.opened.table ?? "";
+}
+
+/** Within a sentence: "table 4", "tab Sam". */
+export function placeOf(order: DerivedOrder): string {
+  return `${order.opened.channel === "bar" ? translate("tab") : translate("table")} ${tableOf(order)}`.trim();
+}
+
+export function panelTitle(order: DerivedOrder | undefined, blind: boolean): string {
+  if (!order) return translate("New order");
+  return blind ? translate("Order") : translate("Order #{number}", { number: order.number });
+}
+
+function dotted(...parts: unknown[]): string {
+  return parts.filter(Boolean).join(" · ");
+}
+
+export function orderSubtitle(order: DerivedOrder): string {
+  const { channel, service, lane, guests, customer, payment_flow } = order.opened;
+  const handover = service === "delivery" ? translate("Delivery") : translate("Collection");
+  const platform = aggregatorLabel(order);
+  if (platform) return dotted(platform, handover, customer?.name);
+  if (channel === "table") {
+    return translate("Table {x} · {x2} guests{x3} · pay at the end", {
+      x: tableOf(order),
+      x2: order.covers ?? guests ?? "?",
+      x3: order.server ? ` · ${order.server}` : "",
+    });
+  }
+  if (channel === "bar") return translate("Tab {x} · pay at the end", { x: tableOf(order) });
+  if (lane === "drive_thru") return orderModeHints.drive_thru;
+  if (service === "delivery") return dotted(handover, customer?.name, customer?.address);
+  if (channel === "phone") return dotted(handover, customer?.name);
+  return dotted(orderChannelLabel(order), labelOf(paymentFlowLabels, payment_flow));
+}
+
+export function lockNotice(order: DerivedOrder): string | undefined {
+  if (!order.locked || isFinished(order) || order.due <= 0) return undefined;
+  return translate("Locked for payment: take the payment, or void the order to make changes.");
+}
+
+export function flagsNotice({ flags }: DerivedOrder): string | undefined {
+  const join = flags.join(", ").replace(/_/g, " ");
+  return join ? translate("Needs a manager: {join}", { join }) : undefined;
+}

@@ -1,0 +1,102 @@
+// The order's lines. A row stands for a group of like lines and acts on the last of them.
+
+import { createEffect, createMemo, Index, on, Show } from "solid-js";
+import { type DerivedOrder, liveLines, type OrderLine, translate } from "#core";
+import { formatMoneyPlain } from "#frame/display/money.ts";
+import type { DisplayGroup } from "#frame/display/order-display.ts";
+import type { OnPin } from "#frame/screens.ts";
+import { Button } from "#ui/button.tsx";
+import { Keyed } from "#ui/keyed.tsx";
+import { lineEditable } from "../entry/line-product.ts";
+import { orderMode } from "../entry/order-entry.ts";
+import { voidLineWithApproval } from "../line/void-line.ts";
+import { groupPanelLines, kitchenTag, lineTags } from "./line-rows.ts";
+
+export interface LineHandlers {
+  onPin: OnPin;
+  onLine: (line: OrderLine) => void;
+  onEdit: (line: OrderLine) => void;
+}
+
+interface OrderLinesProps extends LineHandlers {
+  order: DerivedOrder | undefined;
+  blind: boolean;
+  /** On a phone the list has no size, and cannot scroll, until the panel is opened. */
+  open: boolean;
+}
+
+function LineRow(props: OrderLinesProps & { group: DisplayGroup }) {
+  const line = createMemo(() => props.group.line);
+  const voucher = createMemo(
+    () => props.order?.vouchers?.find(({ line_id }) => line_id === line().line_id)?.code,
+  );
+  const tags = createMemo(() => lineTags(line(), voucher()));
+
+  function tap(): unknown {
+    if (!line().sent && lineEditable(line())) return props.onEdit(line());
+    return props.order && voidLineWithApproval(props.order, line(), props.onPin);
+  }
+
+  return (
+    <li>
+      <Button onPress={tap} onLongPress={() => props.onLine(line())}>
+        <span class="qty" classList={{ many: props.group.qty > 1 }}>
+          {props.group.qty}×
+        </span>
+        <b>
+          <bdi>{line().item.name}</bdi>
+        </b>
+        <span class="amount">{props.blind ? "" : formatMoneyPlain(props.group.amount)}</span>
+        <Show when={tags().length > 0}>
+          <span class="more">
+            <Index each={tags()}>
+              {(tag) => (
+                <span class={tag().tone}>
+                  <bdi>{tag().text}</bdi>
+                </span>
+              )}
+            </Index>
+          </span>
+        </Show>
+        <Show when={kitchenTag(line())}>{(tag) => <span class={tag().tone}>{tag().text}</span>}</Show>
+      </Button>
+    </li>
+  );
+}
+
+function sameRow(a: DisplayGroup, b: DisplayGroup): boolean {
+  return a.line === b.line && a.qty === b.qty;
+}
+
+export function OrderLines(props: OrderLinesProps) {
+  let list: HTMLUListElement | undefined;
+  const groups = createMemo(() => groupPanelLines(liveLines(props.order), props.order));
+  const newestLineId = createMemo(() => props.order?.lines.slice(-1)[0]?.line_id);
+
+  createEffect(
+    on([newestLineId, () => props.open], ([id]) => {
+      const place = groups().findIndex(({ line }) => line.line_id === id);
+      list?.children[place]?.scrollIntoView({ block: "nearest" });
+    }),
+  );
+
+  const emptyText = () =>
+    !props.order && orderMode() === "table"
+      ? translate("Pick a table to start")
+      : translate("Tap an item to start");
+
+  return (
+    <div class="order-lines">
+      <Show when={groups().length > 0} fallback={<p class="order-empty">{emptyText()}</p>}>
+        <ul class="rows" ref={list}>
+          <Keyed each={groups()} same={sameRow}>
+            {(group) => <LineRow {...props} group={group()} />}
+          </Keyed>
+        </ul>
+        <p class="order-hint">
+          {translate("Tap a line to change or remove it. Press and hold a line to change its price.")}
+        </p>
+      </Show>
+    </div>
+  );
+}

@@ -1,0 +1,78 @@
+// What can be done with an order as it stands: the small keys that are offered, and the one next step.
+import {
+  type Catalog,
+  type DerivedOrder,
+  isFinished,
+  liveLines,
+  storeServiceCharge,
+  translate,
+  unsentLines,
+} from "#core";
+import { formatMoneyPlain } from "#frame/display/money.ts";
+import { aggregatorSource } from "#frame/display/order-display.ts";
+import { heldCourses } from "./courses.ts";
+import { isTabOrder, placeOf, tableOf } from "./order-labels.ts";
+
+export interface OfferedKeys {
+  /** Else there is nothing to void, and the key only starts the next order. */
+  clear?: boolean;
+  discount?: boolean;
+  gift?: boolean;
+  serviceCharge?: boolean;
+  fire?: number[];
+  send?: boolean;
+  bill?: boolean;
+}
+
+export function needsClearing(order: DerivedOrder): boolean {
+  return !isFinished(order) && liveLines(order).length > 0;
+}
+
+export function offeredKeys(order: DerivedOrder | undefined, catalog: Catalog): OfferedKeys {
+  if (!order) return { gift: true };
+  const { payment_flow } = order.opened;
+  const hasLines = liveLines(order).length > 0;
+  const pricedHere = payment_flow !== "prepaid";
+  const growing = pricedHere && (order.status === "open" || order.status === "sent");
+  const sendsBeforePaying = payment_flow !== "pay_first";
+  const fire = sendsBeforePaying ? heldCourses(order) : [];
+  return {
+    clear: needsClearing(order),
+    discount: pricedHere && hasLines,
+    gift: growing,
+    serviceCharge: growing && hasLines && storeServiceCharge(catalog) !== undefined,
+    fire,
+    send: sendsBeforePaying && fire.length === 0 && !isTabOrder(order),
+    bill: sendsBeforePaying,
+  };
+}
+
+export interface NextStep {
+  /** With `free` (lines, but nothing to pay for them) and `idle`, the label is that of a Pay key that is off. */
+  kind: "add" | "close" | "pay" | "free" | "idle";
+  label: string;
+}
+
+function closeLabel(order: DerivedOrder): string {
+  const x = tableOf(order);
+  if (order.opened.channel === "table") return translate("Close table {x}", { x });
+  if (order.opened.channel === "bar") return translate("Close tab {x}", { x });
+  return aggregatorSource(order) ? translate("Ready for pickup") : translate("Close order");
+}
+
+function payWords({ opened }: DerivedOrder): string {
+  if (opened.channel === "table") return translate("Pay & close table · ");
+  return opened.channel === "bar" ? translate("Pay & close tab · ") : translate("Pay ");
+}
+
+export function nextStep(order: DerivedOrder | undefined, blind: boolean): NextStep {
+  const pay = translate("Pay");
+  if (!order) return { kind: "idle", label: pay };
+  if (isTabOrder(order) && unsentLines(order).length > 0) {
+    return { kind: "add", label: translate("Add to {where}", { where: placeOf(order) }) };
+  }
+  if (order.due > 0)
+    return { kind: "pay", label: blind ? pay : payWords(order) + formatMoneyPlain(order.due) };
+  if (order.total > 0) return { kind: "close", label: closeLabel(order) };
+  return { kind: needsClearing(order) && order.due === 0 ? "free" : "idle", label: pay };
+}

@@ -1,0 +1,70 @@
+// The pay dialog's primary key, for each way to pay: what it says, when it works, what it does.
+import { translate } from "#core";
+import { formatMoneyPlain } from "#frame/display/money.ts";
+import type { PayForm } from "./pay-form.ts";
+import { qrAppLabels } from "./pay-methods.ts";
+import type { PaymentRecorder } from "./recorded-payment.ts";
+import type { TerminalPayment } from "./terminal-payment.ts";
+
+const shortestReference = 3;
+
+export interface NextStep {
+  label: string;
+  ready: boolean;
+  run: () => unknown;
+}
+
+function cashStep(form: PayForm, { record }: PaymentRecorder): NextStep {
+  const ready = form.part() > 0 && form.change() >= 0;
+  const label =
+    ready && form.change() > 0
+      ? translate("Take cash · change {R}", { R: formatMoneyPlain(form.change()) })
+      : translate("Take cash {R}", { R: formatMoneyPlain(form.charge()) });
+  return { label, ready, run: () => record({ method: "cash", tendered: form.tendered() }) };
+}
+
+function terminalStep(form: PayForm, terminal: TerminalPayment, start: () => unknown): NextStep {
+  const label = terminal.active()
+    ? translate("On the terminal…")
+    : translate("Card {R}{x}", { R: formatMoneyPlain(form.part()), x: form.tipSuffix() });
+  return { label, ready: form.part() > 0 && !terminal.active(), run: start };
+}
+
+function slipStep(form: PayForm, { record }: PaymentRecorder): NextStep {
+  const terminal_ref = form.slipReference().trim();
+  return {
+    label: translate("Record card {R}{x}", { R: formatMoneyPlain(form.part()), x: form.tipSuffix() }),
+    ready: form.part() > 0 && terminal_ref.length >= shortestReference,
+    run: () => record({ method: "card", terminal_ref }),
+  };
+}
+
+function qrStep(form: PayForm, { record }: PaymentRecorder): NextStep {
+  const terminal_ref = form.qrReference().trim();
+  const qr_app = form.qrApp();
+  const R = formatMoneyPlain(form.part()) + form.tipSuffix();
+  return {
+    label: translate("Record {app} {R}", { app: qrAppLabels[qr_app], R }),
+    ready: form.part() > 0 && terminal_ref.length >= shortestReference,
+    run: () => record({ method: "qr", qr_app, terminal_ref }),
+  };
+}
+
+/** Nothing for the panels that have keys of their own. */
+export function paymentStep(
+  form: PayForm,
+  recorder: PaymentRecorder,
+  terminal: TerminalPayment,
+  startTerminal: () => unknown,
+): NextStep | undefined {
+  switch (form.method()) {
+    case "cash":
+      return cashStep(form, recorder);
+    case "card":
+      return terminal.linked() ? terminalStep(form, terminal, startTerminal) : slipStep(form, recorder);
+    case "qr":
+      return qrStep(form, recorder);
+    default:
+      return undefined;
+  }
+}

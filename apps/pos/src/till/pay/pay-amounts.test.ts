@@ -1,0 +1,98 @@
+import { expect, test } from "vitest";
+import type { CommandArgs } from "#core";
+import { till } from "#core/testing";
+import { offeredPayMethods } from "./pay-methods.ts";
+import { payPart, seatBalances } from "./pay-part.ts";
+import { payRows } from "./pay-rows.ts";
+import { quickCash, tenderedCash, tipFor, typedTip } from "./tender.ts";
+
+/** A table with a line of each price, on seats 1, 2 and so on. */
+function table(...prices: number[]) {
+  const shop = till({
+    products: [
+      {
+        sku: "OPEN",
+        name: "Open",
+        category: "sides",
+        kind: "item",
+        price: 0,
+        open_price: {},
+        stations: [],
+      },
+    ],
+    hq: { service_charge: { pct: 10, auto: false, taxable: false, min_covers: 0 } },
+  });
+  const order_id = shop.open({ channel: "table", table: "4", guests: 4 });
+  const run = (name: Parameters<typeof shop.run>[0], args?: CommandArgs) =>
+    shop.run(name, { order_id, ...args });
+  for (const [index, price] of prices.entries())
+    run("addLine", { line: { sku: "OPEN", price }, seat: index + 1 });
+  return { run, order: () => shop.order(order_id) };
+}
+
+test("even shares add up to the bill, the odd cents first", () => {
+  const { run, order } = table(10_001);
+  const shares = [1, 2, 3].map(() => {
+    const amount = payPart(order(), { kind: "even", parts: 3 });
+    run("addPayment", { method: "cash", amount });
+    return amount;
+  });
+  expect(shares).toEqual([3334, 3334, 3333]);
+});
+
+test("a seat owes its live lines with the service charge, less its payments, and never more than is due", () => {
+  const { run, order } = table(10_000, 2005, 500);
+  run("voidLine", { line_id: order().lines[2]?.line_id, reason: "removed" });
+  run("setServiceCharge", { pct: 10 });
+  run("addPayment", { method: "cash", amount: 5000, seat: 2 });
+
+  expect(seatBalances(order())).toEqual([
+    { seat: 1, balance: 11_000 },
+    { seat: 2, balance: 2206 - 5000 },
+  ]);
+  expect([1, 2, 3].map((seat) => payPart(order(), { kind: "seat", seat }))).toEqual([order().due, 0, 0]);
+});
+
+test("the summary grows rows only for what the order has; an untaxed service charge holds no VAT", () => {
+  const { run, order } = table(23_000);
+  const rows = () => payRows(order(), 0.15).map(({ label, amount }) => `${label} ${amount}`);
+  expect(rows()).toEqual(["VAT 15% (incl.) 3000", "Total 23000"]);
+
+  run("applyDiscount", { kind: "percent", value: 50, reason: "staff", approved_by: "Thandi" });
+  run("setServiceCharge", { pct: 10 });
+  run("addPayment", { method: "cash", amount: 650 });
+  expect(rows()).toEqual([
+    "Items 23000",
+    "Discounts -11500",
+    "Service charge 10% 1150",
+    "VAT 15% (incl.) 1500",
+    "Total 12650",
+    "Paid -650",
+    "Due 12000",
+  ]);
+});
+
+test("tips are picked in whole rand, and a typed one counts only when it is an amount", () => {
+  expect([tipFor(12_345, 10), tipFor(12_345, 15), tipFor(3500, 10)]).toEqual([1200, 1900, 400]);
+  expect(["7,5", "-3", "five", "Infinity", ""].map(typedTip)).toEqual([750, 0, 0, 0, 0]);
+});
+
+test("cash is the charge until something is typed", () => {
+  expect([" ", "12,5", "R20"].map((text) => tenderedCash(text, 900))).toEqual([900, 1250, Number.NaN]);
+});
+
+test.each([
+  [12_345, [13_000, 15_000, 20_000, 50_000]],
+  [5000, [10_000, 20_000, 50_000, 100_000]],
+  [1_234_500, [1_235_000, 1_240_000]],
+])("a charge of %i offers %j", (charge, amounts) => {
+  expect(quickCash(charge)).toEqual(amounts);
+});
+
+test.each([
+  [true, true, true, "wallet cash card qr voucher account"],
+  [false, false, true, "cash card qr voucher"],
+  [true, true, false, "cash card qr"],
+])("resident %s, accounts %s, their panels built in %s: %s", (hasResident, hasAccounts, built, methods) => {
+  expect(offeredPayMethods({ hasResident, hasAccounts, hasView: () => built }).join(" ")).toBe(methods);
+});

@@ -1,0 +1,150 @@
+// The sheet in which an order is paid, one payment at a time. It keeps no record of its own: every amount
+// comes from the order as the agent last told it, so it follows what other tills do too.
+
+import { createSignal, Match, Show, Switch } from "solid-js";
+import { type DerivedOrder, translate } from "#core";
+import { orderById } from "#frame/agent/agent-store.ts";
+import { offeredView } from "#frame/offers.tsx";
+import type { OnPin } from "#frame/screens.ts";
+import { Button } from "#ui/button.tsx";
+import { ManagerApproval } from "#ui/manager-approval.tsx";
+import { Sheet } from "#ui/sheet.tsx";
+import { currentOrderId } from "../entry/order-entry.ts";
+import { CashPanel } from "./cash-panel.tsx";
+import { MethodPicker } from "./method-picker.tsx";
+import { PayNotices } from "./pay-notices.tsx";
+import { createPaySession, type PaySession } from "./pay-session.ts";
+import { PaySummary } from "./pay-summary.tsx";
+import { QrPanel, SlipPanel } from "./reference-panels.tsx";
+import { SplitPicker } from "./split-picker.tsx";
+import { ChargeAgain, TerminalPanel } from "./terminal-panel.tsx";
+import { TipPicker } from "./tip-picker.tsx";
+import "./pay-dialog.css";
+
+const WalletPay = offeredView("WalletPay");
+const VoucherPanel = offeredView("VoucherPanel");
+const AccountCharge = offeredView("AccountCharge");
+
+export interface PayDialogProps {
+  orderId: string;
+  onClose: () => void;
+  /** A payment has paid the order off. */
+  onPaid: () => void;
+}
+
+export function PayDialog(props: PayDialogProps) {
+  return (
+    <Show when={orderById(props.orderId)?.id} keyed>
+      {(orderId) => {
+        const opened = orderById(orderId);
+        return opened && <PaySheet opened={opened} onClose={props.onClose} onPaid={props.onPaid} />;
+      }}
+    </Show>
+  );
+}
+
+function PaySheet(props: Omit<PayDialogProps, "orderId"> & { opened: DerivedOrder }) {
+  // A slow answer outlives the sheet, and by then the cashier may be serving somebody else.
+  const { opened, onPaid } = props;
+  const order = () => orderById(opened.id) ?? opened;
+  const session = createPaySession(order, () => currentOrderId() === opened.id && onPaid());
+  const [approval, setApproval] = createSignal<{
+    reason: string;
+    onApproved: (approver: string) => unknown;
+  }>();
+
+  return (
+    <>
+      <Sheet
+        wide
+        class="pay"
+        title={translate("Pay order #{x}", { x: order().number })}
+        onClose={props.onClose}
+        footer={<PayKeys session={session} onCancel={props.onClose} />}
+      >
+        <div class="pay-owed">
+          <PaySummary order={order()} form={session.form} />
+          <TipPicker form={session.form} />
+        </div>
+        <div class="pay-how">
+          <PayNotices session={session} />
+          <SplitPicker order={order()} form={session.form} />
+          <MethodPicker session={session} />
+          <MethodPanel
+            session={session}
+            onPin={(reason, onApproved) => setApproval({ reason, onApproved })}
+          />
+        </div>
+      </Sheet>
+      <Show when={session.askingAgain()}>
+        <ChargeAgain onYes={session.takeStep} onNo={session.stopAsking} />
+      </Show>
+      <Show when={approval()} keyed>
+        {({ reason, onApproved }) => (
+          <ManagerApproval
+            reason={reason}
+            onCancel={() => setApproval(undefined)}
+            onOk={(approver) => {
+              setApproval(undefined);
+              onApproved(approver);
+            }}
+          />
+        )}
+      </Show>
+    </>
+  );
+}
+
+function MethodPanel(props: { session: PaySession; onPin: OnPin }) {
+  const { form, terminal, order, takeStep, onPanelPaid } = props.session;
+  const panel = { orderId: order().id, amount: form.part, onPaid: onPanelPaid };
+  return (
+    <Switch>
+      <Match when={form.method() === "cash"}>
+        <CashPanel form={form} onEnter={takeStep} />
+      </Match>
+      <Match when={form.method() === "card" && terminal.linked()}>
+        <TerminalPanel transaction={terminal.followed()} onPin={props.onPin} />
+      </Match>
+      <Match when={form.method() === "card"}>
+        <SlipPanel form={form} />
+      </Match>
+      <Match when={form.method() === "qr"}>
+        <QrPanel form={form} onEnter={takeStep} />
+      </Match>
+      <Match when={form.method() === "wallet"}>
+        <WalletPay {...panel} />
+      </Match>
+      <Match when={form.method() === "voucher"}>
+        <VoucherPanel {...panel} onPin={props.onPin} />
+      </Match>
+      <Match when={form.method() === "account"}>
+        <AccountCharge {...panel} onPin={props.onPin} />
+      </Match>
+    </Switch>
+  );
+}
+
+function PayKeys(props: { session: PaySession; onCancel: () => void }) {
+  const { step, busy, keyRest, takeStep } = props.session;
+  return (
+    <>
+      <Button class="btn-xl" onPress={() => props.onCancel()}>
+        {translate("Cancel")}
+      </Button>
+      <Show when={step()}>
+        <Button
+          tone="primary"
+          class="btn-xl"
+          busy={busy()}
+          disabled={!step()?.ready}
+          aria-disabled={keyRest() && !busy() ? true : undefined}
+          data-rest={keyRest()}
+          onPress={takeStep}
+        >
+          {step()?.label}
+        </Button>
+      </Show>
+    </>
+  );
+}

@@ -1,0 +1,69 @@
+// What the cashier has chosen and typed in one opening of the pay dialog, and the amounts that follow from it.
+import { batch, createMemo, createSignal } from "solid-js";
+import { type DerivedOrder, type QrApp, translate } from "#core";
+import { formatMoneyPlain } from "#frame/display/money.ts";
+import type { PayMethod } from "./pay-methods.ts";
+import { type PaySplit, payPart } from "./pay-part.ts";
+import { tenderedCash, typedTip } from "./tender.ts";
+
+export type PayForm = ReturnType<typeof createPayForm>;
+
+export function createPayForm(order: () => DerivedOrder, firstMethod: PayMethod) {
+  const [method, setMethod] = createSignal(firstMethod);
+  const [split, setSplit] = createSignal<PaySplit>();
+  const [tip, setTip] = createSignal(0);
+  const [tipText, setTipText] = createSignal("");
+  const [cashText, setCashText] = createSignal("");
+  const [slipReference, setSlipReference] = createSignal("");
+  const [qrApp, setQrApp] = createSignal<QrApp>("snapscan");
+  const [qrReference, setQrReference] = createSignal("");
+  const [changeGiven, setChangeGiven] = createSignal<number>();
+
+  const part = createMemo(() => payPart(order(), split()));
+  const seat = () => {
+    const chosen = split();
+    return chosen?.kind === "seat" ? chosen.seat : undefined;
+  };
+  const charge = () => part() + tip();
+  const tendered = () => tenderedCash(cashText(), charge());
+
+  /** A picked tip keeps its value when the part changes. */
+  function pickTip(amount: number, text = ""): void {
+    batch(() => {
+      setTip(amount);
+      setTipText(text);
+    });
+  }
+
+  return {
+    method,
+    setMethod,
+    split,
+    setSplit,
+    tip,
+    tipText,
+    pickTip,
+    typeTip: (text: string) => pickTip(typedTip(text), text),
+    cashText,
+    setCashText,
+    slipReference,
+    setSlipReference,
+    qrApp,
+    setQrApp,
+    qrReference,
+    setQrReference,
+    changeGiven,
+    setChangeGiven,
+
+    part,
+    seat,
+    charge,
+    tendered,
+    /** Negative when the cash is short; NaN while its text is no amount. */
+    change: () => tendered() - charge(),
+    tipSuffix: () => (tip() > 0 ? translate(" + tip {R}", { R: formatMoneyPlain(tip()) }) : ""),
+
+    /** The arguments that cash, card and QR payments have in common. */
+    share: () => ({ amount: part(), seat: seat(), tip: tip() > 0 ? tip() : undefined }),
+  };
+}

@@ -1,0 +1,70 @@
+// What the cashier must know before taking money, and what to do about it. Unlike a toast, each notice
+// stands for as long as it is true.
+import { Index } from "solid-js";
+import { translate } from "#core";
+import { agentStore } from "#frame/agent/agent-store.ts";
+import { linkStatus } from "#frame/agent/link-state.ts";
+import { formatMoneyPlain } from "#frame/display/money.ts";
+import type { PaySession } from "./pay-session.ts";
+
+function orderNews({ order, paidElsewhere }: PaySession): string | undefined {
+  if (order().status === "voided") return translate("This order was voided. Take no payment for it.");
+  return paidElsewhere() || order().status === "closed"
+    ? translate("This order is paid. Take no more money for it.")
+    : undefined;
+}
+
+/** Only a live link shows the order as it is, so without one nothing can be said of an unanswered payment. */
+function doubt({ order, recorder, terminal }: PaySession): string | undefined {
+  if (linkStatus() !== "open") {
+    return translate(
+      "No connection to this till. Wait: what has been paid shows here as soon as it is back.",
+    );
+  }
+  if (terminal.unanswered()) {
+    return translate(
+      "No answer from the card machine. Check whether it asks for the card before you try again.",
+    );
+  }
+  return recorder.unanswered() && order().due > 0
+    ? translate("The last payment is not on the order yet. Press again to record it: it cannot count twice.")
+    : undefined;
+}
+
+function unrecordedCharge({ terminal }: PaySession): string | undefined {
+  const sale = terminal.unrecorded();
+  return (
+    sale &&
+    translate("The card was charged {R}, but the order does not show it. Keep the slip and call a manager.", {
+      R: formatMoneyPlain(sale.amount),
+    })
+  );
+}
+
+function offline(): string | undefined {
+  return agentStore.status?.cloud === "down"
+    ? translate(
+        "Offline: cash, card and QR work as usual. A voucher needs a manager until the internet is back.",
+      )
+    : undefined;
+}
+
+export function PayNotices(props: { session: PaySession }) {
+  const notices = () =>
+    [
+      { text: unrecordedCharge(props.session), grave: true },
+      { text: doubt(props.session), grave: true },
+      { text: orderNews(props.session), grave: false },
+      { text: offline(), grave: false },
+    ].filter(({ text }) => text);
+
+  return (
+    <Index each={notices()}>
+      {(notice) => (
+        <p class={notice().grave ? "banner-lost" : "banner"} role={notice().grave ? "alert" : "status"}>
+          {notice().text}
+        </p>
+      )}
+    </Index>
+  );
+}

@@ -1,0 +1,32 @@
+// What the next payment charges, and how the bill adds up to it.
+
+import { Show } from "solid-js";
+import { type DerivedOrder, defaultRegion, translate } from "#core";
+import { agentStore } from "#frame/agent/agent-store.ts";
+import { formatMoneyPlain } from "#frame/display/money.ts";
+import { Totals } from "../panel/totals.tsx";
+import type { PayForm } from "./pay-form.ts";
+import { payRows } from "./pay-rows.ts";
+import { SpokenAmount } from "./spoken-amount.tsx";
+
+export function PaySummary(props: { order: DerivedOrder; form: PayForm }) {
+  const { split, charge, changeGiven } = props.form;
+  return (
+    <>
+      <SpokenAmount
+        class="pay-due"
+        cents={charge()}
+        words={(amount) => `${split() ? translate("This part") : translate("Due")} ${amount}`}
+      />
+      <Show when={split()}>
+        <p class="pay-aside muted">{translate("of {R} left", { R: formatMoneyPlain(props.order.due) })}</p>
+      </Show>
+      <Show when={changeGiven() !== undefined && props.order.due > 0}>
+        <p class="pay-aside good">
+          {translate("Change given {R}", { R: formatMoneyPlain(changeGiven() ?? 0) })}
+        </p>
+      </Show>
+      <Totals rows={payRows(props.order, agentStore.catalog?.vat_rate ?? defaultRegion.vat_rate)} />
+    </>
+  );
+}

@@ -1,0 +1,54 @@
+// Payments that are taken somewhere else and recorded here by their reference.
+import { For } from "solid-js";
+import { qrApps, translate } from "#core";
+import { formatMoneyPlain } from "#frame/display/money.ts";
+import { Button } from "#ui/button.tsx";
+import { Field } from "#ui/fields.tsx";
+import type { PayForm } from "./pay-form.ts";
+import { qrAppLabels } from "./pay-methods.ts";
+
+export function SlipPanel(props: { form: PayForm }) {
+  return (
+    <div class="stack pay-reference">
+      <p>
+        {translate(
+          "No card terminal linked to this till. Take the card on the standalone machine, then enter the slip reference.",
+        )}
+      </p>
+      <Field
+        placeholder={translate("Slip reference")}
+        value={props.form.slipReference()}
+        onText={props.form.setSlipReference}
+      />
+    </div>
+  );
+}
+
+export function QrPanel(props: { form: PayForm; onEnter: () => void }) {
+  const { part, tipSuffix, qrApp, setQrApp, qrReference, setQrReference } = props.form;
+  return (
+    <div class="stack pay-reference">
+      <div class="columns">
+        <For each={qrApps}>
+          {(app) => (
+            <Button chosen={qrApp() === app} onPress={() => setQrApp(app)}>
+              {app === "other" ? translate("Other QR") : qrAppLabels[app]}
+            </Button>
+          )}
+        </For>
+      </div>
+      <p>
+        {translate(
+          "The customer scans the store's code and pays {R}. When the payment shows in the merchant app, enter its reference.",
+          { R: formatMoneyPlain(part()) + tipSuffix() },
+        )}
+      </p>
+      <Field
+        placeholder={translate("Payment reference")}
+        value={qrReference()}
+        onText={setQrReference}
+        onEnter={props.onEnter}
+      />
+    </div>
+  );
+}

@@ -1,0 +1,46 @@
+// The tip that goes with the next cash, card or QR payment.
+import { For } from "solid-js";
+import { translate } from "#core";
+import { formatMoneyPlain } from "#frame/display/money.ts";
+import { Button } from "#ui/button.tsx";
+import { Field } from "#ui/fields.tsx";
+import type { PayForm } from "./pay-form.ts";
+import { tipFor, tipPercentages } from "./tender.ts";
+
+export function TipPicker(props: { form: PayForm }) {
+  const { part, tip, tipText, pickTip, typeTip } = props.form;
+  return (
+    <>
+      <h3>{translate("Tip")}</h3>
+      <div class="pay-tips">
+        <Button chosen={tip() === 0} onPress={() => pickTip(0)}>
+          {translate("No tip")}
+        </Button>
+        <For each={tipPercentages}>
+          {(percentage) => {
+            const amount = () => tipFor(part(), percentage);
+            return (
+              <Button
+                class="btn-two"
+                chosen={tip() > 0 && tip() === amount() && tipText() === ""}
+                disabled={part() === 0}
+                onPress={() => pickTip(amount())}
+              >
+                {`${percentage}% `}
+                <small class="num">{formatMoneyPlain(amount())}</small>
+              </Button>
+            );
+          }}
+        </For>
+        <Field
+          class={tipText() === "" ? undefined : "on"}
+          inputMode="decimal"
+          placeholder={translate("Other")}
+          aria-label={translate("Tip in rand")}
+          value={tipText()}
+          onText={typeTip}
+        />
+      </div>
+    </>
+  );
+}

@@ -1,0 +1,20 @@
+// Signs the operator out of a till that nobody has touched for the store's set time.
+import { createEffect, createMemo } from "solid-js";
+import { minuteMs } from "#core";
+import { agentStore } from "#frame/agent/agent-store.ts";
+import { isWebTill } from "#frame/page/page.ts";
+import { listenToWindow } from "#ui/listen.ts";
+import { createTimer } from "#ui/timer.ts";
+import { currentOperator, setOperator } from "../../staff/index.ts";
+
+export function signOutWhenIdle(): void {
+  const minutes = createMemo(() => agentStore.catalog?.hq?.idle_logout_min ?? 0);
+  createEffect(() => {
+    if (isWebTill || minutes() <= 0 || !currentOperator()) return;
+    const timer = createTimer();
+    const restart = () => timer.after(minutes() * minuteMs, () => setOperator(null));
+    listenToWindow("pointerdown", restart, { capture: true });
+    listenToWindow("keydown", restart, { capture: true });
+    restart();
+  });
+}

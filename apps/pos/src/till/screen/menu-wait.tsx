@@ -1,0 +1,32 @@
+// Covers the till while the agent fetches its first menu, so that nothing is sold at sample prices by accident.
+import { createSignal, Show } from "solid-js";
+import { translate } from "#core";
+import { agentStore } from "#frame/agent/agent-store.ts";
+import { Button } from "#ui/button.tsx";
+import { createTimer } from "#ui/timer.ts";
+
+const slowAfterMs = 30_000;
+
+export function MenuWait() {
+  const [slow, setSlow] = createSignal(false);
+  const [dismissed, setDismissed] = createSignal(false);
+  createTimer().after(slowAfterMs, () => setSlow(true));
+
+  return (
+    <Show when={agentStore.status?.menu_pending && !dismissed()}>
+      <div class="scrim menu-wait">
+        <div class="paper stack stack-loose" role="status">
+          <h1 class="title">{translate("Getting your menu…")}</h1>
+          <Show when={slow()} fallback={<p>{translate("This takes a few seconds the first time.")}</p>}>
+            <p>
+              {translate(
+                "This is taking longer than usual. The first start needs the internet: check this device is online.",
+              )}
+            </p>
+            <Button onPress={() => setDismissed(true)}>{translate("Use the sample menu for now")}</Button>
+          </Show>
+        </div>
+      </div>
+    </Show>
+  );
+}

@@ -1,0 +1,108 @@
+// The selling screen, for as long as a trading day is open: the top bar, the menu or the floor, the order,
+// and the one open sheet.
+import { Show } from "solid-js";
+import { translate } from "#core";
+import { isOffered, offeredView } from "#frame/offers.tsx";
+import { isWebTill } from "#frame/page/page.ts";
+import { feedCustomerDisplay } from "../../kitchen/index.ts";
+import { currentOperator, staffConfigured } from "../../staff/index.ts";
+import { currentOrderId, orderMode } from "../entry/order-entry.ts";
+import { FloorOrTabs } from "../floor/floor-or-tabs.tsx";
+import { createMenuPlace, Menu } from "../menu/menu.tsx";
+import { createScans } from "../menu/scans.ts";
+import { OrderPanel } from "../panel/order-panel.tsx";
+import { CameraScanner } from "../scan/camera-scanner.tsx";
+import { onScannerInput } from "../scan/scanner-input.ts";
+import { makeMeal } from "../sheets/make-meal.ts";
+import { editLine, startPaying } from "../sheets/order-sheets.tsx";
+import { SheetRouter } from "../sheets/sheet-router.tsx";
+import { Banners, needsClockIn } from "./banners.tsx";
+import { signOutWhenIdle } from "./idle-sign-out.ts";
+import { MenuWait } from "./menu-wait.tsx";
+import { OpeningFloat } from "./opening-float.tsx";
+import { OrderBar } from "./order-bar.tsx";
+import { createTillControls, type TillControls } from "./till-controls.ts";
+import { TopBar } from "./top-bar.tsx";
+
+const SignInGate = offeredView("SignInGate");
+
+/** Something that is not one of the router's sheets stands between the cashier and the menu. */
+function isCovered(): boolean {
+  const signInPending = isOffered("SignInGate") && !isWebTill && staffConfigured() && !currentOperator();
+  return signInPending || document.querySelector(".scrim, .signin-gate") !== null;
+}
+
+export function OrderScreen() {
+  const till = createTillControls();
+  const place = createMenuPlace();
+  const scans = createScans(till);
+  const sheetOpen = () => till.sheet() !== null;
+  onScannerInput(scans.scan, () => !sheetOpen() && !isCovered(), { leaveTyping: true });
+  feedCustomerDisplay(() => till.sheet()?.k === "pay", currentOrderId);
+  signOutWhenIdle();
+
+  return (
+    <div class="till-grid" classList={{ "order-open": till.panelOpen() }}>
+      <TopBar till={till} onScan={scans.openCamera} />
+      <SignInGate
+        onClock={(person) => till.open({ k: "clock", person })}
+        needsClockIn={needsClockIn}
+        paused={sheetOpen()}
+      />
+      <OpeningFloat paused={sheetOpen()} />
+      <MenuWait />
+      <main class="till-main">
+        <Banners sheets={till} />
+        <Show when={till.floorShown()} fallback={<Menu place={place} sheets={till} />}>
+          <Floor till={till} />
+        </Show>
+      </main>
+      <Show when={scans.cameraOpen()}>
+        <CameraScanner
+          hint={translate("Point the camera at the item's barcode")}
+          status={scans.status()}
+          onScan={scans.scan}
+          onClose={scans.closeCamera}
+        />
+      </Show>
+      <OrderBar onOpen={() => till.setPanelOpen(true)} />
+      <Panel till={till} />
+      <SheetRouter till={till} />
+    </div>
+  );
+}
+
+function Floor(props: { till: TillControls }) {
+  const { hideFloor, open, onPin } = props.till;
+  function pay(): void {
+    hideFloor();
+    open({ k: "pay" });
+  }
+  return (
+    <FloorOrTabs
+      kind={orderMode() === "bar" ? "bar" : "table"}
+      onPicked={hideFloor}
+      onPay={pay}
+      onPin={onPin}
+    />
+  );
+}
+
+function Panel(props: { till: TillControls }) {
+  const { till } = props;
+  return (
+    <OrderPanel
+      open={till.panelOpen()}
+      onClose={() => till.setPanelOpen(false)}
+      onPay={() => startPaying(till)}
+      onPin={till.onPin}
+      onDiscount={() => till.open({ k: "discount" })}
+      onGift={() => till.open({ k: "gift" })}
+      onHistory={() => till.open({ k: "history" })}
+      onLine={(l) => till.open({ k: "line", l })}
+      onEdit={(line) => editLine(till, line)}
+      onDone={till.nextOrder}
+      onMeal={(suggestion, line) => makeMeal(till, suggestion, line)}
+    />
+  );
+}

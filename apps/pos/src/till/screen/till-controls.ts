@@ -1,0 +1,74 @@
+// What the order screen has in front: a sheet, the floor or the menu, and on phones the order. One of these
+// lives as long as the screen, and every key that moves the cashier about is given it.
+import { type Accessor, batch, createEffect, createSignal, untrack } from "solid-js";
+import { type DerivedOrder, isFinished } from "#core";
+import { phoneTill } from "#ui/viewport.ts";
+import {
+  currentOrder,
+  enabledOrderModes,
+  orderMode,
+  resetOrderEntry,
+  selectOrder,
+  setOrderMode,
+} from "../entry/order-entry.ts";
+import { isPhoneMode, isTabMode, type OrderMode } from "../entry/order-modes.ts";
+import { createSheets, type Sheets } from "../sheets/till-sheet.ts";
+
+export interface TillControls extends Sheets {
+  /** The floor plan or the bar tabs stand in the menu's place. */
+  floorShown: Accessor<boolean>;
+  hideFloor(): void;
+  panelOpen: Accessor<boolean>;
+  setPanelOpen(open: boolean): void;
+  switchMode(mode: OrderMode): void;
+  pickOrder(order: DerivedOrder): void;
+  /** Done with this order: on to the next customer. */
+  nextOrder(): void;
+}
+
+export function createTillControls(): TillControls {
+  const sheets = createSheets();
+  const [floorWanted, setFloorWanted] = createSignal(true);
+  const [panelOpen, setPanelOpen] = createSignal(false);
+
+  function switchMode(mode: OrderMode): void {
+    batch(() => {
+      setOrderMode(mode);
+      resetOrderEntry();
+      setFloorWanted(isTabMode(mode));
+      if (isPhoneMode(mode)) sheets.open({ k: "customer" });
+    });
+  }
+
+  createEffect(() => phoneTill() || setPanelOpen(false));
+
+  createEffect(() => {
+    const modes = enabledOrderModes();
+    const [first] = modes;
+    if (!first || modes.some(({ id }) => id === orderMode())) return;
+    // An order of a mode that is off, a platform's delivery for one, must still be worked to its end.
+    const order = currentOrder();
+    if (!order || isFinished(order)) untrack(() => switchMode(first.id));
+  });
+
+  return {
+    ...sheets,
+    floorShown: () => isTabMode(orderMode()) && floorWanted(),
+    hideFloor: () => void setFloorWanted(false),
+    panelOpen,
+    setPanelOpen,
+    switchMode,
+    pickOrder: (order) =>
+      batch(() => {
+        selectOrder(order);
+        setFloorWanted(false);
+        setPanelOpen(phoneTill());
+      }),
+    nextOrder: () =>
+      batch(() => {
+        resetOrderEntry();
+        setPanelOpen(false);
+        setFloorWanted(true);
+      }),
+  };
+}

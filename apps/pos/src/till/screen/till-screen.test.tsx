@@ -1,0 +1,185 @@
+// What a run through the built app cannot reach: an agent that answers oddly, a signed-in operator, and
+// minutes that pass.
+import { afterEach, expect, test, vi } from "vitest";
+import { page } from "vitest/browser";
+import { render } from "vitest-browser-solid";
+import {
+  type AgentStatus,
+  type Catalog,
+  type CommandMessage,
+  type CommandResult,
+  liveLines,
+  runCommand,
+  type UpsellSuggestion,
+} from "#core";
+import { till } from "#core/testing";
+import { handleAgentMessage } from "#frame/agent/agent-messages.ts";
+import { setCurrentAgentLink, setLinkStatus } from "#frame/agent/link-state.ts";
+import { currentOperator, setOperator } from "../../staff/index.ts";
+import { addLineToOrder, changeLine } from "../entry/add-line.ts";
+import {
+  currentOrder,
+  currentOrderId,
+  orderAccount,
+  resetOrderEntry,
+  setOrderAccount,
+} from "../entry/order-entry.ts";
+import { finishPaidOrder } from "../sheets/finish-paid-order.ts";
+import { makeMeal } from "../sheets/make-meal.ts";
+import { createSheets } from "../sheets/till-sheet.ts";
+import { TillScreen } from "./till-screen.tsx";
+import "#ui/styles.css";
+
+/** Links the page to the model's own commands. The test may then spoil the answers through `script`. */
+function linkAgent(catalog: Partial<Catalog> = {}, status: AgentStatus = {}) {
+  const { agent } = till(catalog);
+  const state = () => structuredClone(agent.projector.state());
+  const script = {
+    sent: [] as string[],
+    refuse: "",
+    pushes: true,
+    answer: (result: CommandResult): unknown => result,
+  };
+
+  async function answer({ rid, name, args }: CommandMessage): Promise<void> {
+    script.sent.push(name);
+    if (name === script.refuse) return handleAgentMessage({ t: "ack", rid, ok: false, error: "Refused" });
+    if (name === "printReceipt") return handleAgentMessage({ t: "ack", rid, ok: true });
+    const result = await runCommand(agent, { name, args, staff: "Ann" });
+    if (script.pushes) handleAgentMessage({ t: "state", state: state() });
+    handleAgentMessage({ t: "ack", rid, ok: true, result: script.answer(result) });
+  }
+
+  setCurrentAgentLink({ send: (message) => message.t === "cmd" && void answer(message), close() {} });
+  setLinkStatus("open");
+  handleAgentMessage({
+    t: "hello",
+    device: agent.device,
+    role: "handheld",
+    catalog: agent.catalog,
+    state: state(),
+    status,
+  });
+  return script;
+}
+
+function firstLine() {
+  const [line] = liveLines(currentOrder());
+  if (!line) throw new Error("The order has no line");
+  return line;
+}
+
+afterEach(() => {
+  vi.useRealTimers();
+  resetOrderEntry();
+  setOperator(null);
+});
+
+test("an order that the answer does not name is found in the state; one that the state lacks is not opened twice", async () => {
+  linkAgent().answer = () => undefined;
+  expect(await addLineToOrder({ sku: "COLA" })).toBe(true);
+  expect(firstLine().item.sku).toBe("COLA");
+
+  resetOrderEntry();
+  const lagging = linkAgent();
+  lagging.pushes = false;
+  vi.useFakeTimers();
+  const first = addLineToOrder({ sku: "COLA" });
+  await vi.advanceTimersByTimeAsync(1000);
+  expect([await first, await addLineToOrder({ sku: "COFFEE" })]).toEqual([true, true]);
+  expect(lagging.sent).toEqual(["openOrder", "addLine", "addLine"]);
+});
+
+test("a changed line keeps its quantity, place and note; a refusal never loses it", async () => {
+  const agent = linkAgent();
+  await addLineToOrder({ sku: "CHIPS", size: "M", qty: 3 }, { seat: 2, course: 1, note: "No salt" });
+  expect(await changeLine(firstLine(), { sku: "CHIPS", size: "L" })).toBe(true);
+  expect(liveLines(currentOrder())).toMatchObject([
+    { item: { size: "L" }, qty: 3, seat: 2, course: 1, note: "No salt" },
+  ]);
+
+  for (const [refused, lines] of [
+    ["addLine", 1],
+    ["voidLine", 2],
+  ] as const) {
+    agent.refuse = refused;
+    expect(await changeLine(firstLine(), { sku: "CHIPS", size: "M" })).toBe(false);
+    expect(liveLines(currentOrder())).toHaveLength(lines);
+  }
+});
+
+test.each([
+  ["sendOrder", ["sendOrder"]],
+  ["closeOrder", ["sendOrder", "closeOrder"]],
+])("a paid order stays current, and unprinted, when %s is refused", async (refused, sent) => {
+  const agent = linkAgent();
+  await addLineToOrder({ sku: "BURGER" });
+  Object.assign(agent, { refuse: refused, sent: [] });
+  const nextOrder = vi.fn();
+  setOrderAccount({ number: "A12", name: "Mrs Dube", account_id: "a12", estate: "oaks" });
+  await finishPaidOrder(currentOrderId() ?? "", nextOrder);
+  expect(agent.sent).toEqual(sent);
+  expect(nextOrder).not.toHaveBeenCalled();
+  expect(orderAccount()).toBeNull();
+});
+
+test.each([
+  ["MEAL", { 1: { sku: "COLA" } }, { was: 2000, was_sku: "COLA" }, 0],
+  ["TWO-LARGE", undefined, {}, 1],
+])("making a %s of a cola uses the line only where it fits a slot", async (deal, preset, was, linesLeft) => {
+  linkAgent();
+  await addLineToOrder({ sku: "COLA" });
+  const offer = { name: deal, price: 0, allergens: [], text: "", input: { sku: deal }, score: 1 };
+  const suggestion: UpsellSuggestion = {
+    ...offer,
+    kind: "meal",
+    deal,
+    replaces: "COLA",
+    key: `deal:${deal}`,
+    source: "context",
+    rule: "meal",
+  };
+  const sheets = createSheets();
+  makeMeal(sheets, suggestion, firstLine());
+
+  const sheet = sheets.sheet();
+  if (sheet?.k !== "deal") throw new Error("The deal builder did not open");
+  expect(sheet.preset).toEqual(preset);
+  expect(sheet.extra).toEqual({ upsell: { k: `deal:${deal}`, s: "context", r: "meal", ...was } });
+  await sheet.onAdded?.();
+  expect(liveLines(currentOrder())).toHaveLength(linesLeft);
+});
+
+test("an operator is offered what their role allows, and is signed out after the idle minutes", async () => {
+  const role = { id: "runner", name: "Runner", perms: { no_sale: "yes", order_history: "no" } } as const;
+  linkAgent({ hq: { idle_logout_min: 2, till_roles: [role] } }, { staff: { count: 1 } });
+  setOperator({ id: "ann", name: "Ann", role: role.id });
+  render(TillScreen);
+  await page.getByRole("button", { name: "No sale" }).click();
+  await expect.element(page.getByRole("dialog", { name: "Why open the drawer?" })).toBeVisible();
+  expect(page.getByRole("button", { name: "Orders" }).query()).toBeNull();
+
+  vi.useFakeTimers();
+  for (const event of [new PointerEvent("pointerdown"), new KeyboardEvent("keydown", { key: "a" })]) {
+    document.body.dispatchEvent(event);
+    vi.advanceTimersByTime(119_000);
+    expect(currentOperator()).not.toBeNull();
+  }
+  vi.advanceTimersByTime(1000);
+  expect(currentOperator()).toBeNull();
+});
+
+test("the wait for a first menu can be left once it has taken half a minute", async () => {
+  vi.useFakeTimers();
+  linkAgent({}, { menu_pending: true });
+  render(TillScreen);
+  const leave = page.getByRole("button", { name: "Use the sample menu for now" });
+  vi.advanceTimersByTime(29_000);
+  expect(leave.query()).toBeNull();
+  vi.advanceTimersByTime(1000);
+  vi.useRealTimers();
+  await vi.waitFor(async () => {
+    await leave.click();
+    expect(page.getByText("Getting your menu…").query()).toBeNull();
+  });
+});

@@ -1,0 +1,58 @@
+// The screen of the till role. It follows the agent alone: a splash until the store is there, the
+// open-day screen while no day is open, then selling.
+import { Match, Show, Switch } from "solid-js";
+import { translate } from "#core";
+import { agentStore } from "#frame/agent/agent-store.ts";
+import { linkStatus } from "#frame/agent/link-state.ts";
+import { offeredView } from "#frame/offers.tsx";
+import { StatusStrip } from "#frame/root/status-strip.tsx";
+import { useBranding } from "#frame/theme/branding.ts";
+import { OpenDayScreen } from "./open-day-screen.tsx";
+import { OrderScreen } from "./order-screen.tsx";
+import "./till-screen.css";
+
+const TrainingLayers = offeredView("TrainingLayers");
+
+export function TillScreen() {
+  useBranding("till");
+  return (
+    <div class="till">
+      <OfflineBar />
+      <Switch fallback={<OrderScreen />}>
+        <Match when={!agentStore.state || !agentStore.catalog}>
+          <TillSplash />
+        </Match>
+        <Match when={!agentStore.state?.business_day}>
+          <OpenDayScreen />
+        </Match>
+      </Switch>
+      <StatusStrip />
+      <TrainingLayers />
+    </div>
+  );
+}
+
+function TillSplash() {
+  return (
+    <main class="till-start centred">
+      <div class="stack">
+        <h1 class="figure">{translate("korvu")}</h1>
+        <p class="muted">
+          {linkStatus() === "open" ? translate("Loading…") : translate("Connecting to this till…")}
+        </p>
+      </div>
+    </main>
+  );
+}
+
+function OfflineBar() {
+  const outbox = () => agentStore.status?.outbox ?? 0;
+  return (
+    <Show when={agentStore.status?.cloud === "down"}>
+      <div class="offline-bar" role="status">
+        {translate("Offline: sales are saved on this till and sync when the internet is back")}
+        <Show when={outbox() > 0}> · {translate("{n} to sync", { n: outbox() })}</Show>
+      </div>
+    </Show>
+  );
+}

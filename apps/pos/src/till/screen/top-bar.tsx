@@ -1,0 +1,150 @@
+// The top of the order screen: the order modes, a strip of notices and actions, who is signed in, and the time.
+// Training finds "Orders" and "Stock & cash" by their labels.
+import { type JSX, Show } from "solid-js";
+import { catalogIndex, hasMealPlan, hasResidents, translate } from "#core";
+import { agentStore, requireCatalog } from "#frame/agent/agent-store.ts";
+import { isOffered, offeredView } from "#frame/offers.tsx";
+import { isWebTill } from "#frame/page/page.ts";
+import { branding } from "#frame/theme/branding.ts";
+import { Button } from "#ui/button.tsx";
+import { hhmm, now } from "#ui/clock.ts";
+import { dragScroll } from "#ui/drag-scroll.ts";
+import { Tabs } from "#ui/tabs.tsx";
+import { currentOperator, setOperator, staffConfigured, tillPermission } from "../../staff/index.ts";
+import { enabledOrderModes, orderAccount, orderCustomer, orderMode } from "../entry/order-entry.ts";
+import { isPhoneMode, isTabMode } from "../entry/order-modes.ts";
+import { noSale, openStockAndCash } from "../sheets/guarded-actions.ts";
+import type { TillControls } from "./till-controls.ts";
+import { TopBarNotices } from "./top-bar-notices.tsx";
+import "./top-bar.css";
+
+const OperatorButton = offeredView("OperatorButton");
+const LastKey = isWebTill ? offeredView("WebTillMore") : offeredView("TrainingButton");
+
+interface TopBarProps {
+  till: TillControls;
+  onScan: () => void;
+}
+
+export function TopBar(props: TopBarProps) {
+  return (
+    <header class="topbar">
+      <Show when={branding()?.logo}>
+        {(logo) => <img class="topbar-logo" src={logo()} alt={branding()?.name ?? ""} />}
+      </Show>
+      <Tabs
+        label={translate("Order mode")}
+        options={enabledOrderModes().map(({ id, label }) => ({ value: id, label }))}
+        value={orderMode()}
+        onChange={props.till.switchMode}
+      />
+      <div class="topbar-strip" ref={dragScroll}>
+        <ModeActions till={props.till} />
+        <TopBarNotices />
+        <SellingActions till={props.till} onScan={props.onScan} />
+        <StoreActions till={props.till} />
+        <LastKey />
+      </div>
+      <OperatorButton />
+      <span class="topbar-clock">{hhmm(now())}</span>
+    </header>
+  );
+}
+
+function Action(props: { when: unknown; onPress: () => unknown; class?: string; children: JSX.Element }) {
+  return (
+    <Show when={props.when}>
+      <Button tone="ghost" class={`btn-sm ${props.class ?? ""}`} onPress={props.onPress}>
+        <span>{props.children}</span>
+      </Button>
+    </Show>
+  );
+}
+
+function ModeActions(props: { till: TillControls }) {
+  const { open, floorShown, nextOrder } = props.till;
+  return (
+    <>
+      <Action when={isTabMode(orderMode()) && !floorShown()} onPress={nextOrder}>
+        {orderMode() === "bar" ? translate("All tabs") : translate("Floor plan")}
+      </Action>
+      <Action when={isPhoneMode(orderMode())} onPress={() => open({ k: "customer" })}>
+        {orderCustomer()?.name || translate("Add customer")}
+      </Action>
+    </>
+  );
+}
+
+function residentLabel(): string {
+  const resident = orderAccount();
+  return resident ? `${resident.number} ${resident.name}` : translate("Resident");
+}
+
+function cameraPossible(): boolean {
+  return matchMedia("(pointer: coarse)").matches && Boolean(navigator.mediaDevices?.getUserMedia);
+}
+
+function SellingActions(props: TopBarProps) {
+  const { open } = props.till;
+  const hasCamera = cameraPossible();
+  return (
+    <>
+      <Action when={hasCamera && catalogIndex(requireCatalog()).barcodes.size > 0} onPress={props.onScan}>
+        {translate("Scan")}
+      </Action>
+      <Action when={tillPermission("order_history") !== "no"} onPress={() => open({ k: "orders" })}>
+        {translate("Orders")}
+      </Action>
+      <Action
+        when={isOffered("ResidentPicker") && hasResidents(requireCatalog())}
+        class={orderAccount() ? "resident-pill on" : ""}
+        onPress={() => open({ k: "resident" })}
+      >
+        {residentLabel()}
+      </Action>
+      <Action
+        when={isOffered("MealBookingSheet") && hasMealPlan(requireCatalog())}
+        onPress={() => open({ k: "meals" })}
+      >
+        {translate("Meals")}
+      </Action>
+    </>
+  );
+}
+
+function clockLabel(): string {
+  const count = agentStore.state?.attendance?.on.length;
+  return translate("Clock{x}", { x: count ? ` · ${count}` : "" });
+}
+
+function StoreActions(props: { till: TillControls }) {
+  const { till } = props;
+  return (
+    <>
+      <Action when={isOffered("WhatsOutSheet")} onPress={() => till.open({ k: "stock" })}>
+        {translate("Stock")}
+      </Action>
+      <Action
+        when={isOffered("BackOffice") && tillPermission("stock_access") !== "no"}
+        onPress={() => openStockAndCash(till)}
+      >
+        {translate("Stock & cash")}
+      </Action>
+      <Action when={tillPermission("no_sale") !== "no"} onPress={() => noSale(till)}>
+        {translate("No sale")}
+      </Action>
+      <Action when={isOffered("TimeClock")} onPress={() => till.open({ k: "clock" })}>
+        {clockLabel()}
+      </Action>
+      <Action when={!isWebTill && staffConfigured() && currentOperator()} onPress={() => setOperator(null)}>
+        {translate("Log out")}
+      </Action>
+      <Action when={isOffered("RosterSheet")} onPress={() => till.open({ k: "roster" })}>
+        {translate("Roster")}
+      </Action>
+      <Action when={isOffered("CloseDaySheet")} onPress={() => till.open({ k: "closeday" })}>
+        {translate("Close day")}
+      </Action>
+    </>
+  );
+}

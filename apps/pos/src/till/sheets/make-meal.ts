@@ -1,0 +1,37 @@
+// Turns a meal suggestion into its deal, with the line that it replaces already in its slot.
+import {
+  catalogIndex,
+  fitsDealSlot,
+  type OrderLine,
+  omitAbsent,
+  type UpsellSuggestion,
+  type UpsellTag,
+} from "#core";
+import { requireCatalog } from "#frame/agent/agent-store.ts";
+import { offeredService } from "#frame/offers.tsx";
+import { removeLine } from "../entry/add-line.ts";
+import { lineFromConfig } from "../entry/line-product.ts";
+import type { Sheets } from "./till-sheet.ts";
+
+function upsellDealTag({ key, source, rule }: UpsellSuggestion, replaced?: OrderLine): UpsellTag {
+  const { unit_price: was, sku: was_sku } = replaced?.item ?? {};
+  return omitAbsent<UpsellTag>({ k: key, s: source, r: rule || undefined, was, was_sku });
+}
+
+export function makeMeal(sheets: Sheets, suggestion: UpsellSuggestion, line?: OrderLine): void {
+  const catalog = requireCatalog();
+  const deal = suggestion.kind === "meal" && catalogIndex(catalog).deals.get(suggestion.deal);
+  if (!deal) return;
+  const slot = deal.slots.findIndex((each) => line && fitsDealSlot(catalog, each, line.item));
+  const replaced = slot < 0 ? undefined : line;
+  sheets.open({
+    k: "deal",
+    d: deal,
+    preset: replaced && { [slot]: lineFromConfig(replaced.item) },
+    extra: { upsell: upsellDealTag(suggestion, replaced) },
+    async onAdded() {
+      (await offeredService("markUpsellDone"))?.(suggestion);
+      if (replaced) await removeLine(replaced, `made a meal: ${deal.name}`);
+    },
+  });
+}

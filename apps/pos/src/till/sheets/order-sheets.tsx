@@ -1,0 +1,53 @@
+// The sheets that stand or fall with the current order, and the ways into them.
+
+import { createEffect, createMemo, type JSX } from "solid-js";
+import { type DerivedOrder, lineAsItStands, type OrderLine } from "#core";
+import { run } from "../entry/commands.ts";
+import { lineEditable, lineProduct } from "../entry/line-product.ts";
+import { currentOrder, currentOrderId, isBlind } from "../entry/order-entry.ts";
+import { LineSheet } from "../line/line-sheet.tsx";
+import { voidLineWithApproval } from "../line/void-line.ts";
+import type { Sheets } from "./till-sheet.ts";
+
+/** A blind order is locked first: once its amounts are shown, it can no longer be changed. */
+export async function startPaying(sheets: Sheets): Promise<void> {
+  const order = currentOrder();
+  if (order && isBlind(order) && !(await run("lockOrder", { order_id: order.id }))) return;
+  // Another order picked meanwhile has not been locked.
+  if (currentOrder()?.id === order?.id) sheets.open({ k: "pay" });
+}
+
+export function editLine(sheets: Sheets, line: OrderLine): void {
+  const p = lineProduct(line);
+  if (p) sheets.open({ k: p.kind === "pizza" ? "pizza" : "options", p, line });
+}
+
+/** Closes with the order that it was opened for, so that the next one does not bring it up again. */
+export function whileOrderIsCurrent(
+  onClose: () => void,
+  view: (orderId: string) => JSX.Element,
+): JSX.Element {
+  const orderId = currentOrderId();
+  createEffect(() => (orderId && currentOrderId() === orderId) || onClose());
+  return orderId && view(orderId);
+}
+
+export function CurrentLineSheet(props: { line: OrderLine; sheets: Sheets; onClose: () => void }) {
+  const { sheets, onClose } = props;
+  const opened = currentOrder();
+  createEffect(() => (opened && currentOrder()?.id === opened.id) || onClose());
+  if (!opened) return null;
+
+  const order = createMemo((last: DerivedOrder) => currentOrder() ?? last, opened);
+  const line = () => lineAsItStands(order(), props.line);
+  return (
+    <LineSheet
+      order={order()}
+      line={line()}
+      onPin={sheets.onPin}
+      onEdit={!line().sent && lineEditable(line()) ? () => editLine(sheets, line()) : undefined}
+      onRemove={() => voidLineWithApproval(order(), line(), sheets.onPin)}
+      onClose={onClose}
+    />
+  );
+}

@@ -1,0 +1,64 @@
+// The till shows at most one sheet, and which one is a single value: whatever opens a sheet replaces
+// the open one, which does not come back.
+
+import { type Accessor, createSignal } from "solid-js";
+import type { Deal, DerivedOrder, LineInput, OrderLine, Product, StaffMember } from "#core";
+import type { ApprovalStamp, OnPin } from "#frame/screens.ts";
+
+interface ItemChoices {
+  p: Product;
+  init?: LineInput;
+  /** The line being changed. */
+  line?: OrderLine;
+}
+
+type Nothing = Record<never, never>;
+
+/** What each kind of sheet carries. `m` is the manager who approved opening it. */
+interface SheetFields {
+  pizza: ItemChoices;
+  options: ItemChoices;
+  deal: { d: Deal; preset?: Record<number, LineInput>; extra?: object; onAdded?: () => unknown };
+  price: { p: Product };
+  line: { l: OrderLine };
+  discount: Nothing;
+  gift: Nothing;
+  pay: Nothing;
+  customer: Nothing;
+  history: Nothing;
+  resident: Nothing;
+  meals: Nothing;
+  orders: Nothing;
+  refund: { id: string; m: string };
+  tender: { o: DerivedOrder; m: string };
+  accounts: Nothing;
+  catering: Nothing;
+  office: { manager?: ApprovalStamp };
+  stock: Nothing;
+  clock: { person?: StaffMember };
+  roster: Nothing;
+  closeday: Nothing;
+  pin: { reason: string; reasons?: readonly string[]; then: Parameters<OnPin>[1] };
+  why: { title: string; reasons: readonly string[]; then: (reason: string) => unknown };
+}
+
+export type SheetKind = keyof SheetFields;
+export type TillSheet<K extends SheetKind = SheetKind> = { [P in K]: { k: P } & SheetFields[P] }[K];
+
+export interface Sheets {
+  sheet: Accessor<TillSheet | null>;
+  open(sheet: TillSheet): void;
+  /** Only while it is still the open one: a sheet that is done late must not take its successor with it. */
+  close(sheet: TillSheet): void;
+  onPin: OnPin;
+}
+
+export function createSheets(): Sheets {
+  const [sheet, setSheet] = createSignal<TillSheet | null>(null);
+  return {
+    sheet,
+    open: (next) => void setSheet(next),
+    close: (own) => void setSheet((open) => (open === own ? null : open)),
+    onPin: (reason, then, reasons) => void setSheet({ k: "pin", reason, then, reasons }),
+  };
+}
