@@ -45,6 +45,11 @@ function keystrokes(...texts: string[]): string[] {
   );
 }
 
+/** A first search starts an index, which is then filed in a few hundred turns of the event loop. */
+async function indexesFiled(): Promise<void> {
+  for (let turn = 0; turn < 500; turn++) await new Promise((resolve) => setTimeout(resolve, 0));
+}
+
 export default async function* () {
   const [many, few] = [tillWith(50_000), tillWith(500)];
   const { phone, name, address } = person(123);
@@ -66,6 +71,9 @@ export default async function* () {
     },
   ];
   for (const { what, texts, search } of searches) {
+    search(many, texts[0] ?? "");
+    search(few, texts[0] ?? "");
+    await indexesFiled();
     const typing = (till: Till) => {
       let typed = 0;
       return prepared(

@@ -4,6 +4,7 @@ import {
   type CardState,
   type CardTransaction,
   type CommandArgs,
+  failureText,
   isCardActive,
   isCardInProgress,
 } from "#core";
@@ -111,11 +112,7 @@ export class CardTerminal {
       await this.agent.run("addPayment", { ...sale.request, method: "card", terminal_ref });
       this.move(sale, "approved");
     } catch (failure) {
-      this.move(
-        sale,
-        "approved",
-        `Approved but not recorded: ${failure instanceof Error ? failure.message : failure}`,
-      );
+      this.move(sale, "approved", `Approved but not recorded: ${failureText(failure)}`);
     }
   }
 

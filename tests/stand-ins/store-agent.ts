@@ -11,9 +11,11 @@ import {
   type Catalog,
   type CommandArgs,
   type CommandMessage,
+  type CommandRequest,
   type CommandResult,
   type DeviceRole,
   type EventEnvelope,
+  failureText,
   type PageAgent,
   type PairingState,
   type RosterSync,
@@ -62,7 +64,7 @@ export class StandInAgent {
   private readonly model: PageAgent;
   private readonly handlers: Map<string, CommandHandler>;
   private readonly http = createServer((request, response) => this.answerHttp(request, response));
-  private readonly sockets = new WebSocketServer({ server: this.http, path: "/ui" });
+  private readonly sockets = new WebSocketServer({ noServer: true, path: "/ui" });
   private readonly admitted = new WeakSet<WebSocket>();
   private status: AgentStatus;
   private statusTimer: NodeJS.Timeout | undefined;
@@ -103,8 +105,10 @@ export class StandInAgent {
       const screens = this.screens();
       setImmediate(() => this.sendFrame(JSON.stringify({ t: "patch", ...patch }), screens));
     });
-    this.sockets.on("connection", (socket) => {
-      socket.on("message", (frame) => this.receive(socket, JSON.parse(String(frame))));
+    this.http.on("upgrade", (request, stream, head) => {
+      this.sockets.handleUpgrade(request, stream, head, (socket) => {
+        socket.on("message", (frame) => this.receive(socket, JSON.parse(String(frame))));
+      });
     });
   }
 
@@ -151,10 +155,14 @@ export class StandInAgent {
     this.handlers.set(name, handler);
   }
 
-  /** Runs one of the model's commands, as if another screen had sent it. */
-  run(name: string, args: CommandArgs = {}): Promise<CommandResult> {
+  /** Runs one of the model's commands, as if another till or the cloud had caused it. */
+  run(
+    name: string,
+    args: CommandArgs = {},
+    origin: CommandRequest["origin"] = "agent",
+  ): Promise<CommandResult> {
     const staff = typeof args.staff === "string" ? args.staff : this.device;
-    return runCommand(this.model, { name, args, staff });
+    return runCommand(this.model, { name, args, staff, origin });
   }
 
   /** To every screen that has had its `hello`. */
@@ -214,9 +222,14 @@ export class StandInAgent {
     let ack: AgentMessage;
     try {
       const handler = this.handlers.get(name);
-      ack = { t: "ack", rid, ok: true, result: await (handler ? handler(args) : this.run(name, args)) };
+      ack = {
+        t: "ack",
+        rid,
+        ok: true,
+        result: await (handler ? handler(args) : this.run(name, args, "screen")),
+      };
     } catch (error) {
-      ack = { t: "ack", rid, ok: false, error: error instanceof Error ? error.message : String(error) };
+      ack = { t: "ack", rid, ok: false, error: failureText(error) };
     }
     return lost ? undefined : ack;
   }

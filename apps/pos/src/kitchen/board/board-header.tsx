@@ -1,0 +1,37 @@
+// The band across the top of the full-screen board: whose it is, what to do, and whether it is up to date.
+import { Show } from "solid-js";
+import { type ReadyBoardSettings, translate } from "#core";
+import { agentStore } from "#frame/agent/agent-store.ts";
+import { linkStatus } from "#frame/agent/link-state.ts";
+import { isBoardPreview } from "#frame/page/page.ts";
+import { branding } from "#frame/theme/branding.ts";
+import { hhmm, now } from "#ui/clock.ts";
+import { averageWaitText } from "./board-look.ts";
+
+export function BoardHeader(props: { opts: ReadyBoardSettings; averageMs: number | undefined }) {
+  const online = () => isBoardPreview || linkStatus() === "open";
+  const linkText = () => (online() ? translate("Online") : translate("Showing the last orders received"));
+  const averageText = () =>
+    props.opts.avg_wait && props.averageMs !== undefined && averageWaitText(props.averageMs);
+  return (
+    <header class="or-head">
+      <div class="or-identity">
+        <Show when={branding()?.logo} fallback={<b class="or-brand">{agentStore.catalog?.brand}</b>}>
+          {(logo) => <img class="or-brand" src={logo()} alt={branding()?.name ?? ""} />}
+        </Show>
+        <div>
+          <h1>{translate("Order status")}</h1>
+          <Show when={agentStore.catalog?.hq?.store_name}>{(name) => <p>{name()}</p>}</Show>
+        </div>
+      </div>
+      <div class="or-advice">
+        <Show when={averageText()}>{(text) => <span class="or-average">{text()}</span>}</Show>
+        <p>{props.opts.message || translate("Watch for your order number")}</p>
+      </div>
+      <div class="or-clock">
+        <b>{hhmm(now())}</b>
+        <i class="or-link" classList={{ lit: online() }} role="img" title={linkText()} />
+      </div>
+    </header>
+  );
+}

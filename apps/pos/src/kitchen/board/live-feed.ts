@@ -1,0 +1,50 @@
+// The board's feed as the store and the clock move on, and which of its numbers were called just now.
+import { type Accessor, createMemo, createSignal } from "solid-js";
+import {
+  pickupQueue,
+  type ReadyBoardFeed,
+  type ReadyBoardSettings,
+  readyBoardAt,
+  readyBoardStages,
+} from "#core";
+import { agentStore, orderTickets } from "#frame/agent/agent-store.ts";
+import { keepUnchanged } from "#frame/agent/keep-unchanged.ts";
+import { isBoardPreview } from "#frame/page/page.ts";
+import { now, thisMinute } from "#ui/clock.ts";
+import { onNewIds } from "../new-ids.ts";
+import { demoReadyBoard } from "./demo-feed.ts";
+
+const freshReadyMs = 12_000;
+
+export function createLiveFeed(settings: Accessor<ReadyBoardSettings>, onCalled: () => void) {
+  const queue = createMemo(() => {
+    const { state } = agentStore;
+    return state && pickupQueue(state.orders, state.business_day, settings(), orderTickets);
+  });
+
+  function currentFeed(): ReadyBoardFeed {
+    const known = queue();
+    if (known) return readyBoardAt(known, now(), settings());
+    const stages = readyBoardStages(settings());
+    if (isBoardPreview) return demoReadyBoard(stages.length, thisMinute());
+    return { preparing: [], stages: stages.map(() => []), ready: [] };
+  }
+  const feed = createMemo<ReadyBoardFeed>((shown) => keepUnchanged(shown, currentFeed()));
+
+  const [calledAt, setCalledAt] = createSignal<ReadonlyMap<string, number>>(new Map());
+  const isFresh = (id: string) => now() - (calledAt().get(id) ?? -Infinity) < freshReadyMs;
+
+  // The queue is watched, not the feed: a longer show time brings old numbers back, and those are no news.
+  onNewIds(
+    () => queue()?.ready.map(({ id }) => id),
+    (ids) => {
+      const called = feed().ready.filter(({ id }) => ids.includes(id));
+      if (called.length === 0) return;
+      const stillFresh = [...calledAt()].filter(([id]) => isFresh(id));
+      setCalledAt(new Map([...stillFresh, ...called.map(({ id }) => [id, Date.now()] as const)]));
+      onCalled();
+    },
+  );
+
+  return { feed, isFresh };
+}

@@ -1,0 +1,78 @@
+// One order on the board: waiting, ready, or the latest to become ready.
+import { Show } from "solid-js";
+import { type ReadyBoardEntry, type ReadyBoardSettings, translate } from "#core";
+import { now } from "#ui/clock.ts";
+import { readyChannels, waitedShare, waitedText } from "./board-look.ts";
+import "./tiles.css";
+
+interface TileProps {
+  entry: ReadyBoardEntry;
+  opts: ReadyBoardSettings;
+}
+
+export function PreparingTile(props: TileProps & { averageMs: number | undefined }) {
+  const elapsed = () => now() - props.entry.sent;
+  return (
+    <li class="or-tile">
+      <NumberAndTags {...props} />
+      <Show when={props.opts.waited !== false}>
+        <div class="or-wait">
+          <span class="or-bar">
+            <i style={{ width: `${waitedShare(elapsed(), props.averageMs) * 100}%` }} />
+          </span>
+          {waitedText(elapsed())}
+        </div>
+      </Show>
+    </li>
+  );
+}
+
+export function ReadyTile(props: TileProps & { fresh: boolean }) {
+  return (
+    <li class="or-tile ready" classList={{ fresh: props.fresh }}>
+      <NumberAndTags {...props} />
+    </li>
+  );
+}
+
+export function HeroTile(props: TileProps & { fresh: boolean }) {
+  return (
+    <div class="or-tile ready or-hero" classList={{ fresh: props.fresh }} role="status">
+      <p class="or-call">✓ {translate("Ready")}</p>
+      <NumberAndTags {...props} />
+    </div>
+  );
+}
+
+export function moreTile(count: number) {
+  return (
+    <li class="or-tile or-more">
+      <b class="or-number num">+{count}</b>
+    </li>
+  );
+}
+
+function NumberAndTags(props: TileProps) {
+  const channel = () => (props.opts.channel === false ? undefined : readyChannels[props.entry.channel]);
+  const whose = () => [props.entry.ref, props.entry.name].filter(Boolean).join(" · ");
+  return (
+    <>
+      <b class="or-number">{props.entry.number}</b>
+      <Show when={channel() || whose()}>
+        <p class="or-tags" classList={{ named: whose() !== "" }}>
+          <Show when={channel()}>
+            {(chip) => (
+              <span class="or-channel">
+                <i style={{ background: chip().colour }} />
+                <span>{chip().label}</span>
+              </span>
+            )}
+          </Show>
+          <Show when={whose()}>
+            <b>{whose()}</b>
+          </Show>
+        </p>
+      </Show>
+    </>
+  );
+}

@@ -1,0 +1,22 @@
+// Which view the customer display shows. After a payment it goes by the clock alone, from the change to the
+// thanks to the welcome, so a snapshot that is sent again restarts nothing.
+import type { CustomerDisplaySnapshot } from "#frame/display/customer-display-snapshot.ts";
+
+export type DisplayView = "off" | "idle" | "order" | "change" | "thanks";
+
+const changeShowMs = 10_000;
+const thanksShowMs = 4000;
+
+export function displayView(
+  snapshot: Pick<CustomerDisplaySnapshot, "state" | "change" | "paid_at"> | undefined,
+  off: boolean,
+  now: number,
+): DisplayView {
+  if (off) return "off";
+  if (!snapshot || snapshot.state === "idle") return "idle";
+  if (snapshot.state !== "paid") return "order";
+  const elapsed = now - (snapshot.paid_at ?? 0);
+  const changeMs = snapshot.change > 0 ? changeShowMs : 0;
+  if (changeMs > 0 && elapsed < changeMs) return "change";
+  return elapsed < changeMs + thanksShowMs ? "thanks" : "idle";
+}

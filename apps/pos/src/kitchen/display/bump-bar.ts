@@ -1,0 +1,66 @@
+// A bump bar is a small keyboard: its arrows choose a ticket, Enter bumps it (a ticket is a key like any
+// other) and Backspace recalls. The choice is the page's focus, so Tab works as well.
+import { onCleanup } from "solid-js";
+import { isRightToLeft, ownEntry } from "#core";
+import { focusRingShown, showFocusRing } from "#ui/focus-ring.ts";
+import { listenToWindow } from "#ui/listen.ts";
+
+type Move = (chosen: Element) => Element | null | undefined;
+
+const ticketSelector = ".kds-ticket";
+
+const below: Move = (chosen) => chosen.nextElementSibling;
+const above: Move = (chosen) => chosen.previousElementSibling;
+
+/** The most urgent ticket of the nearest column that has one. */
+function sideways(
+  chosen: Element,
+  side: "nextElementSibling" | "previousElementSibling",
+): Element | undefined {
+  for (let column = chosen.closest(".kds-station")?.[side]; column; column = column[side]) {
+    const first = column.querySelector(ticketSelector);
+    if (first) return first;
+  }
+  return undefined;
+}
+
+const onwards: Move = (chosen) => sideways(chosen, "nextElementSibling") ?? below(chosen);
+const backwards: Move = (chosen) => sideways(chosen, "previousElementSibling") ?? above(chosen);
+
+const moves: Record<string, Move> = {
+  ArrowDown: below,
+  ArrowUp: above,
+  ArrowRight: isRightToLeft() ? backwards : onwards,
+  ArrowLeft: isRightToLeft() ? onwards : backwards,
+};
+
+function choose(ticket: Element | null | undefined): void {
+  if (!(ticket instanceof HTMLElement)) return;
+  ticket.focus({ preventScroll: true });
+  ticket.scrollIntoView({ block: "nearest", inline: "nearest" });
+}
+
+export function listenToBumpBar(recall: () => void): void {
+  listenToWindow("keydown", (event) => {
+    if (document.querySelector('[role="dialog"]')) return;
+    if (event.key === "Backspace" && !event.repeat) recall();
+    const move = ownEntry(moves, event.key);
+    if (!move) return;
+    event.preventDefault();
+    const chosen = focusRingShown() && document.activeElement?.closest(ticketSelector);
+    showFocusRing();
+    choose(chosen ? move(chosen) : document.querySelector(ticketSelector));
+  });
+}
+
+/**
+ * When the chosen ticket goes, its neighbour is chosen. Not after a touch: no ring would show
+ * which ticket a stray Enter is about to bump.
+ */
+export function passChoiceOn(ticket: HTMLElement): void {
+  onCleanup(() => {
+    if (document.activeElement !== ticket || !focusRingShown()) return;
+    const neighbour = below(ticket) ?? above(ticket);
+    queueMicrotask(() => choose(neighbour));
+  });
+}

@@ -1,0 +1,84 @@
+// The top of the display: its name, the kitchen's pace, the keys, the time, and the all-day counts.
+import { createMemo, Index, Show } from "solid-js";
+import { type KitchenSummary, translate } from "#core";
+import { agentStore } from "#frame/agent/agent-store.ts";
+import { offeredView } from "#frame/offers.tsx";
+import { isWebTill } from "#frame/page/page.ts";
+import { branding } from "#frame/theme/branding.ts";
+import { Button } from "#ui/button.tsx";
+import { hhmm, now } from "#ui/clock.ts";
+import { allDayCounts } from "./all-day-counts.ts";
+import type { Bumps } from "./bumps.ts";
+import type { KitchenView } from "./kitchen-view.ts";
+
+const WebTillMore = offeredView("WebTillMore");
+
+export function KitchenHeader(props: { view: KitchenView; bumps: Bumps; onSettings: () => void }) {
+  return (
+    <header class="kds-head">
+      <div class="kds-name">
+        <Show when={branding()?.logo}>{(logo) => <img src={logo()} alt={branding()?.name ?? ""} />}</Show>
+        <h1>{titleOf(props.view)}</h1>
+      </div>
+      <Show when={agentStore.status?.kitchen}>{(summary) => <Pace summary={summary()} />}</Show>
+      <div class="kds-keys">
+        <Button disabled={!props.bumps.canRecall()} onPress={props.bumps.recall}>
+          {translate("Recall last")}
+        </Button>
+        <Button onPress={props.onSettings}>{translate("Settings")}</Button>
+        <Show when={isWebTill}>
+          <WebTillMore />
+        </Show>
+        <span class="kds-clock">{hhmm(now())}</span>
+      </div>
+      <AllDay view={props.view} />
+    </header>
+  );
+}
+
+function titleOf({ settings, columns, nameOf }: KitchenView): string {
+  const [only, second] = columns();
+  return settings().name || (only && !second ? nameOf(only) : translate("Kitchen"));
+}
+
+function Pace(props: { summary: KitchenSummary }) {
+  return (
+    <p class="kds-pace" title={translate("Forecast from the kitchen capacity model")}>
+      <Show when={props.summary.stations.find(({ code }) => code === "oven")}>
+        {(oven) => (
+          <span>
+            {translate("Oven")} <b>{`${oven().in_use}/${oven().slots}`}</b>
+          </span>
+        )}
+      </Show>
+      <span>
+        {translate("Backlog")}{" "}
+        <b>{translate("{round} min", { round: Math.round(props.summary.backlog_min) })}</b>
+      </span>
+      <Show when={props.summary.behind_min > 0} fallback={<span class="good">{translate("On time")}</span>}>
+        <span class="kds-behind">
+          {translate("Behind by")}{" "}
+          <b>{translate("{behind_min} min", { behind_min: props.summary.behind_min })}</b>
+        </span>
+      </Show>
+    </p>
+  );
+}
+
+function AllDay(props: { view: KitchenView }) {
+  const counts = createMemo(() => {
+    const [first] = props.view.columns();
+    return first ? allDayCounts(props.view.ticketsAt(first).live) : [];
+  });
+  return (
+    <ul class="kds-all-day">
+      <Index each={counts()} fallback={<li>{translate("All day: nothing waiting")}</li>}>
+        {(entry) => (
+          <li>
+            <b>{entry().count}</b> <bdi>{entry().item}</bdi>
+          </li>
+        )}
+      </Index>
+    </ul>
+  );
+}

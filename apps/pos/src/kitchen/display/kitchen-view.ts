@@ -1,0 +1,56 @@
+// What the display shows, derived from the agent's mirror. Its cost follows the open tickets, not the log.
+import { type Accessor, createMemo, untrack } from "solid-js";
+import {
+  defaultScreenSettings,
+  indexBy,
+  type KitchenTicket,
+  kitchenModelAt,
+  ticketPlan,
+  ticketPriority,
+} from "#core";
+import { agentStore, openTickets } from "#frame/agent/agent-store.ts";
+import { keepUnchanged } from "#frame/agent/keep-unchanged.ts";
+import { urlParams } from "#frame/page/page.ts";
+import { now } from "#ui/clock.ts";
+import { createReadyForecast } from "./ready-forecast.ts";
+import { orderKitchenStations, splitStationTickets, stationName } from "./stations.ts";
+
+export type KitchenView = ReturnType<typeof createKitchenView>;
+
+export function createKitchenView() {
+  const settings = createMemo(() => agentStore.status?.screen ?? defaultScreenSettings);
+  const model = createMemo(() =>
+    agentStore.catalog ? kitchenModelAt(agentStore.catalog, now()) : undefined,
+  );
+  const ticketPerStation = createTicketPerStation();
+  const ownStations = () =>
+    orderKitchenStations(settings(), agentStore.catalog, { tickets: ticketPerStation() ?? [] });
+
+  const asked = urlParams.get("stations")?.split(",").filter(Boolean);
+  const columns = createMemo<string[]>((before) => keepUnchanged(before, asked ?? ownStations()));
+
+  return {
+    settings,
+    columns,
+    readyAt: createReadyForecast(model),
+    /** Without a kitchen model there are no plans, and tickets stay in the order in which they were sent. */
+    planOf: (ticket: KitchenTicket) =>
+      agentStore.state && model() && ticketPlan(agentStore.state, model(), ticket),
+    dueAt: (ticket: KitchenTicket) =>
+      agentStore.state && model() ? ticketPriority(agentStore.state, model(), ticket) : ticket.created_at,
+    nameOf: (station: string) => stationName(agentStore.catalog, station),
+    ticketsAt: (station: string) =>
+      splitStationTickets({ tickets: openTickets() }, station, settings().show_upcoming),
+  };
+}
+
+/** One ticket of every station that ever had one. The bumped ones, a year's perhaps, are walked only once. */
+function createTicketPerStation(): Accessor<KitchenTicket[] | undefined> {
+  return createMemo<KitchenTicket[] | undefined>((known) => {
+    const { state } = agentStore;
+    if (!state) return undefined;
+    const tickets = [...(known ?? untrack(() => state.tickets)), ...openTickets()];
+    const firsts = [...indexBy(tickets, ({ station }) => station).values()];
+    return firsts.length === known?.length ? known : firsts;
+  });
+}

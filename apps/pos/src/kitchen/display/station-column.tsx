@@ -1,0 +1,41 @@
+// One station's tickets: those to work on, the most urgent first, then those still on their way.
+import { createMemo, For, Show } from "solid-js";
+import { translate } from "#core";
+import { ticketById } from "#frame/agent/agent-store.ts";
+import type { Bumps } from "./bumps.ts";
+import { createDrawnCount } from "./drawn-count.ts";
+import type { KitchenView } from "./kitchen-view.ts";
+import { byUrgency } from "./stations.ts";
+import { TicketKey } from "./ticket-key.tsx";
+
+export function StationColumn(props: { station: string; view: KitchenView; bumps: Bumps }) {
+  const tickets = createMemo(() => props.view.ticketsAt(props.station));
+  const ids = createMemo(() =>
+    [tickets().live, tickets().upcoming]
+      .flatMap((some) => byUrgency(some, props.view.dueAt))
+      .map(({ ticket_id }) => ticket_id),
+  );
+  const drawn = createDrawnCount(() => ids().length);
+  return (
+    <section class="kds-station" aria-label={props.view.nameOf(props.station)}>
+      <h2>
+        <bdi>{props.view.nameOf(props.station)}</bdi> <span>{tickets().live.length}</span>
+      </h2>
+      <div class="kds-scroll">
+        <div class="kds-tickets">
+          <For
+            each={ids().slice(0, drawn.count())}
+            fallback={<p class="kds-all-clear">{translate("All clear")}</p>}
+          >
+            {(id) => (
+              <Show when={ticketById(id)}>
+                {(ticket) => <TicketKey ticket={ticket()} view={props.view} onBump={props.bumps.bump} />}
+              </Show>
+            )}
+          </For>
+        </div>
+        <div ref={drawn.endRef} />
+      </div>
+    </section>
+  );
+}

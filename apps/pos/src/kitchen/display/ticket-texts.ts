@@ -1,0 +1,96 @@
+// What a ticket says around its items: its age, where it comes from, when to start it and what a tap does.
+import {
+  type KitchenTicket,
+  localHHMM,
+  minuteMs,
+  type OrderDelivery,
+  ownEntry,
+  type ScreenSettings,
+  type TicketTiming,
+  translate,
+  twoDigits,
+} from "#core";
+import { isCancelled, isWaiting } from "./stations.ts";
+
+export type StationNamer = (code: string) => string;
+
+const ticketWarnMs = 5 * minuteMs;
+const ticketLateMs = 10 * minuteMs;
+
+const kdsChannelLabels: Record<string, string> = {
+  counter: translate("Counter"),
+  table: translate("Table"),
+  phone: translate("Phone"),
+  web: translate("Online"),
+  app: translate("App"),
+  whatsapp: translate("WhatsApp"),
+  ubereats: translate("Uber Eats"),
+  mrd: translate("Mr D"),
+  kiosk: translate("Kiosk"),
+  bar: translate("Bar"),
+};
+
+/** Their tickets' labels say it already. */
+const channelsWithoutChip = ["counter", "table", "bar"];
+
+export function channelChip(channel: string): string | undefined {
+  return channelsWithoutChip.includes(channel) ? undefined : (ownEntry(kdsChannelLabels, channel) ?? channel);
+}
+
+export function ticketState(ticket: KitchenTicket, now: number): "upcoming" | "late" | "warn" | "fresh" {
+  if (isWaiting(ticket)) return "upcoming";
+  const age = now - ticket.created_at;
+  if (age > ticketLateMs) return "late";
+  return age > ticketWarnMs ? "warn" : "fresh";
+}
+
+export function ageText(ticket: KitchenTicket, now: number): string {
+  const seconds = Math.max(0, Math.floor((now - ticket.created_at) / 1000));
+  return `${Math.floor(seconds / 60)}:${twoDigits(seconds % 60)}`;
+}
+
+export function deliveryBadge({ status, driver_name }: OrderDelivery): string {
+  const labels: Record<string, string> = { out: translate("OUT"), assigned: translate("DRIVER") };
+  const label = labels[status] ?? status.toUpperCase();
+  return driver_name ? `${label} · ${driver_name}` : label;
+}
+
+export function waitingText(ticket: KitchenTicket, nameOf: StationNamer): string {
+  const { waiting_for = [], ready = 0, lines } = ticket;
+  const x = ready > 0 ? translate(" · {ready} of {lines} here", { ready, lines: lines.length }) : "";
+  return translate("Waiting for {join}{x}", { join: waiting_for.map(nameOf).join(", "), x });
+}
+
+export function stillAtText({ waiting_for = [] }: KitchenTicket, nameOf: StationNamer): string {
+  return translate("Still at {x}", { x: namesOf(waiting_for, nameOf) });
+}
+
+export function fireHint(
+  ticket: KitchenTicket,
+  timing: TicketTiming | undefined,
+): { kind: "hold" | "fire"; text: string } | undefined {
+  if (isWaiting(ticket) || isCancelled(ticket) || !ticket.next?.length || !timing) return undefined;
+  if (timing.hold_until !== undefined) {
+    return { kind: "hold", text: translate("Hold until {hhmm}", { hhmm: localHHMM(timing.hold_until) }) };
+  }
+  if (!timing.fire_now || ticket.promised_at === undefined) return undefined;
+  const x = timing.late ? translate(" · running late") : "";
+  return { kind: "fire", text: translate("Fire now{x}", { x }) };
+}
+
+export function footText(ticket: KitchenTicket, bump: ScreenSettings["bump"], nameOf: StationNamer): string {
+  const tap = tapText(ticket, bump, nameOf);
+  if (ticket.promised_at === undefined) return tap;
+  return `${tap} ${translate("· due {hhmm}", { hhmm: localHHMM(ticket.promised_at) })}`;
+}
+
+function tapText(ticket: KitchenTicket, bump: ScreenSettings["bump"], nameOf: StationNamer): string {
+  if (isCancelled(ticket)) return translate("Tap to clear");
+  if (isWaiting(ticket)) return translate("Not here yet");
+  if (bump === "complete" || !ticket.next?.length) return translate("Tap when done");
+  return translate("Tap to send to {x}", { x: namesOf(ticket.next, nameOf) });
+}
+
+function namesOf(stations: readonly string[], nameOf: StationNamer): string {
+  return stations.map(nameOf).join(translate(" and "));
+}

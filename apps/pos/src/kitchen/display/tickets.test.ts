@@ -1,0 +1,102 @@
+// The rules of the display that need no screen: columns, their tickets, and what those say.
+import { expect, test } from "vitest";
+import type { KitchenTicket, TicketTiming } from "#core";
+import { testCatalog } from "#core/testing";
+import { allDayCounts } from "./all-day-counts.ts";
+import { screenPromptFilter } from "./screen-prompts.ts";
+import { byUrgency, orderKitchenStations, splitStationTickets } from "./stations.ts";
+import { ageText, fireHint, footText, ticketState, waitingText } from "./ticket-texts.ts";
+
+const line = (build: string, qty = 1, voided = false) => ({ line_id: build, build, qty, voided });
+const nameOf = (code: string) => code.toUpperCase();
+const idsOf = (tickets: KitchenTicket[]) => tickets.map(({ ticket_id }) => ticket_id).join("");
+const halfPastSeven = new Date(2024, 2, 4, 19, 30).getTime();
+
+function ticket(rest: Partial<KitchenTicket> = {}): KitchenTicket {
+  const order = { order_id: "A", number: 1, label: "#1", channel: "counter", service: "collection" } as const;
+  return { ...order, ticket_id: "t", station: "oven", lines: [], created_at: 0, bumped: false, ...rest };
+}
+
+test("stations stand in the kitchen's order, unknown ones last", () => {
+  const state = { tickets: [ticket({ station: "patio" }), ticket({ station: "pass" })] };
+  const order = (...stations: string[]) => orderKitchenStations({ stations }, testCatalog(), state);
+  expect(order("z", "pass", "a", "grill")).toEqual(["grill", "pass", "z", "a"]);
+  expect(order()).toEqual(["make", "oven", "grill", "pass", "patio"]);
+});
+
+test("a waiting ticket is listed when asked for or partly here; the earlier due comes first", () => {
+  const tickets = [
+    ticket({ ticket_id: "a", created_at: 1 }),
+    ticket({ ticket_id: "b", created_at: 2 }),
+    ticket({ ticket_id: "c", waiting_for: ["make"], ready: 0 }),
+    ticket({ ticket_id: "d", waiting_for: ["make"], ready: 1 }),
+    ticket({ bumped: true }),
+    ticket({ station: "make" }),
+  ];
+  const { live, upcoming } = splitStationTickets({ tickets }, "oven", false);
+  expect([live, upcoming, splitStationTickets({ tickets }, "oven", true).upcoming].map(idsOf)).toEqual([
+    "ab",
+    "d",
+    "cd",
+  ]);
+  expect(idsOf(byUrgency(live, ({ created_at }) => -created_at))).toBe("ba");
+});
+
+test("all-day counts leave out what must not be made", () => {
+  const counts = allDayCounts([
+    ticket({ lines: [line("Chips"), line("L THIN | Regina | +OLV"), line("Chips", 5, true)] }),
+    ticket({ lines: [line("L THIN | Regina", 2)] }),
+    ticket({ lines: [line("Wings", 9)], ext_status: "cancelled" }),
+  ]);
+  expect(counts).toEqual([
+    { item: "L THIN · Regina", count: 3 },
+    { item: "Chips", count: 1 },
+  ]);
+});
+
+test.each([
+  [-4000, "0:00 fresh"],
+  [300_000, "5:00 fresh"],
+  [300_001, "5:00 warn"],
+  [600_000, "10:00 warn"],
+  [3_789_900, "63:09 late"],
+])("a ticket %d ms old", (now, expected) => {
+  expect(`${ageText(ticket(), now)} ${ticketState(ticket(), now)}`).toBe(expected);
+});
+
+test.each<[Partial<KitchenTicket>, "advance" | "complete", string]>([
+  [{ next: ["a", "b"], promised_at: halfPastSeven }, "advance", "Tap to send to A and B · due 19:30"],
+  [{ next: ["a"] }, "complete", "Tap when done"],
+  [{ waiting_for: ["a"] }, "advance", "Not here yet"],
+  [{ waiting_for: ["a"], ext_status: "cancelled" }, "advance", "Tap to clear"],
+])("the foot of %j", (fields, bump, text) => {
+  expect(footText(ticket(fields), bump, nameOf)).toBe(text);
+});
+
+test("hints: what it waits for, and when to start it", () => {
+  const waiting = ticket({ waiting_for: ["a", "b"], ready: 1, lines: [line("x"), line("y")] });
+  expect(waitingText(waiting, nameOf)).toBe("Waiting for A, B · 1 of 2 here");
+
+  const hint = (fields: Partial<KitchenTicket>, timing: Partial<TicketTiming>) =>
+    fireHint(ticket({ next: ["a"], promised_at: 1, ...fields }), {
+      ...{ priority: 0, latest_start: 0, late: false, fire_now: true },
+      ...timing,
+    })?.text;
+  expect(hint({}, { fire_now: false, hold_until: halfPastSeven })).toBe("Hold until 19:30");
+  expect(hint({}, { late: true })).toBe("Fire now · running late");
+  expect(hint({ ext_status: "cancelled" }, {})).toBeUndefined();
+  for (const fields of [{ promised_at: undefined }, { next: undefined }, { waiting_for: ["a"] }]) {
+    expect(hint(fields, {})).toBeUndefined();
+  }
+});
+
+test("a screen with stock locations shows their prompts, any other all that is to be made", () => {
+  const inventory = { station_locations: { make: "line" }, device_locations: { "kds-1": "fridge" } };
+  const prompts = [
+    { kind: "move", location: "line" },
+    { kind: "move", location: "fridge" },
+    { kind: "make", location: "store" },
+  ] as const;
+  expect(prompts.map(screenPromptFilter(inventory, ["make"], "kds-1"))).toEqual([true, true, false]);
+  expect(prompts.map(screenPromptFilter(inventory, ["oven"], "kds-2"))).toEqual([false, false, true]);
+});

@@ -1,0 +1,36 @@
+// How much script a till fetches before it can sell: all that a page bound to an agent asks for by itself.
+import { gzipSync } from "node:zlib";
+import { chromium } from "playwright-core";
+import { sumBy } from "#core";
+import { findChromium } from "../../scripts/chromium.js";
+import { serveBuiltApp } from "../e2e/built-app.ts";
+import { StandInAgent } from "../stand-ins/store-agent.ts";
+import type { Benchmark } from "./measure.ts";
+
+const firstLoad: Benchmark = async function* () {
+  const app = await serveBuiltApp();
+  const agent = await new StandInAgent().start();
+  const browser = await chromium.launch({ executablePath: findChromium() });
+  try {
+    await agent.run("openDay");
+    const page = await browser.newPage();
+    const scripts: Promise<Buffer>[] = [];
+    page.on("response", (response) => {
+      if (response.request().resourceType() === "script") scripts.push(response.body());
+    });
+    await page.goto(`${app.origin}/?agent=${agent.port}`, { waitUntil: "networkidle" });
+    const bytes = sumBy(await Promise.all(scripts), (script) => gzipSync(script).length);
+    yield {
+      name: "compressed script in the till's first load",
+      value: bytes / 1000,
+      unit: "KB",
+      atMost: 200,
+    };
+  } finally {
+    await browser.close();
+    agent.goAway();
+    app.stop();
+  }
+};
+
+export default firstLoad;

@@ -1,0 +1,38 @@
+// What one order's change costs a screen that holds a year of orders, and how much of the screen it wakes.
+import { fileURLToPath } from "node:url";
+import { build } from "vite";
+import { type Benchmark, compare, repeated } from "./measure.ts";
+
+/** In Node the screen framework resolves to a build without reactivity, so this bundles it as for a page. */
+async function bundledScreen(): Promise<typeof import("./mirror-screen.ts")> {
+  const entry = fileURLToPath(new URL("mirror-screen.ts", import.meta.url));
+  const built = await build({
+    configFile: false,
+    logLevel: "error",
+    build: { write: false, lib: { entry, formats: ["es"] } },
+  });
+  const [bundle] = [built].flat();
+  if (!bundle || !("output" in bundle)) throw new Error("Nothing was bundled");
+  return import(`data:text/javascript;base64,${Buffer.from(bundle.output[0].code).toString("base64")}`);
+}
+
+const mirror: Benchmark = async function* () {
+  const { screenHolding } = await bundledScreen();
+  const busy = screenHolding(10_000);
+  yield await compare(
+    repeated("a patch of one order and its ticket, 10,000 held", busy.receivePatch),
+    repeated("100 held", screenHolding(100).receivePatch),
+    { atMost: 1.5 },
+  );
+  // One for the order and one for its ticket; fewer would mean that nothing is listening.
+  for (const [name, receive] of [
+    ["that patch", busy.receivePatch],
+    ["a whole state with that change", busy.receiveState],
+  ] as const) {
+    const value = busy.redrawsOf(receive);
+    if (value < 2) throw new Error(`The screen missed ${name}`);
+    yield { name: `redrawn by ${name}`, value, unit: "rows", atMost: 2 };
+  }
+};
+
+export default mirror;

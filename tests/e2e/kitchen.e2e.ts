@@ -1,0 +1,173 @@
+// The kitchen display on a store agent: a ticket's way through the stations, and a service that is disturbed.
+import type { Page } from "playwright-core";
+import { expect, test } from "vitest";
+import { type Catalog, defaultScreenSettings, sanitizeScreenSettings } from "#core";
+import { demoCatalog } from "#frame/mock/demo-catalog.ts";
+import type { StandInAgent } from "../stand-ins/store-agent.ts";
+import { testManagerPin, useApp } from "./harness.ts";
+
+const app = useApp();
+const patiently = { timeout: 15_000 };
+const keysRestMs = 350;
+
+async function sendPizza(agent: StandInAgent, table: string, promised_at?: number) {
+  const { order_id } = await agent.run("openOrder", { channel: "table", table, promised_at });
+  await agent.run("addLine", { order_id, line: { sku: "PZ-REG" } });
+  await agent.run("sendOrder", { order_id });
+}
+
+/** With tables 1 and 2 on the make line, and a count of the beeps that outlasts a reload. */
+async function kitchen() {
+  const agent = await app.agent({ role: "kds" });
+  await agent.run("openDay");
+  for (const table of ["1", "2"]) await sendPizza(agent, table);
+  const device = await app.device({ viewport: { width: 1920, height: 1080 }, touch: true });
+  await device.addInitScript(() => {
+    OscillatorNode.prototype.start = () => sessionStorage.setItem("beeps", `${sessionStorage.beeps ?? ""}!`);
+  });
+  const page = await app.open(`/kds?agent=${agent.port}`, device);
+  await expectBoard(page, { "Make line": "1 2" });
+  return { agent, page, beeps: () => page.evaluate(() => sessionStorage.getItem("beeps")?.length ?? 0) };
+}
+
+/** The tables in each column that has any. */
+async function expectBoard(page: Page, expected: Record<string, string>) {
+  const read = () =>
+    page.$$eval(".kds-station", (columns) =>
+      columns.map((column) => [
+        column.ariaLabel,
+        [...column.querySelectorAll(".kds-label")]
+          .map((label) => label.textContent?.match(/\d+/)?.[0])
+          .join(" "),
+      ]),
+    );
+  await expect
+    .poll(async () => Object.fromEntries((await read()).filter(([, tables]) => tables)), patiently)
+    .toEqual(expected);
+}
+
+async function tap(page: Page, name: string, column?: string) {
+  await page.waitForTimeout(keysRestMs);
+  await (column ? page.getByRole("region", { name: column }) : page).getByRole("button", { name }).tap();
+}
+
+async function strike(page: Page, ...keys: string[]) {
+  await page.waitForTimeout(keysRestMs);
+  for (const key of keys) await page.keyboard.press(key);
+}
+
+test("tickets are bumped along their route and recalled, by touch and by bump bar", async () => {
+  const { agent, page } = await kitchen();
+  await sendPizza(agent, "3", Date.now() + 60_000);
+  await expectBoard(page, { "Make line": "3 1 2" });
+  await page.getByText("Fire now · running late").waitFor();
+
+  agent.delayMs = 1500;
+  await tap(page, "Table 3");
+  await tap(page, "Table 3");
+  await expectBoard(page, { "Make line": "1 2", Oven: "3" });
+  expect(agent.commands("bumpTicket")).toHaveLength(1);
+  agent.delayMs = 0;
+  await tap(page, "Recall last");
+  await expectBoard(page, { "Make line": "3 1 2" });
+  expect(await page.getByRole("button", { name: "Recall last" }).isDisabled()).toBe(true);
+
+  await strike(page, "ArrowDown", "ArrowDown", "Enter");
+  await expectBoard(page, { "Make line": "3 2", Oven: "1" });
+  await strike(page, "Enter");
+  await expectBoard(page, { "Make line": "3", Oven: "1 2" });
+  await strike(page, "ArrowRight", "Enter");
+  await expectBoard(page, { "Make line": "3", Oven: "2", "Cut & dispatch": "1" });
+  await strike(page, "Backspace");
+  await expectBoard(page, { "Make line": "3", Oven: "1 2" });
+  await strike(page, "Backspace");
+  await expectBoard(page, { "Make line": "3 2", Oven: "1" });
+});
+
+test("a manager sets the screen up; a tap that finishes a ticket everywhere is recalled everywhere", async () => {
+  const { agent, page } = await kitchen();
+  agent.handle("setScreen", (args) => agent.setStatus({ screen: sanitizeScreenSettings(args) ?? undefined }));
+  await tap(page, "Settings");
+  await page.getByText("Change what this kitchen screen shows").waitFor();
+  for (const digit of testManagerPin) await page.getByRole("button", { name: digit, exact: true }).tap();
+  await page.getByLabel("Screen name").fill("Pizza");
+  await page.getByLabel("Show upcoming tickets").check();
+  for (const name of ["Oven", "Make line", "Mark finished", "Save"]) {
+    await page.waitForTimeout(keysRestMs);
+    await page.getByRole("dialog").getByRole("button", { name }).tap();
+  }
+  await page.getByRole("heading", { name: "Pizza" }).waitFor();
+  const changes = { name: "Pizza", stations: ["oven", "make"], bump: "complete", show_upcoming: true };
+  expect(agent.commands("setScreen")).toEqual([{ ...defaultScreenSettings, ...changes }]);
+
+  await tap(page, "Table 1", "Oven");
+  await page.getByText("Still at Make line").waitFor();
+  await tap(page, "Table 1", "Make line");
+  await expectBoard(page, { "Make line": "2", Oven: "2" });
+  await tap(page, "Recall last");
+  await expectBoard(page, { "Make line": "1 2", Oven: "1 2" });
+  await expect
+    .poll(() => agent.commands("recallTicket").map(({ station }) => station))
+    .toEqual(["make", "oven", "dispatch"]);
+});
+
+test("a reload, a lost link and a new catalogue lose no ticket and ring no false bell", async () => {
+  const { agent, page, beeps } = await kitchen();
+  await page.reload();
+  await expectBoard(page, { "Make line": "1 2" });
+
+  agent.goAway();
+  await page.getByText("This screen lost its connection").waitFor();
+  await tap(page, "Table 1");
+  await page.getByText("Not connected to this till").waitFor();
+  await expectBoard(page, { "Make line": "1 2" });
+
+  const stations = demoCatalog.stations.map((one) => (one.code === "make" ? { ...one, name: "Bench" } : one));
+  const catalog: Catalog = { ...demoCatalog, version: 2, stations };
+  const next = await app.agent({ role: "kds", port: agent.port, catalog, log: agent.store.log });
+  await expectBoard(page, { Bench: "1 2" });
+  expect(await beeps()).toBe(0);
+
+  await sendPizza(next, "3");
+  await expectBoard(page, { Bench: "1 2 3" });
+  expect(await beeps()).toBe(1);
+});
+
+test("in a rush of 60 orders every ticket can be reached, by scrolling and by bump bar", async () => {
+  const { agent, page } = await kitchen();
+  for (let table = 3; table <= 60; table++) await sendPizza(agent, `${table}`);
+  await page.getByRole("heading", { name: "Make line 60" }).waitFor();
+  const ticket = (name: string) => page.getByRole("button", { name });
+
+  await ticket("Table 1 ").first().hover();
+  const scrollOn = () => page.mouse.wheel(0, 2000).then(() => ticket("Table 60").count());
+  await expect.poll(scrollOn, patiently).toBe(1);
+  await page.mouse.wheel(0, -100_000);
+  await ticket("Table 60").waitFor({ state: "detached" });
+
+  const stepOn = () => page.keyboard.press("ArrowDown").then(() => page.locator(":focus").textContent());
+  await expect.poll(stepOn, patiently).toContain("Table 60");
+  await strike(page, "Enter");
+  await page.getByRole("region", { name: "Oven" }).getByText("Table 60").waitFor();
+});
+
+test("a screen that has been empty for five minutes plays tips until a ticket comes", async () => {
+  const catalog = {
+    ...demoCatalog,
+    hq: { training: { tips: [{ url: "/dough.mp4", title: "Stretching dough" }] } },
+  };
+  const agent = await app.agent({ role: "kds", catalog });
+  await agent.run("openDay");
+  const device = await app.device();
+  await device.clock.install();
+  const page = await app.open(`/kds?agent=${agent.port}&stations=make`, device);
+  const tip = page.getByRole("region", { name: "Training tip" });
+  await page.getByRole("heading", { name: "Make line", level: 1 }).waitFor();
+
+  await device.clock.fastForward("04:00");
+  expect(await tip.count()).toBe(0);
+  await device.clock.fastForward("01:00");
+  await tip.getByText("Stretching dough").waitFor();
+  await sendPizza(agent, "1");
+  await tip.waitFor({ state: "detached" });
+});

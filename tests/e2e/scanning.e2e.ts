@@ -1,0 +1,79 @@
+// Selling by barcode in the built app: with a scanner that types, and with a camera that films a real code.
+import { mkdtempSync, rmSync, writeFileSync } from "node:fs";
+import { tmpdir } from "node:os";
+import { join } from "node:path";
+import { afterAll, expect, test } from "vitest";
+import type { StandInAgent } from "../stand-ins/store-agent.ts";
+import { key, openTill, press } from "./cashier.ts";
+import { useApp } from "./harness.ts";
+
+const [can, bottle, water] = ["6009990000018", "6009990000025", "6009990000032"];
+
+/** The can's code as EAN-13, a 1 for each dark module. */
+const barsOfCan =
+  "10100011010100111001011100101110001011000110101010111001011100101110010111001011001101001000101";
+
+/** One still frame, in the raw video format that Chromium's fake camera plays. */
+function filmOf(bars: string): Buffer {
+  const [width, height, module, margin] = [640, 480, 4, 32];
+  const row = Array.from({ length: width }, (_, x) =>
+    bars[Math.floor(x / module) - margin] === "1" ? 20 : 230,
+  );
+  return Buffer.concat([
+    Buffer.from(`YUV4MPEG2 W${width} H${height} F10:1 Ip A1:1 C420jpeg\nFRAME\n`),
+    Buffer.alloc(width * height, Buffer.from(row)),
+    Buffer.alloc((width * height) / 2, 128),
+  ]);
+}
+
+const folder = mkdtempSync(join(tmpdir(), "korvu-camera-"));
+const film = join(folder, "can.y4m");
+writeFileSync(film, filmOf(barsOfCan));
+afterAll(() => rmSync(folder, { recursive: true }));
+
+const app = useApp({
+  browserArgs: [
+    "--use-fake-ui-for-media-stream",
+    "--use-fake-device-for-media-stream",
+    `--use-file-for-fake-video-capture=${film}`,
+  ],
+});
+
+const skusByOrder = (agent: StandInAgent) =>
+  Object.values(agent.store.state().orders).map(({ lines }) => lines.map(({ item }) => item.sku));
+
+test("scans in quick succession make one order, in their order; none counts under a sheet", async () => {
+  const { agent, page } = await openTill(app);
+  // All keys at once: a test machine that stalls between two of them would not be a scanner.
+  const scan = (code: string) => Promise.all([...code, "Enter"].map((name) => page.keyboard.down(name)));
+  await press(page, /^Margherita/);
+  await scan(water);
+  await press(page.getByRole("dialog"), "Close");
+
+  agent.delayMs = 300;
+  for (const code of [bottle, "999", can, can, water]) await scan(code);
+  await page.getByText("No menu item has barcode 999").waitFor();
+  await expect
+    .poll(() => skusByOrder(agent), { timeout: 15_000 })
+    .toEqual([["DR-COKE2L", "DR-COKE330", "DR-COKE330", "DR-WATER"]]);
+});
+
+test("the camera reads with the library, which is refused when altered and tried again next time", async () => {
+  const { agent, page } = await openTill(app, {}, { touch: true });
+  await key(page, "Scan").waitFor();
+  await page.evaluate(() => Reflect.deleteProperty(window, "BarcodeDetector"));
+  await page.route("**/index.min-*.js", (route) => route.fulfill({ body: "window.ZXing = {}" }), {
+    times: 1,
+  });
+
+  await press(page, "Scan");
+  await page.getByText("The camera scanner needs the internet the first time.").waitFor();
+  await press(page, "Done");
+
+  await press(page, "Scan");
+  await page.getByText("Coke 330ml added").waitFor();
+  const camera = await page.locator("video").evaluateHandle((video: HTMLVideoElement) => video.srcObject);
+  await press(page.getByRole("dialog"), "Done");
+  expect(skusByOrder(agent)[0]?.[0]).toBe("DR-COKE330");
+  expect(await camera.evaluate((stream) => stream instanceof MediaStream && stream.active)).toBe(false);
+});
