@@ -51,7 +51,7 @@ export function mealPrice(catalog: Catalog, { date, daypart, option }: MealBooki
   return mealMenu(mealsConfig(catalog), date, daypart, option)?.price ?? 0;
 }
 
-export function mealLineText({ daypart, option }: Pick<MealBooking, "daypart" | "option">): string {
+function mealLineText({ daypart, option }: Pick<MealBooking, "daypart" | "option">): string {
   return `${capitalised(daypart)} Option ${option}`;
 }
 

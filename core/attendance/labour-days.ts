@@ -49,7 +49,7 @@ export interface LabourDay {
 
 type WorkedDay = Omit<LabourDay, "regular" | "overtime" | "kind" | "rate" | "cost">;
 
-export function labourRules(published: Partial<LabourRules> = {}): LabourRules {
+function labourRules(published: Partial<LabourRules> = {}): LabourRules {
   return { ...defaultLabourRules, ...omitAbsent(published) };
 }
 

@@ -65,7 +65,7 @@ export class StaffClock {
     return this.cache.view;
   }
 
-  /** Also knows a forgotten shift, which the view hides behind the same person's later one. */
+  /** Also finds a shift that was never clocked out, which the view omits once that person has a later one. */
   isOpen(clockId: string): boolean {
     return this.openShifts.has(clockId);
   }

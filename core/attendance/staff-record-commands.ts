@@ -17,6 +17,8 @@ import { draftEvent } from "../events/envelope.ts";
 import { date } from "../events/field-kinds.ts";
 import type { Payload } from "../events/payloads.ts";
 import { lessonKinds, punchKinds, rosterChangeKinds } from "../events/vocabulary.ts";
+import { minuteMs } from "../formats/days.ts";
+import { clamp } from "../values/numbers.ts";
 import { cutText } from "../values/text.ts";
 import type { Punch } from "./attendance-view.ts";
 import { staffArgs } from "./clock-commands.ts";
@@ -24,8 +26,8 @@ import { validateLeaveRequest } from "./leave.ts";
 
 type EditedPunch = Pick<Payload<"PunchEdited">, "punch_id" | "clock_id" | "kind" | "at">;
 
-// Tills' clocks differ a little.
-const futureGraceMs = 5 * 60_000;
+// How far in the future a punch may lie: tills' clocks differ a little.
+const futureGraceMs = 5 * minuteMs;
 
 function clockInOf(punches: readonly Punch[], clockId: string): Punch | undefined {
   return punches.find(({ kind, clock_id }) => kind === "in" && clock_id === clockId);
@@ -137,7 +139,7 @@ const recordTraining: Command = (_env, args) => {
       lesson: requireText(args, "lesson"),
       kind,
       passed: args.passed === true,
-      score: score && Math.min(100, Math.max(0, score)),
+      score: score && clamp(score, 0, 100),
       secs: Math.max(0, roundedArg(args, "secs") ?? 0),
       by: cutArg(args, "by", 80),
       where: "till",

@@ -11,7 +11,7 @@ import { type CashPayment, type CashRefund, type DrawerWindow, isCash, type Taki
 
 type Count = StoreEvent<"DrawerCounted">;
 
-/** What names a shift. It is kept apart from the shift, whose opening may be the last to arrive. */
+/** The events that carry a shift's id. They are kept apart from the shift, whose opening may arrive last. */
 export class ShiftEntries {
   readonly moved: Record<Payload<"CashMoved">["kind"], number> = { pay_in: 0, pay_out: 0, drop: 0 };
   readonly xCounts: Count[] = [];

@@ -88,7 +88,7 @@ export class Takings {
     return twins.length === 0;
   }
 
-  /** Answers the records that this changed: the refund's own, and the one that counted for it until now. */
+  /** Returns the records that this changed: the refund's own, and the one that counted for it until now. */
   addRefund({ id, device, device_time, data }: StoreEvent<"PaymentRefunded">): CashRefund[] {
     const key = `${data.order_id}|${data.refund_id}`;
     const held = this.firstRefunds.get(key);

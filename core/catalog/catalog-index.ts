@@ -56,3 +56,8 @@ export const catalogIndex = cachedPer(
     barcodes: indexBy(catalog.products.flatMap(barcodesOf), ({ code }) => barcodeKey(code)),
   }),
 );
+
+/** Its code, when the catalogue has no name for it. */
+export function stockItemName(catalog: Catalog, code: string): string {
+  return catalogIndex(catalog).stockItems.get(code)?.name || code;
+}

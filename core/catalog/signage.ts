@@ -90,7 +90,7 @@ export interface ReadyBoardStage {
 
 export interface ReadyBoardSettings {
   /** How long a ready order stays on the board. */
-  ready_s?: number;
+  ready_s?: number | string;
   stages?: (Partial<ReadyBoardStage> | null)[];
   preparing_title?: string;
   ready_title?: string;

@@ -1,5 +1,5 @@
 // Stock that arrives lifts the sold-out marks that its lack had caused, within the same command.
-import { autoBackInStock } from "../menu/back-in-stock.ts";
+import { autoBackInStock } from "../menu/sold-out/back-in-stock.ts";
 import { isOneOf, mapValues } from "../values/records.ts";
 import type { Command } from "./context.ts";
 

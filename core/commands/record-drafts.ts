@@ -54,7 +54,7 @@ export function recordDrafts(
     foldOwnEvents(agent, events);
     return events;
   };
-  // A failure is its own caller's to hear of; the next turn comes either way.
+  // A failure goes to this turn's caller only; the next turn runs either way.
   const turn = (lastTurns.get(agent) ?? Promise.resolve()).then(record, record);
   lastTurns.set(agent, turn);
   return turn;

@@ -1,5 +1,5 @@
-// The one road of a command through an agent inside the page. It ends with every event stored and
-// folded, or with a refusal and none.
+// How an agent inside the page runs a command. It ends with every event stored and folded, or with a refusal
+// and none.
 import type { EventDraft, EventEnvelope } from "../events/envelope.ts";
 import { findOperator, guardCommand } from "../roles/guard-command.ts";
 import { isRecord, omitAbsent } from "../values/records.ts";

@@ -42,7 +42,7 @@ function keysFor({ digits, name }: CustomerQuery, rank: CardRank): number[] {
 }
 
 export class CardIndex {
-  /** The national forms of the numbers are this country's. */
+  /** The country whose national forms of the numbers were indexed. */
   readonly country = currentCountry();
   private readonly index: RecencyIndex<SearchableCard>;
 

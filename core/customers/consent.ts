@@ -9,7 +9,7 @@ import { isOneOf, ownEntry } from "../values/records.ts";
 import { ConsentError } from "./customer-error.ts";
 import { identifyCustomer } from "./phone.ts";
 
-export const consentChannels = ["whatsapp", "sms", "email"] as const;
+const consentChannels = ["whatsapp", "sms", "email"] as const;
 export type ConsentChannel = (typeof consentChannels)[number];
 
 /** A channel that was never answered is absent. */

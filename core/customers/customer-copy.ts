@@ -83,7 +83,7 @@ export class CustomerCopy {
   async received(secret: string, cloudCards: readonly CustomerCard[], at: number): Promise<void> {
     const cards = cloudCards.map((card) => ({ ...card, source: "local" }));
     const copy = this.hold(cards, at);
-    // Now, so that no keystroke has to wait for it.
+    // Indexed now, so that no keystroke has to wait for it.
     this.index = new CardIndex(this.localCards());
     const sealed = await sealCopy(JSON.stringify({ at, cards }), this.host.deviceKey(), secret);
     // A wipe or a newer copy may have come meanwhile, and must not be undone.

@@ -1,7 +1,7 @@
 import { describe, expect, it } from "vitest";
 import { buildItem } from "../menu/build-item.ts";
 import type { LineInput, LineItem } from "../menu/line-item.ts";
-import { giftVoucherItem } from "../sales/voucher-lines.ts";
+import { giftVoucherItem } from "../sales/vouchers/voucher-lines.ts";
 import { testCatalog } from "../testing/catalog.ts";
 import { TestLog, testItem, testOpening } from "../testing/events.ts";
 import { historySummary, ordersFromEvents } from "./customer-history.ts";

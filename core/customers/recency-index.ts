@@ -2,8 +2,9 @@
 // keys name and stops when it has enough, so a keystroke costs little however many customers there are.
 // Filing a whole store at once would freeze the till for a second, so it is done in batches between
 // other work, the newest first; a search that comes meanwhile also reads what is still waiting.
-import { insertSorted, removeSorted } from "../orders/sorted-list.ts";
+
 import { entryOf } from "../values/collections.ts";
+import { insertSorted, removeSorted } from "../values/sorted-list.ts";
 
 export interface Filing<T> {
   timeOf(item: T): number;

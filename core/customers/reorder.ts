@@ -1,13 +1,13 @@
 // "The same again": a past order's lines as they can be added today, at today's menu and prices.
 
 import type { Catalog } from "../catalog/catalog.ts";
-import { itemAvailability } from "../menu/availability.ts";
 import { tryBuildItem } from "../menu/build-item.ts";
 import { isMenuItem } from "../menu/gift-item.ts";
 import { lineInputOf } from "../menu/line-input-of.ts";
 import type { LineInput, LineItem } from "../menu/line-item.ts";
 import { missingPriceRefusal } from "../menu/open-price.ts";
 import type { PricingContext } from "../menu/price-lists.ts";
+import { itemAvailability } from "../menu/sold-out/availability.ts";
 import { sumBy } from "../values/numbers.ts";
 import { omitAbsent } from "../values/records.ts";
 import type { PastLine } from "./customer-history.ts";

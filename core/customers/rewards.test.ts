@@ -1,7 +1,7 @@
 import { expect, it } from "vitest";
 import { draftEvent } from "../events/envelope.ts";
 import type { OrderOpening } from "../orders/derived-order.ts";
-import { giftVoucherItem } from "../sales/voucher-lines.ts";
+import { giftVoucherItem } from "../sales/vouchers/voucher-lines.ts";
 import { testItem, testOpening } from "../testing/events.ts";
 import { till } from "../testing/till.ts";
 import { rewardsJoinedEvent, rewardsPoints, rewardsReceiptLines } from "./rewards.ts";

@@ -5,6 +5,7 @@ import type { DerivedOrder } from "../orders/derived-order.ts";
 import { isFinished } from "../orders/derived-order.ts";
 import { ordersOfDay } from "../orders/order-lookup.ts";
 import type { TillState } from "../orders/till-state.ts";
+import { dotted } from "../values/text.ts";
 import { reportMoney } from "./report-money.ts";
 
 const checks = {
@@ -80,10 +81,6 @@ function isWithDriver({ opened, status, delivery }: DerivedOrder): boolean {
     status !== "voided" &&
     (delivery?.status === "assigned" || delivery?.status === "out")
   );
-}
-
-function dotted(...parts: (string | false | undefined)[]): string {
-  return parts.filter(Boolean).join(" · ");
 }
 
 export function closeDayCheck(

@@ -16,6 +16,7 @@ import { localDay } from "../formats/store-time.ts";
 import { isFinished } from "../orders/derived-order.ts";
 import { ordersOfDay } from "../orders/order-lookup.ts";
 import type { TillState } from "../orders/till-state.ts";
+import { countText } from "../values/text.ts";
 import { closeDayCheck } from "./close-day-checks.ts";
 import { flashAndTotals } from "./day-flash.ts";
 
@@ -48,7 +49,7 @@ function requireOrdersFinished(state: TillState, day: string): void {
 function requireCashedUp(state: TillState): void {
   const drawers = (state.cash?.open ?? []).map((shift) => shift.drawer);
   if (drawers.length === 0) return;
-  const counted = `${drawers.length} ${drawers.length === 1 ? "drawer" : "drawers"}`;
+  const counted = countText(drawers.length, "drawer", "drawers");
   throw new CommandError(
     `${counted} not cashed up (${drawers.join(", ")}). Cash up, or a manager approves closing.`,
   );

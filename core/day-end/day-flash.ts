@@ -2,7 +2,7 @@
 // only what happened since the close before, while the totals always cover the whole day.
 
 import type { Catalog } from "../catalog/catalog.ts";
-import { availabilityMap } from "../menu/availability.ts";
+import { availabilityMap } from "../menu/sold-out/availability.ts";
 import { ordersOfDay } from "../orders/order-lookup.ts";
 import type { TillState } from "../orders/till-state.ts";
 import { nonEmpty } from "../values/collections.ts";

@@ -1,7 +1,7 @@
 // The day-end flash laid out for a receipt printer. Widths count UTF-16 code units.
 
 import type { MoneySettings } from "../formats/region.ts";
-import { capitalised, compareText, cutText } from "../values/text.ts";
+import { capitalised, compareText, countText, cutText } from "../values/text.ts";
 import type { DayFlash } from "./day-flash.ts";
 import type { FlashLabour } from "./day-labour.ts";
 import type { Seller } from "./items-sold.ts";
@@ -10,11 +10,11 @@ import { reportMoney } from "./report-money.ts";
 
 type Money = (cents: number) => string;
 
-export const receiptWidth = 42;
+const receiptWidth = 42;
 const rule = "-".repeat(receiptWidth);
 
 /** Two texts at the paper's edges; when they are too long, one space between them. */
-export function receiptRow(left: string, right: string | number): string {
+function receiptRow(left: string, right: string | number): string {
   return left + ` ${right}`.padStart(receiptWidth - left.length);
 }
 
@@ -76,7 +76,7 @@ function sellerRows(sellers: Seller[], money: Money): string[] {
 }
 
 function unsoldLines(unsold: number | undefined): string[] {
-  return unsold ? [`${unsold} menu ${unsold === 1 ? "item" : "items"} on sale sold none`] : [];
+  return unsold ? [`${countText(unsold, "menu item", "menu items")} on sale sold none`] : [];
 }
 
 function lowStockRow({ name, unit, on_hand, level }: LowStockEntry): string {

@@ -1,5 +1,6 @@
 // Ids that any device can make alone and that sort by time: ten base-32 digits of milliseconds, then
 // sixteen random ones, which count upwards while the time stays the same.
+import { clamp } from "../values/numbers.ts";
 
 const alphabet = "0123456789ABCDEFGHJKMNPQRSTVWXYZ";
 const timeLength = 10;
@@ -38,9 +39,7 @@ export function ulidTime(id: string): number | undefined {
 }
 
 function drawDigits(random: () => number): number[] {
-  return Array.from({ length: randomLength }, () =>
-    Math.max(0, Math.min(highestDigit, Math.floor(random() * 32))),
-  );
+  return Array.from({ length: randomLength }, () => clamp(Math.floor(random() * 32), 0, highestDigit));
 }
 
 function plusOne(digits: readonly number[]): number[] {

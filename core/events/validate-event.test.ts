@@ -53,7 +53,7 @@ test("of several bad fields the first of the schema is named", () => {
   expect(validateEvent("OrderOpened", data)).toBe('OrderOpened: bad field "number"');
 });
 
-test("a payload must be a record, unless its type is not ours to judge", () => {
+test("a payload must be a record, unless its type is unknown", () => {
   for (const data of [null, [], "text", 5]) {
     expect(validateEvent("OrderClosed", data)).toBe("OrderClosed: data must be an object");
     expect(validateEvent("constructor", data)).toBeNull();

@@ -11,7 +11,7 @@ const fieldsByType = new Map(
 
 export const eventTypes: ReadonlySet<string> = new Set(fieldsByType.keys());
 
-/** What is wrong with the payload, or null. A type outside the vocabulary is not judged. */
+/** What is wrong with the payload, or null. A type outside the vocabulary is not checked. */
 export function validateEvent(type: string, data: unknown): string | null {
   const fields = fieldsByType.get(type);
   if (!fields) return null;

@@ -22,7 +22,6 @@ export type OrderService = (typeof orderServices)[number];
 
 /** What a cashier can take, and so what a tender correction can move to. */
 export const tenderMethods = ["cash", "card", "qr", "voucher"] as const;
-export type TenderMethod = (typeof tenderMethods)[number];
 
 export const paymentMethods = [...tenderMethods, "aggregator"] as const;
 export type PaymentMethod = (typeof paymentMethods)[number];
@@ -49,7 +48,6 @@ export const countKinds = ["full", "essential"] as const;
 export type CountKind = (typeof countKinds)[number];
 
 export const cashMoveKinds = ["pay_in", "pay_out", "drop"] as const;
-export type CashMoveKind = (typeof cashMoveKinds)[number];
 
 export const punchKinds = ["in", "out", "break_start", "break_end"] as const;
 export type PunchKind = (typeof punchKinds)[number];
@@ -70,7 +68,6 @@ export const leaveKinds = [
 export type LeaveKind = (typeof leaveKinds)[number];
 
 export const lessonKinds = ["video", "read", "quiz", "walkthrough", "signoff"] as const;
-export type LessonKind = (typeof lessonKinds)[number];
 
 export const postingSources = ["allowance", "topup", "meal", "retail", "forfeit"] as const;
 

@@ -2,6 +2,7 @@ export * from "./currencies.ts";
 export * from "./daily-window.ts";
 export * from "./dayparts.ts";
 export * from "./days.ts";
+export * from "./elapsed.ts";
 export * from "./menu-sections.ts";
 export * from "./money.ts";
 export * from "./phone-numbers.ts";

@@ -48,6 +48,7 @@ function localeNumber(cents: number, locale: string, decimals: number, group: bo
     try {
       return new Intl.NumberFormat(locale, options);
     } catch {
+      // A malformed locale from head office must not stop every amount from being shown.
       return new Intl.NumberFormat("en-GB", options);
     }
   });

@@ -1,7 +1,7 @@
 // Instants and wall clocks. A store keeps the time of its own zone while a device may be set to any, so
 // everything here takes a zone; without one it reads the device's clock.
 import { entryOf } from "../values/collections.ts";
-import { dayText, twoDigits, weekdayOf } from "./days.ts";
+import { dayText, minuteMs, twoDigits, weekdayOf } from "./days.ts";
 
 /** Milliseconds since the epoch, or a date. */
 export type Moment = number | Date;
@@ -80,7 +80,7 @@ export function zoneOffsetAt(instant: number, zone: string): number {
 export function zonedTimeToEpoch(day: string, time: string, zone?: string): number {
   const asUtc = Date.parse(day) + msSinceMidnight(time);
   const offsetAt = (instant: number) =>
-    zone ? zoneOffsetAt(instant, zone) : new Date(instant).getTimezoneOffset() * -60_000;
+    zone ? zoneOffsetAt(instant, zone) : new Date(instant).getTimezoneOffset() * -minuteMs;
   // Near a change of offset the first guess may lie on the wrong side of it.
   return asUtc - offsetAt(asUtc - offsetAt(asUtc));
 }

@@ -71,7 +71,9 @@ export function stepsOfUnits(
   const ofOneUnit = parts
     .map(({ sku, stations }) => stationSteps(model, sku, stations, done))
     .filter((steps) => steps.length > 0);
-  return Array.from({ length: qty }, () => ofOneUnit).flat();
+  const ofAll: JobStep[][] = [];
+  for (let unit = 0; unit < qty; unit++) ofAll.push(...ofOneUnit);
+  return ofAll;
 }
 
 /** How long after its ticket an order without a promised time is taken to be due. */

@@ -20,7 +20,7 @@ test.each([
   });
 });
 
-test("what has no list of stations is no settings", () => {
+test("settings without a list of stations are rejected", () => {
   expect([null, [], { stations: "grill" }].map(sanitizeScreenSettings)).toEqual([null, null, null]);
 });
 

@@ -1,11 +1,11 @@
 // Plays the jobs through the stations, from one event to the next, until all are done. It counts from
 // `now` as 0, so its answers for the same work at a later instant are the same, only later.
 import type { KitchenModel, KitchenStation } from "../catalog/catalog.ts";
-import { insertSorted } from "../orders/sorted-list.ts";
+import { insertSorted } from "../values/sorted-list.ts";
 import { compareText } from "../values/text.ts";
 import type { KitchenJob } from "./kitchen-jobs.ts";
 
-/** A job on its way. `rank` is its place in every queue. */
+/** A job as the simulation moves it. `rank` is its place in every queue. */
 interface Run {
   job: KitchenJob;
   rank: number;

@@ -1,7 +1,7 @@
 // Turns a cashier's choices into the priced line that the log stores, or refuses with a `MenuError`.
 // It does not ask whether the product may be sold here and now: the screens and `addLine` do.
 import type { Catalog, Product } from "../catalog/catalog.ts";
-import { catalogIndex } from "../catalog/catalog-index.ts";
+import { catalogIndex, stockItemName } from "../catalog/catalog-index.ts";
 import { nonEmpty } from "../values/collections.ts";
 import { omitAbsent } from "../values/records.ts";
 import { buildPizza } from "./build-pizza.ts";
@@ -12,7 +12,7 @@ import { MenuError } from "./menu-error.ts";
 import { modifierLabels, modifierPicks, picksPrice } from "./modifiers.ts";
 import { typedPrice } from "./open-price.ts";
 import { type PricingContext, productPrice } from "./price-lists.ts";
-import { earnedCommission, ingredientName, productBySku, removableIngredients } from "./products.ts";
+import { earnedCommission, productBySku, removableIngredients } from "./products.ts";
 
 /** Without a context no price list applies; the slots of a deal never get one. */
 export function buildItem(catalog: Catalog, input: LineInput, context?: PricingContext): LineItem {
@@ -57,7 +57,7 @@ function removals(catalog: Catalog, product: Product, codes: readonly string[] =
   return [...new Set(codes)].map((code) => {
     const ingredient = removable.find((entry) => entry.code === code);
     if (ingredient) return ingredient;
-    throw new MenuError(`${product.name} can't be made without ${ingredientName(catalog, code)}`);
+    throw new MenuError(`${product.name} can't be made without ${stockItemName(catalog, code)}`);
   });
 }
 

@@ -6,7 +6,7 @@ import type { Payload } from "../events/payloads.ts";
 import type { DiscountReason } from "../events/vocabulary.ts";
 import { formatMoney } from "../formats/money.ts";
 import type { DiscountView } from "../orders/derived-order.ts";
-import { isFiniteNumber, sumBy } from "../values/numbers.ts";
+import { clamp, isFiniteNumber, sumBy } from "../values/numbers.ts";
 import { compareText } from "../values/text.ts";
 import { isMenuItem } from "./gift-item.ts";
 import type { MenuLine } from "./line-item.ts";
@@ -74,7 +74,7 @@ export function discountApprovalText({ max_pct, max_amount }: DiscountLimits): s
 
 function amountOff({ kind, value }: Discount, base: number): number {
   const asked = Math.round(kind === "percent" ? (base * value) / 100 : value);
-  return Math.max(0, Math.min(asked, base));
+  return clamp(asked, 0, base);
 }
 
 function discountableValue({ item, qty, voided }: MenuLine): number {

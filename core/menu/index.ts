@@ -1,5 +1,3 @@
-export * from "./availability.ts";
-export * from "./back-in-stock.ts";
 export * from "./build-item.ts";
 export * from "./build-pizza.ts";
 export * from "./deal-offers.ts";
@@ -19,7 +17,6 @@ export {
   modifierPicks,
   optionPrice,
 } from "./modifiers.ts";
-export * from "./needed-ingredients.ts";
 export {
   checkModifierGroup,
   type GroupCheck,
@@ -41,6 +38,9 @@ export * from "./price-lists.ts";
 export { activeDayparts, productBySku, productSoldOn, removableIngredients, usualSize } from "./products.ts";
 export * from "./read-line-input.ts";
 export * from "./resolve-scan.ts";
-export * from "./suggest-upsells.ts";
-export * from "./upsell-basket.ts";
-export * from "./upsell-tags.ts";
+export * from "./sold-out/availability.ts";
+export * from "./sold-out/back-in-stock.ts";
+export * from "./sold-out/needed-ingredients.ts";
+export * from "./upsells/suggest-upsells.ts";
+export * from "./upsells/upsell-basket.ts";
+export * from "./upsells/upsell-tags.ts";

@@ -27,7 +27,7 @@ function knownProduct(catalog: Catalog, product: Product | string): Product | un
   return typeof product === "string" ? catalogIndex(catalog).products.get(product) : product;
 }
 
-/** The groups as a sheet shows them: without hidden options, and without groups that leaves empty. */
+/** The groups as a sheet shows them: without hidden options, and without the groups that are empty then. */
 export function productOptionGroups(catalog: Catalog, productOrSku: Product | string): ModifierGroup[] {
   const product = knownProduct(catalog, productOrSku);
   return modifierGroupsFor(catalog, product ? [product] : [])

@@ -1,6 +1,6 @@
 // What the catalogue says of one product: where and when it sells, and what it can be made without.
 import type { Catalog, Commission, Product, RecipeUse } from "../catalog/catalog.ts";
-import { catalogIndex } from "../catalog/catalog-index.ts";
+import { catalogIndex, stockItemName } from "../catalog/catalog-index.ts";
 import { inTimeWindow } from "../formats/daily-window.ts";
 import { hhmmOf } from "../formats/store-time.ts";
 import { MenuError } from "./menu-error.ts";
@@ -34,10 +34,6 @@ export function earnedCommission(commission: Commission | undefined): Commission
   return (kind === "pct" || kind === "fixed") && rate > 0 ? { kind, rate } : undefined;
 }
 
-export function ingredientName(catalog: Catalog, code: string): string {
-  return catalogIndex(catalog).stockItems.get(code)?.name || code;
-}
-
 /** The amounts above 0 that a use names, over all sizes. */
 export function amountsOf({ qty = 0, per_size }: Pick<RecipeUse, "qty" | "per_size">): number[] {
   return [qty, ...Object.values(per_size ?? {})].filter((amount) => amount > 0);
@@ -52,7 +48,7 @@ export function removableIngredients(catalog: Catalog, product: Product): { code
       .map((use) => use.ingredient)
       .filter((code) => !/packag/i.test(stockItems.get(code)?.category ?? "")),
   );
-  return codes.size < 2 ? [] : [...codes].map((code) => ({ code, name: ingredientName(catalog, code) }));
+  return codes.size < 2 ? [] : [...codes].map((code) => ({ code, name: stockItemName(catalog, code) }));
 }
 
 /** The code of the size that counts when none is named: the catalogue's last. */

@@ -1,5 +1,5 @@
-// The door for a `line` that a screen or a delivery platform sends. Only the form is checked here;
-// whether the menu allows the choices is for `buildItem` to say. A null field counts as absent.
+// Reads a `line` that a screen or a delivery platform sends. Only the form is checked here; whether the menu
+// allows the choices is for `buildItem` to say. A null field counts as absent.
 import { type Kind, listOf, number, object, text0 } from "../events/field-kinds.ts";
 import { omitAbsent, type UnknownRecord } from "../values/records.ts";
 import type { LineInput, OptionPick } from "./line-item.ts";

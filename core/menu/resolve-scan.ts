@@ -4,12 +4,12 @@ import type { Catalog, Product } from "../catalog/catalog.ts";
 import { catalogIndex } from "../catalog/catalog-index.ts";
 import { localHHMM, type Moment, minuteOf } from "../formats/store-time.ts";
 import { omitAbsent, ownEntry } from "../values/records.ts";
-import { productAvailability } from "./availability.ts";
 import { pricedSizes } from "./build-item.ts";
 import type { LineInput } from "./line-item.ts";
 import { lookupCode } from "./lookup-code.ts";
 import { defaultsSatisfyGroups } from "./option-picks.ts";
 import { activeDayparts, productSoldOn } from "./products.ts";
+import { productAvailability } from "./sold-out/availability.ts";
 
 export interface ScanOptions {
   /** A ready `availabilityMap`; without one, the marks in `unavailable` are read. */

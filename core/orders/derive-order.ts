@@ -113,7 +113,7 @@ function serviceCharge(order: DerivedOrder, history: OrderHistory): OrderService
   return omitAbsent({ pct, amount, taxable, auto, by, approved_by });
 }
 
-/** Answers the prepaid balance: it counts as paid, though no payment was recorded for it. */
+/** Returns the prepaid balance: it counts as paid, though no payment was recorded for it. */
 function addMoney(order: DerivedOrder, history: OrderHistory): number {
   order.payments = derivePayments(history, order.id);
   order.refunds = deriveRefunds(history, order.id);

@@ -1,7 +1,8 @@
-// Every order's events, and what they derive to. Filing only marks an order; `refresh` derives the
-// marked ones anew and mends the collections that the state hands out.
+// Every order's events, and what they derive to. Filing only marks an order; `refresh` derives the marked
+// ones anew and updates the collections that the state hands out.
 import type { StoreEvent } from "../events/envelope.ts";
 import { entryOf } from "../values/collections.ts";
+import { insertSorted, removeSorted } from "../values/sorted-list.ts";
 import { compareText } from "../values/text.ts";
 import { Conflicts } from "./conflicts.ts";
 import { type Derivation, deriveOrder } from "./derive-order.ts";
@@ -10,7 +11,6 @@ import type { KitchenTicket } from "./kitchen-ticket.ts";
 import { combined, type Merges, mergeFamily, settleMerges } from "./merges.ts";
 import { addToHistory, type OrderHistory } from "./order-history.ts";
 import { type OrderIndex, registerIndex } from "./order-lookup.ts";
-import { insertSorted, removeSorted } from "./sorted-list.ts";
 import { TicketList } from "./ticket-list.ts";
 
 const noMerges: Merges = new Map();
@@ -56,7 +56,7 @@ export class OrderBook implements OrderIndex {
     return this.derivations.get(orderId)?.tickets ?? [];
   }
 
-  /** The order's history, made at its first mention. Whoever takes it is about to change it. */
+  /** The order's history, made at its first mention. Marks the order, as callers are about to change it. */
   private order(orderId: string): OrderHistory {
     this.dirty.add(orderId);
     return entryOf(this.histories, orderId, (): OrderHistory => ({}));

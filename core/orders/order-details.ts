@@ -68,7 +68,7 @@ export function externalStatus(history: OrderHistory, { channel }: OrderOpening)
   return history.AggregatorStatusSet ? "accepted" : "unconfirmed";
 }
 
-/** A delivery platform that sends one order twice has not opened two. */
+/** An order that a delivery platform sends twice does not count as opened twice. */
 export function isOpenedTwice(
   { OrderOpened: opens = [] }: OrderHistory,
   { external }: OrderOpening,

@@ -4,7 +4,7 @@
 import { compareById } from "../events/compare-by-id.ts";
 import type { StoreEvent } from "../events/envelope.ts";
 import type { EventType } from "../events/event-schemas.ts";
-import { insertSorted } from "./sorted-list.ts";
+import { insertSorted } from "../values/sorted-list.ts";
 
 export type OrderHistory = { [T in EventType]?: StoreEvent<T>[] };
 

@@ -7,7 +7,7 @@ import type { TillState } from "./till-state.ts";
 export interface OrderIndex {
   ordersOfDay(day: string): Iterable<DerivedOrder>;
   ticketsOfOrder(orderId: string): Iterable<KitchenTicket>;
-  /** For a holder whose whole list of tickets is dear to put together. */
+  /** For a holder whose whole list of tickets is costly to put together. */
   openTickets?(): readonly KitchenTicket[];
 }
 

@@ -1,7 +1,7 @@
 // A list of the state that grows for as long as the log does: one row a key, made from the key's first
 // event, in the order of event ids. A change makes only its own row; all others keep their identity.
 import { compareById } from "../events/compare-by-id.ts";
-import { placeOf } from "./sorted-list.ts";
+import { placeOf } from "../values/sorted-list.ts";
 
 export class RowList<E extends { id: string }, Row> {
   private readonly firstByKey = new Map<string, E>();

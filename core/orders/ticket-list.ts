@@ -1,7 +1,8 @@
 // The store's one list of tickets, in the order of `compareTickets`. Open tickets stand in front of all
 // that were ever bumped, so a send or a bump shifts the whole list: that waits until somebody reads it.
+
+import { insertSorted, placeOf, removeSorted } from "../values/sorted-list.ts";
 import { compareTickets, type KitchenTicket } from "./kitchen-ticket.ts";
-import { insertSorted, placeOf, removeSorted } from "./sorted-list.ts";
 
 type Tickets = readonly KitchenTicket[];
 

@@ -117,7 +117,7 @@ describe("portions and costs", () => {
       ],
     });
 
-  test("a short cut is waste, and the cost is shared by value", () => {
+  test("portions that fall short are waste, and the cost is shared by value", () => {
     expect(portionYield(butchery(200), "LOIN", 2000, { STEAK: 4 })).toEqual({
       rows: [
         { code: "STEAK", expected: 6, qty: 4, share: 2400 / 2800 },

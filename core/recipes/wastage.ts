@@ -4,13 +4,13 @@ import type { BySize, Catalog } from "../catalog/catalog.ts";
 import { catalogIndex } from "../catalog/catalog-index.ts";
 import type { Wastage } from "../catalog/inventory.ts";
 import type { LineItem } from "../menu/line-item.ts";
-import { sumBy } from "../values/numbers.ts";
+import { clamp, sumBy } from "../values/numbers.ts";
 import { ownEntry } from "../values/records.ts";
 
 const maxLossPct = 90;
 
 export function clampLoss(pct: number): number {
-  return Math.min(maxLossPct, Math.max(0, pct));
+  return clamp(pct, 0, maxLossPct);
 }
 
 export function forSize(bySize: BySize | undefined, size: string | undefined): number | undefined {

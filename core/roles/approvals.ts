@@ -1,10 +1,12 @@
 // How a manager's approval travels: a refusal asks for it in words, the agent checks the PIN and
 // issues a short-lived token, and the screen sends the command again with that token.
+
+import { minuteMs } from "../formats/days.ts";
 import { isRecord } from "../values/records.ts";
 import type { StaffMember } from "./roles.ts";
 
 const tokenBytes = 18;
-const defaultLifetimeMs = 3 * 60_000;
+const defaultLifetimeMs = 3 * minuteMs;
 
 /** Refusals cross the link as plain text, so these phrases are part of the protocol. */
 export function needsApproval(error: unknown): boolean {

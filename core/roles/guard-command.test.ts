@@ -57,7 +57,7 @@ describe("guardCommand", () => {
     expect(guarded("openDrawer", { staff: "Cas", reason: "float", approved_by: undefined })).toBeDefined();
   });
 
-  it("takes no name for a sign-in, and stands aside in a store without staff", () => {
+  it("accepts no bare name as a sign-in, and checks nothing in a store without staff", () => {
     const signedIn = { signedIn: true };
     expect(() => guarded("openOrder", { staff: "Max" }, undefined, signedIn)).toThrow(
       "Sign in on the till first",

@@ -1,5 +1,5 @@
-// What a role answers to a permission. Head office's role list replaces the built-in one whole,
-// and whatever it leaves unsaid falls to the cautious side.
+// What a role answers to a permission. Head office's role list replaces the built-in one whole, and whatever
+// it leaves out gets the stricter answer.
 import type { PermissionAnswer, Role } from "../catalog/hq-settings.ts";
 import { ownEntry } from "../values/records.ts";
 import { type BuiltInRoleId, permissions } from "./permissions.ts";

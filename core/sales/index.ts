@@ -1,11 +1,11 @@
 export { ticketsAfter } from "./kitchen-commands.ts";
 export * from "./order-numbers.ts";
-export * from "./platform-offers.ts";
+export * from "./outside-orders/platform-offers.ts";
 export * from "./reasons.ts";
 export { storeServiceCharge } from "./service-charge.ts";
 export * from "./services.ts";
-export * from "./table-bill.ts";
-export * from "./table-payment.ts";
-export * from "./voucher-code.ts";
-export * from "./voucher-commands.ts";
-export * from "./voucher-lines.ts";
+export * from "./tables/table-bill.ts";
+export * from "./tables/table-payment.ts";
+export * from "./vouchers/voucher-code.ts";
+export * from "./vouchers/voucher-commands.ts";
+export * from "./vouchers/voucher-lines.ts";

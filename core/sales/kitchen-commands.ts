@@ -8,7 +8,7 @@ import type { Command, CommandArgs, CommandEnv } from "../commands/context.ts";
 import { findOrder, requireOpen, requireUnvoided } from "../commands/order-rules.ts";
 import { draftEvent, type EventDraft } from "../events/envelope.ts";
 import type { Payload } from "../events/payloads.ts";
-import { markedIngredient } from "../menu/availability.ts";
+import { markedIngredient } from "../menu/sold-out/availability.ts";
 import type { KitchenTicket } from "../orders/kitchen-ticket.ts";
 import { heldLines, unsentLines } from "../orders/order-lines.ts";
 import { ticketsOfOrder } from "../orders/order-lookup.ts";

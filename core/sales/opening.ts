@@ -14,7 +14,7 @@ export function numberForNewOrder({ state, context }: CommandEnv): number {
   return nextOrderNumber({ tillIndex: context.tillIndex, tillCount: context.tillCount, used });
 }
 
-/** The record as it came, but what tickets and screens print of it is sure to be text. */
+/** The record as it was sent, with the fields that tickets and screens print checked to be text. */
 export function customerArg(args: CommandArgs): OrderCustomer | undefined {
   const customer = recordArg(args, "customer");
   if (!customer) return undefined;

@@ -23,7 +23,7 @@ import type { DerivedOrder } from "../orders/derived-order.ts";
 import { heldLines, unsentLines } from "../orders/order-lines.ts";
 import { isWholeNumber } from "../values/numbers.ts";
 import { hasPrepaidBalance } from "./prepaid-orders.ts";
-import { resolveTablePayment, tablePaymentId } from "./table-payment.ts";
+import { resolveTablePayment, tablePaymentId } from "./tables/table-payment.ts";
 
 type Payment = Payload<"PaymentAdded">;
 type Tender = Pick<Payment, "amount" | "tendered" | "change" | "qr_app" | "terminal_insecure">;

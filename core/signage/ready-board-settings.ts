@@ -1,6 +1,6 @@
 // Head office's settings of the order-ready board, read field by field: a wrong one counts as absent.
 import type { ReadyBoardSettings, ReadyBoardStage } from "../catalog/signage.ts";
-import { isFiniteNumber } from "../values/numbers.ts";
+import { clamp, isFiniteNumber } from "../values/numbers.ts";
 
 const defaultShowSeconds = 180;
 const leastShowSeconds = 15;
@@ -8,8 +8,9 @@ const mostShowSeconds = 3600;
 const mostStages = 4;
 
 export function readyShowMs({ ready_s }: ReadyBoardSettings): number {
-  const seconds = isFiniteNumber(ready_s) && ready_s > 0 ? ready_s : defaultShowSeconds;
-  return Math.min(mostShowSeconds, Math.max(leastShowSeconds, seconds)) * 1000;
+  const given = typeof ready_s === "string" ? Number(ready_s) : ready_s;
+  const seconds = isFiniteNumber(given) && given > 0 ? given : defaultShowSeconds;
+  return clamp(seconds, leastShowSeconds, mostShowSeconds) * 1000;
 }
 
 /** Never empty. */

@@ -115,8 +115,8 @@ test.each<[Partial<OrderOpening>, (string | undefined)[]]>([
 });
 
 test("wrong settings fall back field by field", () => {
-  const shownFor = ["5", "10000", "0", '"soon"'].map((value) => readyShowMs({ ready_s: JSON.parse(value) }));
-  expect(shownFor).toEqual([15_000, 3_600_000, 180_000, 180_000]);
+  const shownFor = [5, 10_000, 0, "soon", "60"].map((ready_s) => readyShowMs({ ready_s }));
+  expect(shownFor).toEqual([15_000, 3_600_000, 180_000, 180_000, 60_000]);
   expect(readyBoardStages({ stages: [null, { title: "Oven" }], preparing_title: "Busy" })).toEqual([
     { title: "Busy", stations: [] },
   ]);

@@ -1,6 +1,7 @@
 // The numbers that the pickup point shows at one instant. The board and the till's ready list both read
 // them from here; nothing of it is stored.
 import type { ReadyBoardSettings } from "../catalog/signage.ts";
+import { minuteMs } from "../formats/days.ts";
 import {
   type OrderSource,
   type PickupQueue,
@@ -16,7 +17,7 @@ export interface ReadyBoardFeed extends PickupQueue {
   preparing: ReadyBoardEntry[];
 }
 
-const preparingWindowMs = 60 * 60_000;
+const preparingWindowMs = 60 * minuteMs;
 
 const oldestFirst = (a: ReadyBoardEntry, b: ReadyBoardEntry) => a.since - b.since || a.number - b.number;
 

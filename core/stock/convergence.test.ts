@@ -2,13 +2,13 @@
 import fc from "fast-check";
 import { expect, test } from "vitest";
 import type { StoreEvent } from "../events/envelope.ts";
+import { dayMs } from "../formats/days.ts";
 import { testCatalog } from "../testing/catalog.ts";
 import { testDayStart } from "../testing/events.ts";
 import { restaurantLog } from "../testing/restaurant-log.ts";
 import { foldLedger, StockLog } from "../testing/stock-log.ts";
 import { StockLedger } from "./stock-ledger.ts";
 
-const dayMs = 86_400_000;
 const catalog = testCatalog({
   inventory: {
     locations: ["bar", "web"].map((id) => ({ id, name: id })),

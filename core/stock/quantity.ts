@@ -2,7 +2,7 @@
 import type { Pack } from "../catalog/inventory.ts";
 import { roundTo } from "../values/numbers.ts";
 
-/** Differences smaller than this come from floating point, not from the shelf. */
+/** Differences smaller than this are floating-point error. */
 export const dust = 1e-9;
 
 export function roundTenth(value: number): number {

@@ -9,7 +9,6 @@ export const wasteReasons = [
   "remake",
   "other",
 ] as const;
-export type WasteReason = (typeof wasteReasons)[number];
 
 /** The last four are written by the system alone. */
 export const wasteReasonLabels = {

@@ -1,5 +1,5 @@
-// Everything that moves stock or cash in a store, folded from its events in any order. The ledger is
-// the door: each event goes to the book that keeps its kind, and each question to the one that knows.
+// Everything that moves stock or cash in a store, folded from its events in any order. The ledger only
+// delegates: events and queries go to the book that keeps their kind of record.
 import { CashBook } from "../cash/cash-book.ts";
 import type { CashView, ShiftInfo, ShiftView } from "../cash/cash-view.ts";
 import type { Catalog } from "../catalog/catalog.ts";
@@ -129,7 +129,7 @@ export class StockLedger {
     }
   }
 
-  /** Registers the location for the item, and answers their key. */
+  /** Registers the location for the item, and returns their key. */
   touch(code: string, location?: string): string {
     return this.shelf.item(code).touch(locationOrMain(location)).key;
   }

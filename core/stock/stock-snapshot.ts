@@ -87,7 +87,7 @@ export function loadShelf(shelf: Shelf, { counts, deltas, own, wide = {}, locs =
     for (const count of [ownEntry(own, key), last])
       if (count) shelf.item(code).countAt(location, { ...count });
   }
-  // Only now, or the keys above would be handed their store-wide count a second time.
+  // Restored last, or the keys above would be handed their store-wide count a second time.
   for (const [code, count] of Object.entries(wide)) {
     shelf.item(code).wideCounts.push({ count: { ...count, wide: true }, event: "" });
   }

@@ -1,6 +1,7 @@
 // A generated restaurant: the log that three tills and a kitchen write over days of trade on
 // `testCatalog`. The same options give the same log.
 import type { StoreEvent } from "../events/envelope.ts";
+import { dayMs, hourMs, minuteMs } from "../formats/days.ts";
 import { testCatalog } from "./catalog.ts";
 import { TestLog, testDayStart } from "./events.ts";
 import { orderStory } from "./restaurant-orders.ts";
@@ -15,7 +16,6 @@ export interface RestaurantOptions {
   troubled?: boolean;
 }
 
-const dayMs = 86_400_000;
 const tradingMs = dayMs / 2;
 const ordersAtOnce = 6;
 const staff = ["ann", "ben", "cal", "dee"];
@@ -67,7 +67,7 @@ function openUp({ record, dice, newId, day, now }: Scene): void {
     if (dice.chance(0.2)) {
       const edit = {
         edit_id: newId(),
-        at: now - dice.below(3_600_000),
+        at: now - dice.below(hourMs),
         reason: "Forgot",
         approved_by: "ann",
       };
@@ -121,7 +121,7 @@ const chores: ((scene: Scene) => void)[] = [
   },
   ({ record, dice, now }) => {
     const till = dice.pick(tills);
-    record(till, "TableLockTaken", { table: String(1 + dice.below(8)), by: till, until: now + 60_000 });
+    record(till, "TableLockTaken", { table: String(1 + dice.below(8)), by: till, until: now + minuteMs });
   },
   ({ record, dice, newId, day, now }) => {
     const name = dice.pick(staff);

@@ -108,7 +108,7 @@ function* platformOrder(visit: Visit, number: number): Generator<void> {
   else record(till, "OrderClosed", { order_id });
 }
 
-/** Answers the lines that were not voided again. */
+/** Returns the lines that were not voided again. */
 function* ringUp(visit: Visit, place: Pick<Line, "course" | "seat"> = {}): Generator<void, Line[]> {
   const { record, dice, order_id, till } = visit;
   const lines: Line[] = [];

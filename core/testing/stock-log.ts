@@ -4,6 +4,7 @@ import type { Catalog } from "../catalog/catalog.ts";
 import type { StoreEvent } from "../events/envelope.ts";
 import type { EventType } from "../events/event-schemas.ts";
 import type { Payload } from "../events/payloads.ts";
+import { dayMs } from "../formats/days.ts";
 import { buildItem } from "../menu/build-item.ts";
 import type { CountLine, ReceivedLine } from "../stock/payloads.ts";
 import { StockLedger } from "../stock/stock-ledger.ts";
@@ -36,7 +37,7 @@ export class StockLog extends TestLog {
 
   /** The instant of the next event. */
   get now(): number {
-    return testDayStart + this.day * 86_400_000 + (this.events.length + 1) * 1000;
+    return testDayStart + this.day * dayMs + (this.events.length + 1) * 1000;
   }
 
   private get nextId(): string {

@@ -1,5 +1,5 @@
-// A till for tests: a projection, the agents' road for commands, and a clock that gains a second with each.
-// It neither signs nor stores, so it answers at once and a refusal is simply thrown.
+// A till for tests: a projection, commands run as an agent runs them, and a clock that gains a second with
+// each. It neither signs nor stores, so it answers at once and a refusal is simply thrown.
 import type { Catalog } from "../catalog/catalog.ts";
 import type { CommandArgs } from "../commands/context.ts";
 import type { PageAgent } from "../commands/page-agent.ts";

@@ -1,4 +1,4 @@
-// Sums and rounding. Halves go upwards here; VAT has a rule of its own (`vatOf`).
+// Sums, bounds and rounding. Halves go upwards here; VAT has a rule of its own (`vatOf`).
 
 export function sumBy<T>(items: Iterable<T>, amountOf: (item: T) => number): number {
   let sum = 0;
@@ -10,6 +10,11 @@ export function roundTo(value: number, decimals: number): number {
   const scale = 10 ** decimals;
   // Adding 0 turns the -0 of a small negative value into 0.
   return Math.round(value * scale) / scale + 0;
+}
+
+/** Where the bounds cross, `min` wins. */
+export function clamp(value: number, min: number, max: number): number {
+  return Math.max(min, Math.min(value, max));
 }
 
 export function isFiniteNumber(value: unknown): value is number {

@@ -7,6 +7,7 @@ export function isRecord(value: unknown): value is UnknownRecord {
 }
 
 export function isOneOf<const T>(choices: readonly T[], value: unknown): value is T {
+  // `includes` only takes what is already known to be a T, which is the very question.
   return (choices as readonly unknown[]).includes(value);
 }
 
@@ -22,6 +23,7 @@ export function ownEntry<T>(record: Readonly<Record<string, T>> | undefined, key
 
 /** A copy without the fields that are undefined: in the log and the state an optional field is absent. */
 export function omitAbsent<T extends object>(record: T): T {
+  // Incomplete only until the loop has run, which the compiler cannot follow.
   const present = {} as T;
   for (const key in record) if (record[key] !== undefined) present[key] = record[key];
   return present;
@@ -31,6 +33,7 @@ export function mapValues<K extends string, A, B>(
   record: Readonly<Record<K, A>>,
   map: (value: A, key: K) => B,
 ): Record<K, B> {
+  // As in `omitAbsent`, the loop makes the cast true.
   const mapped = {} as Record<K, B>;
   for (const key in record) mapped[key] = map(record[key], key);
   return mapped;

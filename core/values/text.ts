@@ -18,3 +18,13 @@ export function cleanText(text: string, max: number): string {
 export function capitalised(text: string): string {
   return text.charAt(0).toUpperCase() + text.slice(1);
 }
+
+/** "Delivery · Sam": the parts that are there, with a dot between them. */
+export function dotted(...parts: (string | false | undefined)[]): string {
+  return parts.filter(Boolean).join(" · ");
+}
+
+/** "1 drawer", "2 drawers". For the model's own English texts; screens go through `translate`. */
+export function countText(count: number, one: string, several: string): string {
+  return `${count} ${count === 1 ? one : several}`;
+}

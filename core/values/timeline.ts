@@ -1,5 +1,7 @@
 // Entries in the order of their time, whatever the order in which they were added. Adding only
 // appends; the sorting is done at the next read, and reaches back no further than the oldest newcomer.
+
+import { firstIndexWhere } from "./sorted-list.ts";
 import { compareText } from "./text.ts";
 
 export interface Timed {
@@ -10,19 +12,6 @@ export interface Timed {
 
 export function compareTimed(a: Timed, b: Timed): number {
   return a.t - b.t || compareText(a.event, b.event);
-}
-
-/** In a list where those that fail the test come first, the index of the first that passes, else the length. */
-export function firstIndexWhere<T>(sorted: readonly T[], passes: (entry: T) => boolean): number {
-  let low = 0;
-  let high = sorted.length;
-  while (low < high) {
-    const middle = (low + high) >>> 1;
-    const entry = sorted[middle];
-    if (entry !== undefined && passes(entry)) high = middle;
-    else low = middle + 1;
-  }
-  return low;
 }
 
 export class Timeline<T extends Timed> {

@@ -1,7 +1,7 @@
 // What a count must satisfy before it is taken: each item once, the essential ones present, and every
 // difference from the books explained.
 import type { Catalog } from "../../catalog/catalog.ts";
-import { catalogIndex } from "../../catalog/catalog-index.ts";
+import { catalogIndex, stockItemName } from "../../catalog/catalog-index.ts";
 import { inventorySettings } from "../../catalog/inventory.ts";
 import type { CommandArgs, CommandEnv } from "../../commands/context.ts";
 import { mainLocationId } from "../locations.ts";
@@ -9,7 +9,7 @@ import type { CountLine } from "../payloads.ts";
 import { StockError } from "../stock-error.ts";
 import type { StockRow } from "../view/stock-view.ts";
 import { approverFor, exceeds, stockRowOf } from "./approval-limits.ts";
-import { hasSeveralLocations, itemName } from "./stock-arguments.ts";
+import { hasSeveralLocations } from "./stock-arguments.ts";
 
 const differenceTolerance = 0.0005;
 
@@ -25,7 +25,7 @@ export function requireEachOnce(catalog: Catalog, lines: readonly CountLine[]): 
   const seen = new Set<string>();
   for (const { code, location = "" } of lines) {
     const key = `${code}@${location}`;
-    if (seen.has(key)) throw new StockError(`${itemName(catalog, code)} is on the sheet twice`);
+    if (seen.has(key)) throw new StockError(`${stockItemName(catalog, code)} is on the sheet twice`);
     seen.add(key);
   }
 }
@@ -35,7 +35,7 @@ export function requireEssentials(catalog: Catalog, lines: readonly CountLine[])
   const counted = new Set(lines.map(({ code }) => code));
   const missing = (catalog.inventory?.essential ?? []).flatMap(({ code, locked }) => {
     const item = catalogIndex(catalog).stockItems.get(code);
-    return locked && item && !item.not_stocked && !counted.has(code) ? [itemName(catalog, code)] : [];
+    return locked && item && !item.not_stocked && !counted.has(code) ? [stockItemName(catalog, code)] : [];
   });
   if (missing.length > 0) throw new StockError(`These must be counted: ${missing.join(", ")}`);
 }

@@ -1,6 +1,7 @@
 // Stock that the kitchen turns into other stock: batches made from a recipe, and bulk cut into portions.
 // These records always name their locations, also in a store that has only one.
 import type { Catalog } from "../../catalog/catalog.ts";
+import { stockItemName } from "../../catalog/catalog-index.ts";
 import type { StockItem } from "../../catalog/inventory.ts";
 import { cutArg, isGiven, recordArg, textArg } from "../../commands/arguments.ts";
 import type { Command, CommandArgs } from "../../commands/context.ts";
@@ -17,7 +18,6 @@ import {
   hasSeveralLocations,
   ifGiven,
   itemArg,
-  itemName,
   knownItem,
   locationArg,
   quantity,
@@ -35,7 +35,7 @@ function locationOr(catalog: Catalog, args: CommandArgs, name: string, usual: st
 function batchRecipe(catalog: Catalog, { code, name, batch }: StockItem) {
   if (!(batch && batch.yield > 0 && batch.uses.length > 0))
     throw new StockError(`${name} has no batch recipe`);
-  const circle = findBatchCycle(catalog, code)?.map((step) => itemName(catalog, step));
+  const circle = findBatchCycle(catalog, code)?.map((step) => stockItemName(catalog, step));
   if (circle) throw new StockError(`The batch recipes go round in a circle: ${circle.join(" > ")}`);
   return batch;
 }
@@ -83,7 +83,7 @@ function outputsArg(catalog: Catalog, bulk: StockItem, args: CommandArgs): Recor
   const entered = Object.entries(recordArg(args, "outputs") ?? {}).filter(([, qty]) => isGiven(qty));
   return Object.fromEntries(
     entered.map(([code, qty]) => {
-      const name = itemName(catalog, code);
+      const name = stockItemName(catalog, code);
       if (!bulk.portions?.outputs.some(({ ingredient }) => ingredient === code)) {
         throw new StockError(`${name} is not cut from ${bulk.name}`);
       }

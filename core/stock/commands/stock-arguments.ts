@@ -21,7 +21,7 @@ export function recordId(env: CommandEnv, args: CommandArgs, name: string): stri
   return textArg(args, name) ?? env.newId();
 }
 
-/** Cents, notes, sealed containers. */
+/** For what comes in whole numbers only: cents, notes, sealed containers. */
 export function wholeAmount(value: unknown, label: string): number {
   return roundTo(nonNegativeNumber(value, label), 0);
 }
@@ -42,10 +42,6 @@ export function knownItem(catalog: Catalog, code: string): StockItem {
 
 export function itemArg(catalog: Catalog, args: CommandArgs): StockItem {
   return knownItem(catalog, textArg(args, "code") ?? "");
-}
-
-export function itemName(catalog: Catalog, code: string): string {
-  return catalogIndex(catalog).stockItems.get(code)?.name || code;
 }
 
 export function hasSeveralLocations(catalog: Catalog): boolean {

@@ -7,7 +7,8 @@ import type { StoreEvent } from "../../events/envelope.ts";
 import { recipeUnitCost } from "../../recipes/unit-cost.ts";
 import { entryOf } from "../../values/collections.ts";
 import { isFiniteNumber, sumBy } from "../../values/numbers.ts";
-import { firstIndexWhere, type Timed, Timeline } from "../../values/timeline.ts";
+import { firstIndexWhere } from "../../values/sorted-list.ts";
+import { type Timed, Timeline } from "../../values/timeline.ts";
 import type { ReceivedLine } from "../payloads.ts";
 import type { StockRecord } from "./movement-book.ts";
 import { portioningLoss } from "./movements.ts";
@@ -35,7 +36,7 @@ interface Lot extends Timed {
 const nobody: Visiting = new Set();
 
 /** A receipt with an invoice gives a line that nobody priced a `price` of 0. That does not make it free. */
-export function receivedUnitCost(line: ReceivedLine, item: StockItem | undefined): number | undefined {
+function receivedUnitCost(line: ReceivedLine, item: StockItem | undefined): number | undefined {
   const unpriced = line.price === 0 && !line.free;
   if (isFiniteNumber(line.cost) && !unpriced) return line.cost / line.qty;
   if (!isFiniteNumber(item?.cost_per_unit)) return undefined;
@@ -62,7 +63,7 @@ export class CostBook {
     this.totals.clear();
   }
 
-  /** Takes in a record, or notes that it was replaced. Answers the items whose cost may have changed. */
+  /** Takes in a record, or notes that it was replaced. Returns the items whose cost may have changed. */
   update(record: StockRecord): Set<string> {
     const lots = this.lotsOf(record);
     if (!record.replaced) for (const [code, lot] of lots) this.addLot(code, lot);

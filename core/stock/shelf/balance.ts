@@ -62,7 +62,7 @@ export class Balance {
     return this.counts[this.counts.length - 1];
   }
 
-  /** The zero that a store-wide count leaves away from the main location is nobody's count. */
+  /** A store-wide count sets the other locations to 0, but that is not a count of them. */
   get lastShownCount(): CountEntry | undefined {
     return this.location === mainLocationId ? this.lastCount : this.lastCountWhere(({ wide }) => !wide);
   }

@@ -4,6 +4,7 @@ import type { Catalog } from "../../catalog/catalog.ts";
 import { catalogIndex } from "../../catalog/catalog-index.ts";
 import type { StockItem } from "../../catalog/inventory.ts";
 import { cachedPer } from "../../values/collections.ts";
+import { countText } from "../../values/text.ts";
 import { locationName, stockLocationIds } from "../locations.ts";
 import { dust, formatQuantity, roundTenth } from "../quantity.ts";
 import type { ItemStock } from "../shelf/item-stock.ts";
@@ -57,11 +58,11 @@ export function parPrompt(catalog: Catalog, level: ParLevel, stock: ItemStock): 
   }
   if (!batch || !(batch.yield > 0)) return undefined;
   const batches = Math.max(0.5, Math.ceil((short / batch.yield) * 2 - dust) / 2);
-  const text = `Make ${name}: ${batches} ${batches === 1 ? "batch" : "batches"} (${place} has ${standing})`;
+  const text = `Make ${name}: ${countText(batches, "batch", "batches")} (${place} has ${standing})`;
   return { ...shortage, id: `make:${code}:${location}`, kind: "make", batches, text };
 }
 
-/** A spare that rounds to nothing is none: it would ask staff to move 0. */
+/** A surplus that rounds to 0 is ignored: the prompt would ask staff to move 0. */
 function bestSource(catalog: Catalog, stock: ItemStock, needy: string) {
   let best: { location: string; spare: number } | undefined;
   for (const location of stockLocationIds(catalog)) {

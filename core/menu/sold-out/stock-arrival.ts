@@ -1,9 +1,9 @@
 // What the drafts of one stock command will do to the stock. They are not in the ledger yet when the
 // question is asked, so their effect is worked out here, on top of the stock view.
-import type { EventDraft } from "../events/envelope.ts";
-import { mainLocationId } from "../stock/locations.ts";
-import type { StockRow } from "../stock/view/stock-view.ts";
-import { entryOf, indexBy } from "../values/collections.ts";
+import type { EventDraft } from "../../events/envelope.ts";
+import { mainLocationId } from "../../stock/locations.ts";
+import type { StockRow } from "../../stock/view/stock-view.ts";
+import { entryOf, indexBy } from "../../values/collections.ts";
 
 interface Quantity {
   code: string;

@@ -1,16 +1,16 @@
-// Whether one candidate can be offered to this basket, and at what price: a product to add, or a meal
-// to turn a line into. Which candidates are tried, and in what order, is the engine's affair.
-import type { Catalog, DealSlot, Product } from "../catalog/catalog.ts";
-import { catalogIndex } from "../catalog/catalog-index.ts";
-import { omitAbsent } from "../values/records.ts";
-import { itemAvailability, productAvailability } from "./availability.ts";
-import { tryBuildItem } from "./build-item.ts";
-import { dealActiveFor } from "./deal-offers.ts";
-import { fitsDealSlot } from "./deals.ts";
-import type { LineInput, LineItem } from "./line-item.ts";
-import { productAllergens } from "./needed-ingredients.ts";
-import type { PricingContext } from "./price-lists.ts";
-import { productSoldOn } from "./products.ts";
+// Whether one candidate can be offered to this basket, and at what price: a product to add, or a meal to
+// turn a line into. Which candidates are tried, and in what order, is decided in suggest-upsells.ts.
+import type { Catalog, DealSlot, Product } from "../../catalog/catalog.ts";
+import { catalogIndex } from "../../catalog/catalog-index.ts";
+import { omitAbsent } from "../../values/records.ts";
+import { tryBuildItem } from "../build-item.ts";
+import { dealActiveFor } from "../deal-offers.ts";
+import { fitsDealSlot } from "../deals.ts";
+import type { LineInput, LineItem } from "../line-item.ts";
+import type { PricingContext } from "../price-lists.ts";
+import { productSoldOn } from "../products.ts";
+import { itemAvailability, productAvailability } from "../sold-out/availability.ts";
+import { productAllergens } from "../sold-out/needed-ingredients.ts";
 import type { BasketRow } from "./upsell-basket.ts";
 
 export interface UpsellSale {
@@ -29,7 +29,7 @@ export type UpsellOffer = {
   price: number;
   allergens: string[];
   text: string;
-  /** A meal's cannot be built as it is: the till opens the deal builder with it. */
+  /** A meal's input cannot be built as it is: the till opens the deal builder with it. */
   input: LineInput;
 } & ({ kind: "add"; sku: string } | { kind: "meal"; deal: string; replaces: string });
 

@@ -1,10 +1,9 @@
 // What can be sold under the "sold out" marks. A mark is a product's sku, or "ing:" and the code of a
 // stock item, which takes everything that needs it off the menu.
-import type { Catalog, Product } from "../catalog/catalog.ts";
-import { catalogIndex } from "../catalog/catalog-index.ts";
-import { type LineItem, productSkusOf } from "./line-item.ts";
+import type { Catalog, Product } from "../../catalog/catalog.ts";
+import { catalogIndex, stockItemName } from "../../catalog/catalog-index.ts";
+import { type LineItem, productSkusOf } from "../line-item.ts";
 import { neededIngredients, toppingIngredient } from "./needed-ingredients.ts";
-import { ingredientName } from "./products.ts";
 
 export type Availability = { available: true; reason?: undefined } | { available: false; reason: string };
 
@@ -13,7 +12,7 @@ type Marks = readonly string[];
 const available: Availability = { available: true };
 const ingredientPrefix = "ing:";
 
-export function ingredientMark(code: string): string {
+function ingredientMark(code: string): string {
   return ingredientPrefix + code;
 }
 
@@ -31,7 +30,7 @@ export function skuAvailability(
   if (marks.includes(sku)) return { available: false, reason: "Sold out" };
   const missing = needed.find((code) => marks.includes(ingredientMark(code)));
   if (missing === undefined) return available;
-  return { available: false, reason: `No ${ingredientName(catalog, missing).toLowerCase()}` };
+  return { available: false, reason: `No ${stockItemName(catalog, missing).toLowerCase()}` };
 }
 
 /** A product as the menu offers it: with its default options. */

@@ -1,24 +1,24 @@
 // Selling, redeeming and issuing vouchers. Head office keeps the register: the agent asks it and passes
 // its answers in as `verified` and `codes`, which `runCommand` therefore takes from no screen.
 
-import { numberArg, recordArg, textArg, wholeArg } from "../commands/arguments.ts";
-import type { Command, CommandArgs, CommandEnv } from "../commands/context.ts";
+import { numberArg, recordArg, textArg, wholeArg } from "../../commands/arguments.ts";
+import type { Command, CommandArgs, CommandEnv } from "../../commands/context.ts";
 import {
   findOrder,
   requireNotPrepaid,
   requireOpen,
   requireUnlocked,
   requireUnvoided,
-} from "../commands/order-rules.ts";
-import { customerIdOf } from "../customers/phone.ts";
-import { hashedId } from "../events/digest.ts";
-import { draftEvent, type EventDraft } from "../events/envelope.ts";
-import { formatMoney } from "../formats/money.ts";
-import { allocateDiscounts } from "../menu/discounts.ts";
-import type { DerivedOrder } from "../orders/derived-order.ts";
-import { lineValue } from "../orders/order-lines.ts";
-import { DomainError } from "../values/domain-error.ts";
-import { totalWith } from "./service-charge.ts";
+} from "../../commands/order-rules.ts";
+import { customerIdOf } from "../../customers/phone.ts";
+import { hashedId } from "../../events/digest.ts";
+import { draftEvent, type EventDraft } from "../../events/envelope.ts";
+import { formatMoney } from "../../formats/money.ts";
+import { allocateDiscounts } from "../../menu/discounts.ts";
+import type { DerivedOrder } from "../../orders/derived-order.ts";
+import { lineValue } from "../../orders/order-lines.ts";
+import { DomainError } from "../../values/domain-error.ts";
+import { totalWith } from "../service-charge.ts";
 import {
   formatVoucherCode,
   isValidVoucherCode,
@@ -70,7 +70,8 @@ const redeemVoucher: Command = (env, args) => {
   const order = findOrder(env.state, args);
   const id = textArg(args, "redemption_id");
   if (!id) throw new VoucherError("redemption_id required");
-  // Before the order's status: the first attempt may have paid it off and closed it.
+  // A repeat is looked for before the order's status is checked: the first attempt may have paid it off and
+  // closed it.
   if (holdsRedemption(order, id)) return [];
   // A locked order is waiting for its payments, but takes no more discounts.
   const isPromo = args.kind === "promo";

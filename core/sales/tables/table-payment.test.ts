@@ -1,5 +1,5 @@
 import { describe, expect, it } from "vitest";
-import { type TestTill, till } from "../testing/till.ts";
+import { type TestTill, till } from "../../testing/till.ts";
 import { TableBillWatcher, tableBill } from "./table-bill.ts";
 import { payTableBill, type TablePayment } from "./table-payment.ts";
 

@@ -1,9 +1,9 @@
 // Which stock items a product cannot be made without, and the least of each that one of it can use.
-import type { Catalog, Product, RecipeUse } from "../catalog/catalog.ts";
-import { catalogIndex } from "../catalog/catalog-index.ts";
-import type { OptionPick } from "./line-item.ts";
-import { defaultPicks, modifierGroupsFor, pickedOption } from "./modifiers.ts";
-import { amountsOf } from "./products.ts";
+import type { Catalog, Product, RecipeUse } from "../../catalog/catalog.ts";
+import { catalogIndex } from "../../catalog/catalog-index.ts";
+import type { OptionPick } from "../line-item.ts";
+import { defaultPicks, modifierGroupsFor, pickedOption } from "../modifiers.ts";
+import { amountsOf } from "../products.ts";
 
 /** A topping's stock item; any other code is a stock item already. */
 export function toppingIngredient(catalog: Catalog, code: string): string {

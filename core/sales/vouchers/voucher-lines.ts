@@ -1,10 +1,10 @@
 // Gift vouchers as lines of an order, and what they mean for its sums: they are money, not sales,
 // so they bear no VAT and another voucher cannot pay for them.
-import { giftVoucherSku, isGiftItem } from "../menu/gift-item.ts";
-import type { LineItem } from "../menu/line-item.ts";
-import type { DerivedOrder, OrderLine } from "../orders/derived-order.ts";
-import { lineValue } from "../orders/order-lines.ts";
-import { sumBy } from "../values/numbers.ts";
+import { giftVoucherSku, isGiftItem } from "../../menu/gift-item.ts";
+import type { LineItem } from "../../menu/line-item.ts";
+import type { DerivedOrder, OrderLine } from "../../orders/derived-order.ts";
+import { lineValue } from "../../orders/order-lines.ts";
+import { clamp, sumBy } from "../../values/numbers.ts";
 
 export const giftVoucherMin = 1000;
 export const giftVoucherMax = 1_000_000;
@@ -47,5 +47,5 @@ export function voucherPayable(order: DerivedOrder): number {
   const byVoucher = (entries: { method: string; amount: number }[]) =>
     sumBy(entries, ({ method, amount }) => (method === "voucher" ? amount : 0));
   const left = order.total - giftTotal(order) - byVoucher(order.payments) + byVoucher(order.refunds);
-  return Math.max(0, Math.min(order.due, left));
+  return clamp(left, 0, order.due);
 }

@@ -1,8 +1,8 @@
 // An order as the upsell engine sees it, and the two functions around head office's ranking of suggestions.
-import { indexBy } from "../values/collections.ts";
-import { omitAbsent } from "../values/records.ts";
-import { compareText } from "../values/text.ts";
-import { type MenuLine, productSkusOf } from "./line-item.ts";
+import { indexBy } from "../../values/collections.ts";
+import { omitAbsent } from "../../values/records.ts";
+import { compareText } from "../../values/text.ts";
+import { type MenuLine, productSkusOf } from "../line-item.ts";
 
 export interface BasketRow {
   sku: string;

@@ -1,14 +1,15 @@
 // An order that guests placed by their table's QR code. It joins the table's running order where there
 // is one, goes to the kitchen at once and is paid at the end.
-import { cutArg, requireValue, roundedArg, typedArg } from "../commands/arguments.ts";
-import type { CommandArgs, CommandEnv } from "../commands/context.ts";
-import { tableOrder } from "../commands/order-rules.ts";
-import { draftEvent, type EventDraft } from "../events/envelope.ts";
-import type { TillState } from "../orders/till-state.ts";
+import { cutArg, requireValue, roundedArg, typedArg } from "../../commands/arguments.ts";
+import type { CommandArgs, CommandEnv } from "../../commands/context.ts";
+import { tableOrder } from "../../commands/order-rules.ts";
+import { draftEvent, type EventDraft } from "../../events/envelope.ts";
+import type { TillState } from "../../orders/till-state.ts";
+import { clamp } from "../../values/numbers.ts";
+import { upsellNoted } from "../line-commands.ts";
+import { numberForNewOrder } from "../opening.ts";
+import { maxCovers } from "../tables/table-commands.ts";
 import { type ExternalLine, type ExternalOrder, externalLineId } from "./external-order.ts";
-import { upsellNoted } from "./line-commands.ts";
-import { numberForNewOrder } from "./opening.ts";
-import { maxCovers } from "./table-commands.ts";
 
 /** The order that it joined may since have been closed, moved or merged, so all of them are searched. */
 export function hasJoinedAnOrder(state: TillState, order: ExternalOrder): boolean {
@@ -28,7 +29,7 @@ function opening(env: CommandEnv, args: CommandArgs, order: ExternalOrder, table
     service: "eat_in",
     table,
     external: { source: "qr", ref: order.ref },
-    guests: guests === undefined ? undefined : Math.min(maxCovers, Math.max(1, guests)),
+    guests: guests === undefined ? undefined : clamp(guests, 1, maxCovers),
   });
 }
 

@@ -11,7 +11,7 @@ test.each([
   expect(held.length / 10000).toBeCloseTo(expected / 100, 1);
 });
 
-test("a session's place among the ten thousand is the one that other devices work out", () => {
+test("a session hashes to the same holdout bucket as on other devices", () => {
   expect([upsellArm("order-½7", 13.57), upsellArm("order-½7", 13.58)]).toEqual(["t", "h"]);
 });
 

@@ -1,11 +1,13 @@
-// The bill that a guest sees on the phone, and the watcher that notices when it changes under their eyes.
+// The bill that a guest sees on the phone, and the watcher that notices when it changes while they have it
+// open.
 
-import { tableOrder } from "../commands/order-rules.ts";
-import { canonicalJson } from "../events/canonical-json.ts";
-import { hexDigest } from "../events/digest.ts";
-import { lineValue, liveLines } from "../orders/order-lines.ts";
-import type { TillState } from "../orders/till-state.ts";
-import { omitAbsent } from "../values/records.ts";
+import { tableOrder } from "../../commands/order-rules.ts";
+import { canonicalJson } from "../../events/canonical-json.ts";
+import { hexDigest } from "../../events/digest.ts";
+import { lineValue, liveLines } from "../../orders/order-lines.ts";
+import type { TillState } from "../../orders/till-state.ts";
+import { clamp } from "../../values/numbers.ts";
+import { omitAbsent } from "../../values/records.ts";
 
 export interface TableBill {
   table: string;
@@ -61,7 +63,7 @@ export class TableBillWatcher {
 
   ask(state: TillState, table: string, forMs = watchMs.usual): TableBill | undefined {
     const bill = tableBill(state, table);
-    const until = this.clock() + Math.min(watchMs.max, Math.max(watchMs.min, forMs));
+    const until = this.clock() + clamp(forMs, watchMs.min, watchMs.max);
     this.watched.set(table, { until, version: bill?.version });
     const [firstAsked = table] = this.watched.keys();
     if (this.watched.size > maxWatchedTables) this.watched.delete(firstAsked);

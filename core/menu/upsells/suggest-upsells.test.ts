@@ -1,7 +1,7 @@
 import { expect, test } from "vitest";
-import type { UpsellContextRule, UpsellSettings } from "../catalog/hq-settings.ts";
-import { testCatalog } from "../testing/catalog.ts";
-import { buildItem } from "./build-item.ts";
+import type { UpsellContextRule, UpsellSettings } from "../../catalog/hq-settings.ts";
+import { testCatalog } from "../../testing/catalog.ts";
+import { buildItem } from "../build-item.ts";
 import { suggestUpsells, type UpsellRequest } from "./suggest-upsells.ts";
 import { orderByKeys, upsellBasket, upsellCacheKey } from "./upsell-basket.ts";
 
@@ -85,7 +85,7 @@ test.each<[Partial<UpsellContextRule>, boolean]>([
   );
 });
 
-test("twelve at most", () => {
+test("at most twelve are suggested", () => {
   const skus = Array.from({ length: 20 }, (_, n) => `P${n}`);
   const products = skus.map((sku) => ({
     sku,

@@ -1,9 +1,9 @@
 // Records a card payment that a guest made at the table, once, however often the cloud reports it.
 // Of an overpayment only the due is recorded: the report's `applied` tells the cloud what to pay back.
-import type { DerivedOrder } from "../orders/derived-order.ts";
-import type { TillState } from "../orders/till-state.ts";
-import { omitAbsent, ownEntry } from "../values/records.ts";
-import { hasPrepaidBalance } from "./prepaid-orders.ts";
+import type { DerivedOrder } from "../../orders/derived-order.ts";
+import type { TillState } from "../../orders/till-state.ts";
+import { omitAbsent, ownEntry } from "../../values/records.ts";
+import { hasPrepaidBalance } from "../prepaid-orders.ts";
 
 export interface TablePayment {
   /** The cloud's id of the payment. */

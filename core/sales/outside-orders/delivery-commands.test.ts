@@ -1,6 +1,6 @@
 import { describe, expect, it } from "vitest";
-import type { CommandArgs } from "../commands/context.ts";
-import { type TestTill, till } from "../testing/till.ts";
+import type { CommandArgs } from "../../commands/context.ts";
+import { type TestTill, till } from "../../testing/till.ts";
 import { aggregatorOrderId, offerExpiry, rejectReasonText } from "./platform-offers.ts";
 
 const customer = { name: "Zoe", address: { line: "1 Main Rd" } };

@@ -1,8 +1,8 @@
 import { expect, test } from "vitest";
-import { testCatalog } from "../testing/catalog.ts";
+import { testCatalog } from "../../testing/catalog.ts";
+import { buildItem } from "../build-item.ts";
+import type { LineInput } from "../line-item.ts";
 import { availabilityMap, itemAvailability } from "./availability.ts";
-import { buildItem } from "./build-item.ts";
-import type { LineInput } from "./line-item.ts";
 
 const catalog = testCatalog();
 

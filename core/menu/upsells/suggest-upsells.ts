@@ -1,10 +1,10 @@
-// Ranks add-ons for a basket. Each of four sources makes proposals; the first choice of a proposal that
-// can be offered becomes a suggestion. The sources are heard in order, and later ones get what room is left.
-import { catalogIndex } from "../catalog/catalog-index.ts";
-import type { UpsellContextRule, UpsellSettings, UpsellSource } from "../catalog/hq-settings.ts";
-import { inTimeWindow } from "../formats/daily-window.ts";
-import { hhmmOf } from "../formats/store-time.ts";
-import { activeDayparts, admits } from "./products.ts";
+// Ranks add-ons for a basket. Each of four sources makes proposals; the first choice of a proposal that can
+// be offered becomes a suggestion. The sources are asked in order, and later ones get what room is left.
+import { catalogIndex } from "../../catalog/catalog-index.ts";
+import type { UpsellContextRule, UpsellSettings, UpsellSource } from "../../catalog/hq-settings.ts";
+import { inTimeWindow } from "../../formats/daily-window.ts";
+import { hhmmOf } from "../../formats/store-time.ts";
+import { activeDayparts, admits } from "../products.ts";
 import type { BasketRow } from "./upsell-basket.ts";
 import { mealOffer, productOffer, type UpsellOffer, type UpsellSale } from "./upsell-offers.ts";
 import { upsellSources } from "./upsell-tags.ts";

@@ -1,12 +1,12 @@
 // Puts what was marked out for want of stock back on sale when enough arrives to make one of it.
 // A mark made for any other reason is only ever lifted by a person.
-import type { Catalog } from "../catalog/catalog.ts";
-import { catalogIndex } from "../catalog/catalog-index.ts";
-import { type DraftOf, draftEvent, type EventDraft } from "../events/envelope.ts";
-import type { TillState } from "../orders/till-state.ts";
-import { cachedPer } from "../values/collections.ts";
-import { ownEntry } from "../values/records.ts";
-import { compareText } from "../values/text.ts";
+import type { Catalog } from "../../catalog/catalog.ts";
+import { catalogIndex } from "../../catalog/catalog-index.ts";
+import { type DraftOf, draftEvent, type EventDraft } from "../../events/envelope.ts";
+import type { TillState } from "../../orders/till-state.ts";
+import { cachedPer } from "../../values/collections.ts";
+import { ownEntry } from "../../values/records.ts";
+import { compareText } from "../../values/text.ts";
 import { markedIngredient } from "./availability.ts";
 import { minimumNeed } from "./needed-ingredients.ts";
 import { type StockArrival, stockArrival } from "./stock-arrival.ts";

@@ -1,7 +1,7 @@
 import { describe, expect, it } from "vitest";
-import { customerIdForPhone } from "../customers/phone.ts";
-import { draftEvent } from "../events/envelope.ts";
-import { till } from "../testing/till.ts";
+import { customerIdForPhone } from "../../customers/phone.ts";
+import { draftEvent } from "../../events/envelope.ts";
+import { till } from "../../testing/till.ts";
 import {
   isValidVoucherCode,
   luhnCheckDigit,

@@ -1,7 +1,7 @@
 import { expect, test } from "vitest";
-import { draftEvent, type EventDraft } from "../events/envelope.ts";
-import type { StockRow } from "../stock/view/stock-view.ts";
-import { testCatalog } from "../testing/catalog.ts";
+import { draftEvent, type EventDraft } from "../../events/envelope.ts";
+import type { StockRow } from "../../stock/view/stock-view.ts";
+import { testCatalog } from "../../testing/catalog.ts";
 import { autoBackInStock } from "./back-in-stock.ts";
 
 const by = "Ann";

@@ -1,20 +1,21 @@
 // Reads an order that reached the store from outside. Its goods are sold already, so nothing is refused
 // for being sold out; and its ids follow from source and reference, so every till makes the same ones.
-import { listArg, numericArg, requireChoice, requireText, typedArg } from "../commands/arguments.ts";
-import { CommandError } from "../commands/command-error.ts";
-import type { CommandArgs, CommandEnv } from "../commands/context.ts";
-import { pricingContext } from "../commands/selling-rules.ts";
-import type { Payload } from "../events/payloads.ts";
-import type { SalesChannel } from "../events/vocabulary.ts";
-import { buildItem } from "../menu/build-item.ts";
-import { readLineInput } from "../menu/read-line-input.ts";
-import { cleanUpsellTag } from "../menu/upsell-tags.ts";
-import { isWholeNumber } from "../values/numbers.ts";
-import { isRecord, type UnknownRecord } from "../values/records.ts";
+import { listArg, numericArg, requireChoice, requireText, typedArg } from "../../commands/arguments.ts";
+import { CommandError } from "../../commands/command-error.ts";
+import type { CommandArgs, CommandEnv } from "../../commands/context.ts";
+import { pricingContext } from "../../commands/selling-rules.ts";
+import type { Payload } from "../../events/payloads.ts";
+import type { SalesChannel } from "../../events/vocabulary.ts";
+import { hourMs } from "../../formats/days.ts";
+import { buildItem } from "../../menu/build-item.ts";
+import { readLineInput } from "../../menu/read-line-input.ts";
+import { cleanUpsellTag } from "../../menu/upsells/upsell-tags.ts";
+import { isWholeNumber } from "../../values/numbers.ts";
+import { isRecord, type UnknownRecord } from "../../values/records.ts";
 import { aggregatorOrderId } from "./platform-offers.ts";
 
 const externalSources = ["ubereats", "mrd", "web", "app", "whatsapp", "kiosk", "qr", "catering"] as const;
-const maxPriceAgeMs = 2 * 3_600_000;
+const maxPriceAgeMs = 2 * hourMs;
 
 export interface ExternalOrder {
   id: string;

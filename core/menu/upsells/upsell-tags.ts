@@ -1,10 +1,10 @@
 // What the log keeps of upselling, so that head office can measure it: the arm of an order, the tag of
 // a line that was suggested, and the note of what was shown. Tags and notes come from outside.
-import type { UpsellSource } from "../catalog/hq-settings.ts";
-import { isFiniteNumber } from "../values/numbers.ts";
-import { isOneOf, isRecord, omitAbsent } from "../values/records.ts";
-import { cleanText } from "../values/text.ts";
-import type { UpsellTag } from "./line-item.ts";
+import type { UpsellSource } from "../../catalog/hq-settings.ts";
+import { clamp, isFiniteNumber } from "../../values/numbers.ts";
+import { isOneOf, isRecord, omitAbsent } from "../../values/records.ts";
+import { cleanText } from "../../values/text.ts";
+import type { UpsellTag } from "../line-item.ts";
 
 /** In order of rank. */
 export const upsellSources: readonly UpsellSource[] = ["prompt", "assoc", "context", "history"];
@@ -28,7 +28,7 @@ function fnv1a(text: string): number {
 
 /** "h": held out and shown nothing, as the control group. "t": treated. */
 export function upsellArm(session: string, holdoutPct: number | undefined): "h" | "t" {
-  const pct = Math.max(0, Math.min(Number(holdoutPct) || 0, maxHoldoutPct));
+  const pct = clamp(Number(holdoutPct) || 0, 0, maxHoldoutPct);
   return fnv1a(`upsell:${session}`) % 10000 < Math.round(pct * 100) ? "h" : "t";
 }
 

@@ -9,20 +9,20 @@ import {
   roundedArg,
   textArg,
   typedArg,
-} from "../commands/arguments.ts";
-import type { CommandArgs, CommandEnv } from "../commands/context.ts";
-import { type DraftOf, draftEvent, type EventDraft } from "../events/envelope.ts";
-import { intFrom0 } from "../events/field-kinds.ts";
-import type { ExternalSource } from "../events/payloads.ts";
-import { type OrderService, orderServices, type PaymentFlow } from "../events/vocabulary.ts";
-import { isOnlinePaymentId } from "../orders/derive-payments.ts";
-import type { OrderOpening } from "../orders/derived-order.ts";
-import { lineValue } from "../orders/order-lines.ts";
-import { sumBy } from "../values/numbers.ts";
-import { isOneOf, isRecord, omitAbsent } from "../values/records.ts";
+} from "../../commands/arguments.ts";
+import type { CommandArgs, CommandEnv } from "../../commands/context.ts";
+import { type DraftOf, draftEvent, type EventDraft } from "../../events/envelope.ts";
+import { intFrom0 } from "../../events/field-kinds.ts";
+import type { ExternalSource } from "../../events/payloads.ts";
+import { type OrderService, orderServices, type PaymentFlow } from "../../events/vocabulary.ts";
+import { isOnlinePaymentId } from "../../orders/derive-payments.ts";
+import type { OrderOpening } from "../../orders/derived-order.ts";
+import { lineValue } from "../../orders/order-lines.ts";
+import { sumBy } from "../../values/numbers.ts";
+import { isOneOf, isRecord, omitAbsent } from "../../values/records.ts";
+import { upsellNoted } from "../line-commands.ts";
+import { customerArg, deliveryFeeLine, hasAddress, numberForNewOrder } from "../opening.ts";
 import type { ExternalLine, ExternalOrder } from "./external-order.ts";
-import { upsellNoted } from "./line-commands.ts";
-import { customerArg, deliveryFeeLine, hasAddress, numberForNewOrder } from "./opening.ts";
 
 const maxOnlineVouchers = 2;
 

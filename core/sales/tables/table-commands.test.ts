@@ -1,5 +1,5 @@
 import { expect, it } from "vitest";
-import { till } from "../testing/till.ts";
+import { till } from "../../testing/till.ts";
 
 /** Tables T1 and T2 of four and three guests, with a cola each; six guests pay for service. */
 function twoTables() {

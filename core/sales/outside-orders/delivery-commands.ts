@@ -1,15 +1,15 @@
-// Orders that do not start at the till, and the word of drivers and platforms on them. All of it may
-// arrive twice or late: what would repeat or go backwards records nothing.
-import { cutArg, requireChoice, requireText, textArg } from "../commands/arguments.ts";
-import { CommandError } from "../commands/command-error.ts";
-import type { Command } from "../commands/context.ts";
-import { findOrder, requireDay } from "../commands/order-rules.ts";
-import { draftEvent } from "../events/envelope.ts";
-import { type DeliveryStatus, deliveryStatuses } from "../events/vocabulary.ts";
-import { formatMoney } from "../formats/money.ts";
-import type { OrderDelivery } from "../orders/derived-order.ts";
-import { deliveryRanks } from "../orders/order-details.ts";
-import { isOneOf, ownEntry } from "../values/records.ts";
+// Orders that do not start at the till, and the status updates that drivers and platforms send for them. All
+// of it may arrive twice or late: what would repeat or go backwards records nothing.
+import { cutArg, requireChoice, requireText, textArg } from "../../commands/arguments.ts";
+import { CommandError } from "../../commands/command-error.ts";
+import type { Command } from "../../commands/context.ts";
+import { findOrder, requireDay } from "../../commands/order-rules.ts";
+import { draftEvent } from "../../events/envelope.ts";
+import { type DeliveryStatus, deliveryStatuses } from "../../events/vocabulary.ts";
+import { formatMoney } from "../../formats/money.ts";
+import type { OrderDelivery } from "../../orders/derived-order.ts";
+import { deliveryRanks } from "../../orders/order-details.ts";
+import { isOneOf, ownEntry } from "../../values/records.ts";
 import { identifyExternalOrder, readExternalLines } from "./external-order.ts";
 import { onlineOrderDrafts } from "./online-order.ts";
 import { hasJoinedAnOrder, tableQrDrafts } from "./table-qr-order.ts";

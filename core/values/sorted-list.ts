@@ -1,7 +1,19 @@
 // Lists that are kept sorted by bisection instead of being sorted again.
-import { firstIndexWhere } from "../values/timeline.ts";
 
 type Compare<T> = (a: T, b: T) => number;
+
+/** The index of the first entry that passes, else the length. All that fail must come before all that pass. */
+export function firstIndexWhere<T>(sorted: readonly T[], passes: (entry: T) => boolean): number {
+  let low = 0;
+  let high = sorted.length;
+  while (low < high) {
+    const middle = (low + high) >>> 1;
+    const entry = sorted[middle];
+    if (entry !== undefined && passes(entry)) high = middle;
+    else low = middle + 1;
+  }
+  return low;
+}
 
 /** The index of the first entry that does not sort before `item`. */
 export function placeOf<T>(list: readonly T[], item: T, compare: Compare<T>): number {

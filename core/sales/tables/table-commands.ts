@@ -1,7 +1,7 @@
 // Sit-down service and bar tabs. A table's lock is advice for the screens: no command heeds it.
-import { numericArg, requireText, requireValue, typedArg } from "../commands/arguments.ts";
-import { CommandError } from "../commands/command-error.ts";
-import type { Command, CommandEnv } from "../commands/context.ts";
+import { numericArg, requireText, requireValue, typedArg } from "../../commands/arguments.ts";
+import { CommandError } from "../../commands/command-error.ts";
+import type { Command, CommandEnv } from "../../commands/context.ts";
 import {
   findOrder,
   requireNotPrepaid,
@@ -10,16 +10,17 @@ import {
   requireUnlocked,
   requireUnvoided,
   tableOrder,
-} from "../commands/order-rules.ts";
-import { draftEvent, type EventDraft } from "../events/envelope.ts";
-import { formatMoney } from "../formats/money.ts";
-import type { DerivedOrder } from "../orders/derived-order.ts";
-import { liveLines } from "../orders/order-lines.ts";
-import { isWholeNumber } from "../values/numbers.ts";
-import { autoServiceCharge, chargeAfterCovers, crossesMinCovers } from "./service-charge.ts";
+} from "../../commands/order-rules.ts";
+import { draftEvent, type EventDraft } from "../../events/envelope.ts";
+import { minuteMs } from "../../formats/days.ts";
+import { formatMoney } from "../../formats/money.ts";
+import type { DerivedOrder } from "../../orders/derived-order.ts";
+import { liveLines } from "../../orders/order-lines.ts";
+import { isWholeNumber } from "../../values/numbers.ts";
+import { autoServiceCharge, chargeAfterCovers, crossesMinCovers } from "../service-charge.ts";
 
 export const maxCovers = 99;
-const defaultLockMs = 2 * 60_000;
+const defaultLockMs = 2 * minuteMs;
 
 const moveTable: Command = ({ state, context }, args) => {
   const order = requireOpen(findOrder(state, args));
@@ -58,7 +59,7 @@ const mergeTables: Command = (env, args) => {
       `${joining.table ?? `#${joining.number}`} has payments. Finish or refund them before merging.`,
     );
   }
-  // Refunded in full, it would bring its refunds along but not what was paid online.
+  // Even when refunded in full: a merge would carry its refunds over, but not what was paid online.
   requireNotPrepaid(joining);
   return [
     draftEvent("TablesMerged", {

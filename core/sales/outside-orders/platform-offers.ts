@@ -1,11 +1,10 @@
 // What agents and screens share about orders from outside: the id that every till arrives at, and the
 // answers to a delivery platform's offer.
-import { hashedId } from "../events/digest.ts";
-import { isOneOf } from "../values/records.ts";
-import { cleanText } from "../values/text.ts";
+import { hashedId } from "../../events/digest.ts";
+import { isOneOf } from "../../values/records.ts";
+import { cleanText } from "../../values/text.ts";
 
 export const rejectReasons = ["busy", "item_unavailable", "closing", "other"] as const;
-export type RejectReason = (typeof rejectReasons)[number];
 
 /** Minutes. */
 export const prepTimeChoices: readonly number[] = [10, 15, 20, 30, 45, 60];

@@ -1,7 +1,7 @@
 // A voucher's code: 12 digits, the last a Luhn check digit. How it is read when typed or scanned,
 // how it is shown, and how a till makes one while head office is out of reach.
-import { seededHash } from "../events/digest.ts";
-import { sumBy } from "../values/numbers.ts";
+import { seededHash } from "../../events/digest.ts";
+import { sumBy } from "../../values/numbers.ts";
 
 const twelveDigits = /^\d{12}$/;
 const tillCodeSeed = 7;
