@@ -1,8 +1,8 @@
-// What has just arrived, for the screens that ring a bell. Whatever a screen finds when it opens has not
-// arrived, and nor has what the agent's first state brings.
+// What has just arrived, for the screens that ring a bell. What is there when a screen opens, or comes with
+// the agent's first state, does not count as new.
 import { type Accessor, createEffect, on } from "solid-js";
 
-export function newIds(previous: Iterable<string>, next: readonly string[]): string[] {
+function newIds(previous: Iterable<string>, next: readonly string[]): string[] {
   const known = new Set(previous);
   return next.filter((id) => !known.has(id));
 }

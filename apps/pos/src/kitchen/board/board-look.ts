@@ -1,11 +1,11 @@
 // The words, colours and small sums of the order-ready board, from head office's settings.
-import { type ReadyBoardSettings, readyBoardStages, type SalesChannel, translate } from "#core";
+import { minuteMs, type ReadyBoardSettings, readyBoardStages, type SalesChannel, translate } from "#core";
 import { inkColour, isHexColour } from "#frame/theme/colour.ts";
 import { defaultAccent } from "#frame/theme/theme.ts";
 
 const stageColours = ["#f59e0b", "#f97316", "#ef4444"];
 const readyColour = "#15803d";
-const defaultAverageWaitMs = 15 * 60_000;
+const defaultAverageWaitMs = 15 * minuteMs;
 
 /** A channel that is not here gets no chip. */
 export const readyChannels: Partial<Record<SalesChannel, { label: string; colour: string }>> = {
@@ -45,13 +45,7 @@ export function stageTitle(settings: ReadyBoardSettings, stage: number): string 
 }
 
 export function averageWaitText(averageMs: number): string {
-  return translate("Average wait {min} min", { min: Math.max(1, Math.round(averageMs / 60_000)) });
-}
-
-/** Minutes are not wrapped at the hour. */
-export function waitedText(elapsedMs: number): string {
-  const seconds = Math.max(0, Math.floor(elapsedMs / 1000));
-  return `${Math.floor(seconds / 60)}:${String(seconds % 60).padStart(2, "0")}`;
+  return translate("Average wait {min} min", { min: Math.max(1, Math.round(averageMs / minuteMs)) });
 }
 
 /** From 0 to 1. */

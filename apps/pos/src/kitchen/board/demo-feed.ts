@@ -1,5 +1,5 @@
 // A busy evening for head office's preview of the board, which has no store behind it.
-import { omitAbsent, type ReadyBoardEntry, type ReadyBoardFeed, type SalesChannel } from "#core";
+import { minuteMs, omitAbsent, type ReadyBoardEntry, type ReadyBoardFeed, type SalesChannel } from "#core";
 
 const channels: SalesChannel[] = [
   "counter",
@@ -44,5 +44,5 @@ export function demoReadyBoard(stageCount: number, minute: number): ReadyBoardFe
     const sentAgo = (place + 1) * 70_000;
     return entry(place + 3, sentAgo, sentAgo / 6);
   });
-  return { preparing: stages.flat(), stages, ready, avg_wait_ms: 19 * 60_000 };
+  return { preparing: stages.flat(), stages, ready, avg_wait_ms: 19 * minuteMs };
 }

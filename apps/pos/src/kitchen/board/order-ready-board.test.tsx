@@ -21,7 +21,7 @@ function cook(orders: number, minutesAgo = 0): void {
   agentMirror.replaceState(shop.state);
 }
 
-test("only numbers that become ready under the board's eyes are called, and a slide is silent", async () => {
+test("only numbers that become ready while the board is shown are called, and a slide is silent", async () => {
   const [opts, setOpts] = createSignal<ReadyBoardSettings>({ chime: true });
   const [slide, setSlide] = createSignal(false);
   render(() => (

@@ -1,8 +1,8 @@
 // One order on the board: waiting, ready, or the latest to become ready.
 import { Show } from "solid-js";
-import { type ReadyBoardEntry, type ReadyBoardSettings, translate } from "#core";
+import { dotted, elapsedText, type ReadyBoardEntry, type ReadyBoardSettings, translate } from "#core";
 import { now } from "#ui/clock.ts";
-import { readyChannels, waitedShare, waitedText } from "./board-look.ts";
+import { readyChannels, waitedShare } from "./board-look.ts";
 import "./tiles.css";
 
 interface TileProps {
@@ -20,7 +20,7 @@ export function PreparingTile(props: TileProps & { averageMs: number | undefined
           <span class="or-bar">
             <i style={{ width: `${waitedShare(elapsed(), props.averageMs) * 100}%` }} />
           </span>
-          {waitedText(elapsed())}
+          {elapsedText(elapsed())}
         </div>
       </Show>
     </li>
@@ -54,7 +54,7 @@ export function moreTile(count: number) {
 
 function NumberAndTags(props: TileProps) {
   const channel = () => (props.opts.channel === false ? undefined : readyChannels[props.entry.channel]);
-  const whose = () => [props.entry.ref, props.entry.name].filter(Boolean).join(" · ");
+  const whose = () => dotted(props.entry.ref, props.entry.name);
   return (
     <>
       <b class="or-number">{props.entry.number}</b>

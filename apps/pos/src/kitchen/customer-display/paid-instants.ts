@@ -7,7 +7,7 @@ const longAgo = 0;
 
 type Balance = Pick<DerivedOrder, "id" | "paid" | "due">;
 
-/** To be told of every change of the watched order; gives nothing while that is not fully paid. */
+/** Call it at every change of the watched order; gives nothing while that is not fully paid. */
 export function watchPayments(): (order: Balance | undefined, now: number) => number | undefined {
   const instants = new Map<string, number>();
   let awaited: string | undefined;

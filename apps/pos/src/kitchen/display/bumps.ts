@@ -3,9 +3,10 @@
 import { createSignal } from "solid-js";
 import { type KitchenTicket, ticketsAfter, translate } from "#core";
 import { agentCommand } from "#frame/agent/agent-command.ts";
-import { orderTickets } from "#frame/agent/agent-store.ts";
+import { orderTickets, ticketById } from "#frame/agent/agent-store.ts";
 import { createOnceAtATime } from "#ui/once-at-a-time.ts";
 import { toast } from "#ui/toasts.tsx";
+import { until } from "#ui/until.ts";
 import type { KitchenView } from "./kitchen-view.ts";
 import { isCancelled, isWaiting } from "./stations.ts";
 import { stillAtText } from "./ticket-texts.ts";
@@ -32,6 +33,8 @@ export function createBumps(view: KitchenView) {
     setRecallList((list) =>
       [...list.filter(([tapped]) => tapped?.ticket_id !== ticket.ticket_id), entry].slice(-maxRecalls),
     );
+    // The answer comes before the state: until the ticket has gone, it takes no second tap.
+    await until(() => ticketById(ticket.ticket_id)?.bumped !== false);
   }
 
   async function recallLast(): Promise<void> {

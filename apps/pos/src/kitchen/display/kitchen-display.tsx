@@ -1,6 +1,6 @@
 // The screen of a kitchen station or of the pass: the open tickets, one column a station.
 // It keeps no ticket of its own, so a reload or a lost link cannot lose one.
-import { createMemo, createSignal, For, Show } from "solid-js";
+import { createSignal, For, Show } from "solid-js";
 import { translate } from "#core";
 import { agentStore } from "#frame/agent/agent-store.ts";
 import { StatusStrip } from "#frame/root/status-strip.tsx";
@@ -25,9 +25,8 @@ export function KitchenDisplay() {
   const [sheet, setSheet] = createSignal<"approval" | "settings">();
   const closeSheet = () => setSheet(undefined);
 
-  const shown = createMemo(() => view.columns().map(view.ticketsAt));
-  const liveIds = () => shown().flatMap(({ live }) => live.map(({ ticket_id }) => ticket_id));
-  const isEmpty = () => shown().every(({ live, upcoming }) => live.length + upcoming.length === 0);
+  const liveIds = () => view.columns().flatMap(({ live }) => live().map(({ ticket_id }) => ticket_id));
+  const isEmpty = () => view.columns().every(({ live, upcoming }) => live().length + upcoming().length === 0);
 
   useBranding("kds");
   listenToBumpBar(() => withErrorToast(bumps.recall()));
@@ -39,10 +38,10 @@ export function KitchenDisplay() {
   return (
     <div class={`screen kds kds-size-${view.settings().size}`} data-theme={defaultTheme("kds")}>
       <KitchenHeader view={view} bumps={bumps} onSettings={() => setSheet("approval")} />
-      <BatchPrompts stations={view.columns()} />
+      <BatchPrompts stations={view.stations()} />
       <main class="kds-board">
         <For each={view.columns()}>
-          {(station) => <StationColumn station={station} view={view} bumps={bumps} />}
+          {(column) => <StationColumn column={column} view={view} bumps={bumps} />}
         </For>
       </main>
       <IdleTips empty={isEmpty()} />

@@ -6,7 +6,7 @@ import { offeredView } from "#frame/offers.tsx";
 import { isWebTill } from "#frame/page/page.ts";
 import { branding } from "#frame/theme/branding.ts";
 import { Button } from "#ui/button.tsx";
-import { hhmm, now } from "#ui/clock.ts";
+import { hhmm, thisMinute } from "#ui/clock.ts";
 import { allDayCounts } from "./all-day-counts.ts";
 import type { Bumps } from "./bumps.ts";
 import type { KitchenView } from "./kitchen-view.ts";
@@ -29,15 +29,15 @@ export function KitchenHeader(props: { view: KitchenView; bumps: Bumps; onSettin
         <Show when={isWebTill}>
           <WebTillMore />
         </Show>
-        <span class="kds-clock">{hhmm(now())}</span>
+        <span class="kds-clock">{hhmm(thisMinute())}</span>
       </div>
       <AllDay view={props.view} />
     </header>
   );
 }
 
-function titleOf({ settings, columns, nameOf }: KitchenView): string {
-  const [only, second] = columns();
+function titleOf({ settings, stations, nameOf }: KitchenView): string {
+  const [only, second] = stations();
   return settings().name || (only && !second ? nameOf(only) : translate("Kitchen"));
 }
 
@@ -66,10 +66,7 @@ function Pace(props: { summary: KitchenSummary }) {
 }
 
 function AllDay(props: { view: KitchenView }) {
-  const counts = createMemo(() => {
-    const [first] = props.view.columns();
-    return first ? allDayCounts(props.view.ticketsAt(first).live) : [];
-  });
+  const counts = createMemo(() => allDayCounts(props.view.columns()[0]?.live() ?? []));
   return (
     <ul class="kds-all-day">
       <Index each={counts()} fallback={<li>{translate("All day: nothing waiting")}</li>}>

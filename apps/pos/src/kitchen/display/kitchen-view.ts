@@ -1,37 +1,60 @@
 // What the display shows, derived from the agent's mirror. Its cost follows the open tickets, not the log.
-import { type Accessor, createMemo, untrack } from "solid-js";
+import { type Accessor, createMemo, mapArray, untrack } from "solid-js";
 import {
   defaultScreenSettings,
+  groupBy,
   indexBy,
   type KitchenTicket,
   kitchenModelAt,
+  nonEmpty,
   ticketPlan,
   ticketPriority,
 } from "#core";
 import { agentStore, openTickets } from "#frame/agent/agent-store.ts";
 import { keepUnchanged } from "#frame/agent/keep-unchanged.ts";
 import { urlParams } from "#frame/page/page.ts";
-import { now } from "#ui/clock.ts";
+import { thisMinute } from "#ui/clock.ts";
 import { createReadyForecast } from "./ready-forecast.ts";
-import { orderKitchenStations, splitStationTickets, stationName } from "./stations.ts";
+import { orderKitchenStations, type StationTickets, splitStationTickets, stationName } from "./stations.ts";
 
 export type KitchenView = ReturnType<typeof createKitchenView>;
+
+/** Each list wakes its readers only when one of its own tickets came, went or changed. */
+export interface Column {
+  station: string;
+  live: Accessor<KitchenTicket[]>;
+  upcoming: Accessor<KitchenTicket[]>;
+}
 
 export function createKitchenView() {
   const settings = createMemo(() => agentStore.status?.screen ?? defaultScreenSettings);
   const model = createMemo(() =>
-    agentStore.catalog ? kitchenModelAt(agentStore.catalog, now()) : undefined,
+    agentStore.catalog ? kitchenModelAt(agentStore.catalog, thisMinute()) : undefined,
   );
   const ticketPerStation = createTicketPerStation();
   const ownStations = () =>
     orderKitchenStations(settings(), agentStore.catalog, { tickets: ticketPerStation() ?? [] });
 
-  const asked = urlParams.get("stations")?.split(",").filter(Boolean);
-  const columns = createMemo<string[]>((before) => keepUnchanged(before, asked ?? ownStations()));
+  const asked = nonEmpty(urlParams.get("stations")?.split(",").filter(Boolean));
+  const stations = createMemo<string[]>((before) => keepUnchanged(before, asked ?? ownStations()));
+  const openAt = createMemo(() => groupBy(openTickets(), ({ station }) => station));
+
+  function createColumn(station: string): Column {
+    const tickets = createMemo<StationTickets>((before) => {
+      const open = { tickets: openAt().get(station) ?? [] };
+      return keepUnchanged(before, splitStationTickets(open, station, settings().show_upcoming));
+    });
+    return {
+      station,
+      live: createMemo(() => tickets().live),
+      upcoming: createMemo(() => tickets().upcoming),
+    };
+  }
 
   return {
     settings,
-    columns,
+    stations,
+    columns: createMemo(mapArray(stations, createColumn)),
     readyAt: createReadyForecast(model),
     /** Without a kitchen model there are no plans, and tickets stay in the order in which they were sent. */
     planOf: (ticket: KitchenTicket) =>
@@ -39,8 +62,6 @@ export function createKitchenView() {
     dueAt: (ticket: KitchenTicket) =>
       agentStore.state && model() ? ticketPriority(agentStore.state, model(), ticket) : ticket.created_at,
     nameOf: (station: string) => stationName(agentStore.catalog, station),
-    ticketsAt: (station: string) =>
-      splitStationTickets({ tickets: openTickets() }, station, settings().show_upcoming),
   };
 }
 

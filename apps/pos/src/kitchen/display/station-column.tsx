@@ -4,22 +4,22 @@ import { translate } from "#core";
 import { ticketById } from "#frame/agent/agent-store.ts";
 import type { Bumps } from "./bumps.ts";
 import { createDrawnCount } from "./drawn-count.ts";
-import type { KitchenView } from "./kitchen-view.ts";
+import type { Column, KitchenView } from "./kitchen-view.ts";
 import { byUrgency } from "./stations.ts";
 import { TicketKey } from "./ticket-key.tsx";
 
-export function StationColumn(props: { station: string; view: KitchenView; bumps: Bumps }) {
-  const tickets = createMemo(() => props.view.ticketsAt(props.station));
+export function StationColumn(props: { column: Column; view: KitchenView; bumps: Bumps }) {
+  const name = () => props.view.nameOf(props.column.station);
   const ids = createMemo(() =>
-    [tickets().live, tickets().upcoming]
+    [props.column.live(), props.column.upcoming()]
       .flatMap((some) => byUrgency(some, props.view.dueAt))
       .map(({ ticket_id }) => ticket_id),
   );
   const drawn = createDrawnCount(() => ids().length);
   return (
-    <section class="kds-station" aria-label={props.view.nameOf(props.station)}>
+    <section class="kds-station" aria-label={name()}>
       <h2>
-        <bdi>{props.view.nameOf(props.station)}</bdi> <span>{tickets().live.length}</span>
+        <bdi>{name()}</bdi> <span>{props.column.live().length}</span>
       </h2>
       <div class="kds-scroll">
         <div class="kds-tickets">

@@ -1,8 +1,9 @@
 // One ticket, which is one large key. It stays the same element for as long as it is in its column;
 // a second changes its age and nothing else.
 import { createMemo, For, Index, Show } from "solid-js";
-import { type KitchenTicket, type TicketLine, timingAt, translate } from "#core";
+import { type KitchenTicket, type TicketLine, type TicketTiming, timingAt, translate } from "#core";
 import { orderById } from "#frame/agent/agent-store.ts";
+import { keepUnchanged } from "#frame/agent/keep-unchanged.ts";
 import { Button } from "#ui/button.tsx";
 import { now } from "#ui/clock.ts";
 import { BuildLine } from "./build-line.tsx";
@@ -14,12 +15,16 @@ import {
   ageText,
   channelChip,
   deliveryBadge,
+  dueText,
   fireHint,
-  footText,
+  tapText,
   ticketState,
   waitingText,
 } from "./ticket-texts.ts";
 import "./ticket-key.css";
+
+/** How much narrower than a digit the colon is. */
+const colonShortfall = 0.4;
 
 interface TicketProps {
   ticket: KitchenTicket;
@@ -55,28 +60,41 @@ export function TicketKey(props: TicketProps & { onBump: (ticket: KitchenTicket)
             <bdi>{props.ticket.label}</bdi>
           </b>
         </span>
-        <span class="kds-age">{ageText(props.ticket, now())}</span>
+        <TicketAge ticket={props.ticket} />
       </span>
       <TicketHints ticket={props.ticket} view={props.view} />
       <span class="kds-lines">
         <Index each={props.ticket.lines}>{(line) => <TicketItems line={line()} />}</Index>
       </span>
-      <span class="kds-foot">{footText(props.ticket, props.view.settings().bump, props.view.nameOf)}</span>
+      <span class="kds-foot">
+        {tapText(props.ticket, props.view.settings().bump, props.view.nameOf)}{" "}
+        <span class="kds-due">{dueText(props.ticket)}</span>
+      </span>
     </Button>
+  );
+}
+
+/** Its box is as wide as its digits, whichever they are, so a new second lays out nothing around it. */
+function TicketAge(props: { ticket: KitchenTicket }) {
+  const age = createMemo(() => ageText(props.ticket, now()));
+  const width = createMemo(() => `${age().length - colonShortfall}ch`);
+  return (
+    <span class="kds-age">
+      <span class="kds-digits" style={{ width: width() }}>
+        {age()}
+      </span>
+    </span>
   );
 }
 
 function TicketHints(props: TicketProps) {
   const plan = createMemo(() => props.view.planOf(props.ticket));
-  const hint = createMemo(
-    () => {
-      const planned = plan();
-      if (!planned) return undefined;
-      return fireHint(props.ticket, timingAt(planned, props.view.readyAt(props.ticket.order_id), now()));
-    },
-    undefined,
-    { equals: (before, after) => before?.text === after?.text },
-  );
+  const timing = createMemo<TicketTiming | undefined>((before) => {
+    const planned = plan();
+    const readyAt = props.view.readyAt(props.ticket.order_id);
+    return keepUnchanged(before, planned ? timingAt(planned, readyAt, now()) : undefined);
+  });
+  const hint = createMemo(() => fireHint(props.ticket, timing()));
   return (
     <span class="kds-hints">
       <Show when={props.ticket.ext_status === "unconfirmed"}>

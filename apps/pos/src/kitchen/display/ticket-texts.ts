@@ -1,5 +1,6 @@
 // What a ticket says around its items: its age, where it comes from, when to start it and what a tap does.
 import {
+  elapsedText,
   type KitchenTicket,
   localHHMM,
   minuteMs,
@@ -8,7 +9,6 @@ import {
   type ScreenSettings,
   type TicketTiming,
   translate,
-  twoDigits,
 } from "#core";
 import { isCancelled, isWaiting } from "./stations.ts";
 
@@ -45,8 +45,7 @@ export function ticketState(ticket: KitchenTicket, now: number): "upcoming" | "l
 }
 
 export function ageText(ticket: KitchenTicket, now: number): string {
-  const seconds = Math.max(0, Math.floor((now - ticket.created_at) / 1000));
-  return `${Math.floor(seconds / 60)}:${twoDigits(seconds % 60)}`;
+  return elapsedText(now - ticket.created_at);
 }
 
 export function deliveryBadge({ status, driver_name }: OrderDelivery): string {
@@ -78,13 +77,11 @@ export function fireHint(
   return { kind: "fire", text: translate("Fire now{x}", { x }) };
 }
 
-export function footText(ticket: KitchenTicket, bump: ScreenSettings["bump"], nameOf: StationNamer): string {
-  const tap = tapText(ticket, bump, nameOf);
-  if (ticket.promised_at === undefined) return tap;
-  return `${tap} ${translate("· due {hhmm}", { hhmm: localHHMM(ticket.promised_at) })}`;
+export function dueText({ promised_at }: KitchenTicket): string | undefined {
+  return promised_at === undefined ? undefined : translate("· due {hhmm}", { hhmm: localHHMM(promised_at) });
 }
 
-function tapText(ticket: KitchenTicket, bump: ScreenSettings["bump"], nameOf: StationNamer): string {
+export function tapText(ticket: KitchenTicket, bump: ScreenSettings["bump"], nameOf: StationNamer): string {
   if (isCancelled(ticket)) return translate("Tap to clear");
   if (isWaiting(ticket)) return translate("Not here yet");
   if (bump === "complete" || !ticket.next?.length) return translate("Tap when done");

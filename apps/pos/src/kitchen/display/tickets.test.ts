@@ -5,7 +5,7 @@ import { testCatalog } from "#core/testing";
 import { allDayCounts } from "./all-day-counts.ts";
 import { screenPromptFilter } from "./screen-prompts.ts";
 import { byUrgency, orderKitchenStations, splitStationTickets } from "./stations.ts";
-import { ageText, fireHint, footText, ticketState, waitingText } from "./ticket-texts.ts";
+import { ageText, dueText, fireHint, tapText, ticketState, waitingText } from "./ticket-texts.ts";
 
 const line = (build: string, qty = 1, voided = false) => ({ line_id: build, build, qty, voided });
 const nameOf = (code: string) => code.toUpperCase();
@@ -70,7 +70,8 @@ test.each<[Partial<KitchenTicket>, "advance" | "complete", string]>([
   [{ waiting_for: ["a"] }, "advance", "Not here yet"],
   [{ waiting_for: ["a"], ext_status: "cancelled" }, "advance", "Tap to clear"],
 ])("the foot of %j", (fields, bump, text) => {
-  expect(footText(ticket(fields), bump, nameOf)).toBe(text);
+  const foot = [tapText(ticket(fields), bump, nameOf), dueText(ticket(fields))];
+  expect(foot.join(" ").trim()).toBe(text);
 });
 
 test("hints: what it waits for, and when to start it", () => {
