@@ -1,7 +1,7 @@
 // The kitchen display with 200 tickets on its board, on a processor four times slower than this one.
-// The limits are what a cook notices, so unlike most they are times. Other work on the machine only ever
-// adds to a time, so each figure is the median of the better half of its runs.
-import { type Browser, type CDPSession, chromium, type Page } from "playwright-core";
+// The limits are what a cook notices, so unlike most they are times, by the clock on the wall.
+import { setTimeout as sleep } from "node:timers/promises";
+import { type CDPSession, chromium, type Page } from "playwright-core";
 import { minuteMs } from "#core";
 import { findChromium } from "../../scripts/chromium.js";
 import { serveBuiltApp } from "../e2e/built-app.ts";
@@ -10,7 +10,50 @@ import { type Benchmark, median } from "./measure.ts";
 
 const ticketCount = 200;
 const frameMs = 1000 / 60;
+const fingerDownMs = 80;
 const quietSeconds = 5;
+
+// `nextFrame` resolves when the coming frame has been laid out and painted, with the time that this took.
+// `nextTick` gives the clock's script and its frame together: if they fit into a frame, none is ever late.
+// As text, so that it reaches the page as it is written.
+const stopwatch = `{
+  const nextFrame = () => new Promise((resolve) => {
+    const { port1, port2 } = new MessageChannel();
+    let start;
+    port1.onmessage = () => resolve(performance.now() - start);
+    requestAnimationFrame(() => {
+      start = performance.now();
+      port2.postMessage(0);
+    });
+  });
+
+  let reportTick;
+  const everyMs = setInterval;
+  setInterval = (work, ms) => everyMs(() => {
+    const age = () => document.querySelector(".kds-age")?.textContent;
+    const before = age();
+    const start = performance.now();
+    work();
+    const script = performance.now() - start;
+    if (age() !== before) nextFrame().then((frame) => reportTick?.(script + frame));
+  }, ms);
+  window.nextTick = () => new Promise((resolve, reject) => {
+    reportTick = resolve;
+    setTimeout(reject, 5000, new Error("No age changed"));
+  });
+
+  window.nextBump = () => new Promise((resolve, reject) => {
+    const ticket = document.querySelector(".kds-ticket");
+    ticket.addEventListener("pointerup", ({ timeStamp }) => {
+      new MutationObserver((_, observer) => {
+        if (ticket.isConnected) return;
+        observer.disconnect();
+        nextFrame().then(() => resolve(performance.now() - timeStamp));
+      }).observe(document.body, { childList: true, subtree: true });
+    });
+    setTimeout(reject, 5000, new Error("The ticket stayed"));
+  });
+}`;
 
 /** Each order has one ticket on the board, and more that wait behind it. */
 async function fillKitchen(agent: StandInAgent): Promise<void> {
@@ -29,46 +72,16 @@ async function fillKitchen(agent: StandInAgent): Promise<void> {
 }
 
 /** From the release of the first ticket, through the agent, to the end of the frame that lacks it. */
-async function bumpMs(page: Page): Promise<number> {
-  await page.waitForTimeout(600);
-  const ticket = page.locator(".kds-ticket").first();
-  const watch = await ticket.evaluateHandle((key) => ({
-    shown: new Promise<number>((done, fail) => {
-      key.addEventListener("pointerup", ({ timeStamp }) => {
-        new MutationObserver((_, observer) => {
-          if (key.isConnected) return;
-          observer.disconnect();
-          requestAnimationFrame(() => setTimeout(() => done(performance.now() - timeStamp)));
-        }).observe(document.body, { childList: true, subtree: true });
-      });
-      setTimeout(() => fail(new Error("The ticket stayed")), 5000);
-    }),
-  }));
-  const box = await ticket.boundingBox();
+async function bumpMs(page: Page, devtools: CDPSession): Promise<number> {
+  await sleep(600);
+  const box = await page.locator(".kds-ticket").first().boundingBox();
   if (!box) throw new Error("No ticket is on the board");
-  await page.touchscreen.tap(box.x + 20, box.y + 20);
-  return watch.evaluate(({ shown }) => shown);
-}
-
-interface TraceEvent {
-  args?: { name?: string };
-  pid: number;
-  tid: number;
-  /** Microseconds on the processor. */
-  tdur?: number;
-}
-
-/** The page's longest task over one tick of the clock. Only one that outlasts a frame holds the next up. */
-async function longestTaskMs(browser: Browser, page: Page): Promise<number> {
-  // A finer trace would itself lengthen the tasks.
-  await browser.startTracing(page, { categories: ["toplevel"] });
-  await page.waitForTimeout(1200);
-  const { traceEvents }: { traceEvents: TraceEvent[] } = JSON.parse(String(await browser.stopTracing()));
-  const threadOf = ({ pid, tid }: TraceEvent) => `${pid}:${tid}`;
-  const pageThreads = traceEvents.filter(({ args }) => args?.name === "CrRendererMain").map(threadOf);
-  const tasks = traceEvents.filter((event) => event.tdur && pageThreads.includes(threadOf(event)));
-  if (tasks.length === 0) throw new Error("The trace shows no task of the page");
-  return Math.max(...tasks.map(({ tdur = 0 }) => tdur)) / 1000;
+  const shown = page.evaluate<number>("nextBump()");
+  const finger = { x: box.x + 20, y: box.y + 20 };
+  await devtools.send("Input.dispatchTouchEvent", { type: "touchStart", touchPoints: [finger] });
+  await sleep(fingerDownMs);
+  await devtools.send("Input.dispatchTouchEvent", { type: "touchEnd", touchPoints: [] });
+  return shown;
 }
 
 /** The built script has no names left, but only the simulation has a function that reads this field. */
@@ -86,10 +99,10 @@ async function simulationSteps(devtools: CDPSession, during: () => Promise<unkno
   return calls;
 }
 
-async function undisturbed(runs: number, once: () => Promise<number>): Promise<number> {
+async function medianOf(runs: number, once: () => Promise<number>): Promise<number> {
   const samples: number[] = [];
   while (samples.length < runs) samples.push(await once());
-  return median(samples.sort((a, b) => a - b).slice(0, Math.ceil(runs / 2)));
+  return median(samples);
 }
 
 const kitchen: Benchmark = async function* () {
@@ -99,18 +112,28 @@ const kitchen: Benchmark = async function* () {
   try {
     await fillKitchen(agent);
     const page = await browser.newPage({ viewport: { width: 1920, height: 1080 }, hasTouch: true });
+    await page.addInitScript(stopwatch);
     await page.goto(`${app.origin}/kds?agent=${agent.port}`);
     await page.locator(".kds-ticket").first().waitFor();
     const devtools = await page.context().newCDPSession(page);
     await devtools.send("Emulation.setCPUThrottlingRate", { rate: 4 });
 
-    const bump = await undisturbed(21, () => bumpMs(page));
+    const bump = await medianOf(21, () => bumpMs(page, devtools));
     yield { name: "from a tap to the board without that ticket", value: bump, unit: "ms", atMost: 100 };
-    const second = await undisturbed(11, () => longestTaskMs(browser, page));
-    yield { name: "the longest task in a second of the clock", value: second, unit: "ms", atMost: frameMs };
+    const tick = await medianOf(15, () => page.evaluate<number>("nextTick()"));
+    yield {
+      name: "a tick of the clock, script and frame together",
+      value: tick,
+      unit: "ms",
+      atMost: frameMs,
+    };
 
     await devtools.send("Profiler.enable");
-    if ((await simulationSteps(devtools, () => bumpMs(page).then(() => page.waitForTimeout(1000)))) === 0)
+    if (
+      (await simulationSteps(devtools, () =>
+        bumpMs(page, devtools).then(() => page.waitForTimeout(1000)),
+      )) === 0
+    )
       throw new Error("No simulation was seen");
     const steps = await simulationSteps(devtools, () => page.waitForTimeout(quietSeconds * 1000));
     yield { name: `simulated in ${quietSeconds} quiet seconds`, value: steps, unit: "steps", atMost: 0 };

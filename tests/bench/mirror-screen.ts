@@ -1,10 +1,13 @@
 // A screen without pixels for mirror.bench.ts: a row for each order of the day and each open ticket.
 import { createComputed, createRoot, mapArray } from "solid-js";
-import { Projector, type TillState } from "#core";
+import { Projector, quotePromiseTime, type TillState } from "#core";
 import { TestLog, testCatalog, testDay, testItem, testOpening } from "#core/testing";
 import { createMirror } from "#frame/agent/mirror.ts";
 
 const ordersADay = 50;
+const timedCatalog = testCatalog({
+  kitchen: { stations: [{ code: "kitchen", kind: "parallel", slots: 2, seconds: 60 }] },
+});
 
 function stateOf(orderCount: number): TillState {
   const log = new TestLog();
@@ -57,6 +60,10 @@ export function screenHolding(orderCount: number) {
     receiveState() {
       change();
       mirror.replaceState(overTheWire(state));
+    },
+    quote() {
+      const sample = { state: mirror.state() ?? state, lines: [{ item: testItem(5000) }] };
+      return quotePromiseTime(timedCatalog, ticket.created_at, 20, sample).minutes;
     },
     redrawsOf(receive: () => void) {
       redraws = 0;

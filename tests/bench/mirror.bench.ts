@@ -19,9 +19,18 @@ async function bundledScreen(): Promise<typeof import("./mirror-screen.ts")> {
 const mirror: Benchmark = async function* () {
   const { screenHolding } = await bundledScreen();
   const busy = screenHolding(10_000);
+  const quoting = (screen: typeof busy) => () => {
+    screen.receivePatch();
+    return screen.quote();
+  };
   yield await compare(
     repeated("a patch of one order and its ticket, 10,000 held", busy.receivePatch),
     repeated("100 held", screenHolding(100).receivePatch),
+    { atMost: 1.5 },
+  );
+  yield await compare(
+    repeated("that patch and a promise quote after it, 10,000 held", quoting(busy)),
+    repeated("100 held", quoting(screenHolding(100))),
     { atMost: 1.5 },
   );
   // One for the order and one for its ticket; fewer would mean that nothing is listening.

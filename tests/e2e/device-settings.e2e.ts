@@ -2,6 +2,7 @@
 import type { Page } from "playwright-core";
 import { expect, test } from "vitest";
 import { FakeNativeApp } from "../stand-ins/native-app.ts";
+import { press } from "./cashier.ts";
 import { useApp } from "./harness.ts";
 import { click, cloud, nativeDevice, storedSettings } from "./native-device.ts";
 
@@ -39,7 +40,8 @@ test("holding the badge opens the settings, and saving them restarts the device 
     autostart: true,
   });
 
-  await page.evaluate(() => window.__korvuShell?.openPanel());
+  await press(page, agent.device);
+  await press(page, "Device settings…");
   await page.getByLabel("Connection").selectOption("cloud");
   await click(page, "Save & restart");
   await page.waitForURL(`${cloud}/till/kds?store=store-1&stations=make`);

@@ -1,7 +1,7 @@
 // The kitchen display on a store agent: a ticket's way through the stations, and a service that is disturbed.
 import type { Page } from "playwright-core";
 import { expect, test } from "vitest";
-import { type Catalog, defaultScreenSettings, sanitizeScreenSettings } from "#core";
+import { type Catalog, defaultScreenSettings } from "#core";
 import { demoCatalog } from "#frame/mock/demo-catalog.ts";
 import type { StandInAgent } from "../stand-ins/store-agent.ts";
 import { testManagerPin, useApp } from "./harness.ts";
@@ -86,7 +86,6 @@ test("tickets are bumped along their route and recalled, by touch and by bump ba
 
 test("a manager sets the screen up; a tap that finishes a ticket everywhere is recalled everywhere", async () => {
   const { agent, page } = await kitchen();
-  agent.handle("setScreen", (args) => agent.setStatus({ screen: sanitizeScreenSettings(args) ?? undefined }));
   await tap(page, "Settings");
   await page.getByText("Change what this kitchen screen shows").waitFor();
   for (const digit of testManagerPin) await page.getByRole("button", { name: digit, exact: true }).tap();

@@ -133,6 +133,19 @@ test("the page takes its store's language, and a removed device says so above ev
   await notice.waitFor({ state: "detached" });
 });
 
+test("an address that is no route leads to the device's screen, and one that did not load can be tried again", async () => {
+  const agent = await app.agent({ role: "kds" });
+  const device = await app.device();
+  await device.route("**/kitchen-display-*.js", (request) => request.abort());
+  const page = await app.open(`/no/such/page?agent=${agent.port}`, device);
+  await page.getByText("Something went wrong on this screen.").waitFor();
+  expect(app.takePageErrors()).not.toEqual([]);
+
+  await device.unrouteAll();
+  await page.getByRole("button", { name: "Try again" }).click();
+  await page.getByRole("region", { name: "Make line" }).waitFor();
+});
+
 test("only a web view that ignores flex gaps is marked so, and its keys get a face", async () => {
   const current = await app.open("/?mock=1");
   await current.getByRole("button", { name: "Open trading day" }).waitFor();

@@ -34,6 +34,13 @@ function countTones(): void {
 
 const tonesOf = (page: Page) => page.evaluate(() => window.tonesPlayed);
 
+async function switchDisplayOn(till: Page): Promise<Page> {
+  await press(till, "till-1");
+  const [display] = await Promise.all([till.waitForEvent("popup"), press(till, "Switch on")]);
+  await press(till, "Close");
+  return display;
+}
+
 async function openStore() {
   const tillAgent = await app.agent({ catalog });
   const { store } = tillAgent;
@@ -42,13 +49,11 @@ async function openStore() {
   await tillAgent.run("openDay");
   await tillAgent.run("openShift", { float: 50_000 });
 
-  const counter = await app.device();
   const pickupPoint = await app.device(television);
   await pickupPoint.addInitScript(countTones);
 
-  const display = await app.open("/customer-display", counter);
-  await display.evaluate(() => localStorage.setItem("korvu.customerDisplay", "1"));
-  const till = await app.open(`/?agent=${tillAgent.port}`, counter);
+  const till = await app.open(`/?agent=${tillAgent.port}`);
+  const display = await switchDisplayOn(till);
   const kitchen = await app.open(`/?agent=${kitchenAgent.port}`, television);
   const board = await app.open(`/?agent=${boardAgent.port}`, pickupPoint);
   await Promise.all([
@@ -102,6 +107,9 @@ test("a sale is rung up, paid, cooked and called", async () => {
   await sees(display, "Welcome to");
   await display.reload();
   await sees(display, "Welcome to");
+
+  await press(till, "till-1");
+  await Promise.all([display.waitForEvent("close"), press(till, "Switch off")]);
 });
 
 test("the customer display loads nothing that could reach an agent, and says when it is switched off", async () => {

@@ -1,5 +1,12 @@
 // The commands that a native agent answers by itself, beside those of the model.
-import type { CommandArgs, PageAgent, StaffMember } from "#core";
+import {
+  type AgentStatus,
+  type CommandArgs,
+  CommandError,
+  type PageAgent,
+  type StaffMember,
+  sanitizeScreenSettings,
+} from "#core";
 
 export type StaffWithPin = StaffMember & { pin: string };
 
@@ -9,6 +16,7 @@ export type CommandHandler = (args: CommandArgs) => unknown;
 export function agentCommands(
   agent: PageAgent,
   staff: readonly StaffWithPin[],
+  setStatus: (changes: AgentStatus) => void,
 ): Record<string, CommandHandler> {
   const withoutPin = ({ pin: _, ...person }: StaffWithPin) => person;
   let sessions = 0;
@@ -31,6 +39,12 @@ export function agentCommands(
         data,
       })),
     }),
+    setScreen(args) {
+      const screen = sanitizeScreenSettings({ ...args, updated_at: agent.now() });
+      if (!screen) throw new CommandError("Pick the stations this screen shows (none = every station)");
+      setStatus({ screen });
+      return screen;
+    },
     plan: () => null,
     printReceipt: () => ({ printer: "virtual" }),
     reportUiError: () => ({}),

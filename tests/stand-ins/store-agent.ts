@@ -88,7 +88,9 @@ export class StandInAgent {
       sign: () => "unsigned",
       save: (events) => this.store.append(events),
     };
-    this.handlers = new Map(Object.entries(agentCommands(this.model, staff)));
+    this.handlers = new Map(
+      Object.entries(agentCommands(this.model, staff, (changes) => this.setStatus(changes))),
+    );
     this.status = {
       device,
       store: this.model.store,
@@ -123,7 +125,7 @@ export class StandInAgent {
     return this;
   }
 
-  /** Like a killed process: no goodbye. */
+  /** Like a killed process: the sockets are not closed cleanly. */
   goAway(): void {
     clearInterval(this.statusTimer);
     this.dropLinks();

@@ -1,8 +1,11 @@
 // How the rows of screens.ts are used. Nothing is loaded before it is drawn or called.
 import { type Component, lazy } from "solid-js";
-import { translate } from "#core";
+import { failureText, translate } from "#core";
 import { type Services, services, type ViewProps, views } from "./screens.ts";
 import "./root/page-notice.css";
+
+/** A view's code did not arrive. The browser remembers that until the page is loaded again. */
+export class LoadFailure extends Error {}
 
 /** False when this build lacks it, so that its key need not be shown. */
 export function isOffered(name: keyof ViewProps | keyof Services): boolean {
@@ -15,7 +18,11 @@ export function offeredView<N extends keyof ViewProps>(
   absent: Component<ViewProps[N]> = () => null,
 ): Component<ViewProps[N]> {
   const load = views[name];
-  return load ? lazy<Component<ViewProps[N]>>(async () => ({ default: (await load())[name] })) : absent;
+  if (!load) return absent;
+  return lazy<Component<ViewProps[N]>>(async () => {
+    const offers = await load().catch((failure) => Promise.reject(new LoadFailure(failureText(failure))));
+    return { default: offers[name] };
+  });
 }
 
 /** A view that fills the page, so its absence is said in words. */

@@ -1,7 +1,7 @@
 // The one table of what rooms offer the frame and each other, and the only file here that names a room.
 // A row loads a module that exports the offer under the row's name, when somebody first needs it:
 //
-//   TimeClock: () => import("../staff/time-clock.tsx"),
+//   TillScreen: () => import("../till/screen/till-screen.tsx"),
 //
 // A build without a room leaves its rows out. They are used through offers.tsx.
 import type { Accessor, Component, ParentProps } from "solid-js";
@@ -142,6 +142,7 @@ type ViewRows = { [N in keyof ViewProps]?: () => Promise<Record<N, Component<Vie
 type ServiceRows = { [N in keyof Services]?: () => Promise<Record<N, Services[N]>> };
 
 export const views: ViewRows = {
+  DeviceMenu: () => import("../device/menu/device-menu.tsx"),
   MenuBoard: () => import("../kitchen/board/menu-board.tsx"),
   CustomerDisplay: () => import("../kitchen/customer-display/page.tsx"),
   CustomerDisplaySection: () => import("../kitchen/customer-display/section.tsx"),

@@ -27,7 +27,7 @@ declare global {
     __korvuDesktop?: DesktopBridge;
     /** Which app this build is. */
     __korvuApp?: "till" | "ready";
-    /** The native shell's doors. */
+    /** What the native shell offers the app. */
     __korvuShell?: { openPanel(): void; openFirstRun(asked?: boolean): void };
     /** The native shell's choice of agent, as a socket address. It ranks the one that just failed last. */
     __korvuResolveAgent?: (failedUrl?: string) => Promise<string>;
@@ -39,7 +39,7 @@ export function nativePlatform(): NativeBridge["platform"] | null {
   return window.__korvuNative?.platform ?? null;
 }
 
-export function nativePlugin<N extends keyof NativePlugins>(name: N): NativePlugins[N] | null {
+function nativePlugin<N extends keyof NativePlugins>(name: N): NativePlugins[N] | null {
   return window.__korvuNative?.plugins[name] ?? null;
 }
 
@@ -49,6 +49,10 @@ export function androidDevice(): DevicePlugin | null {
 
 export function isDesktopApp(): boolean {
   return window.__korvuDesktop !== undefined;
+}
+
+export function korvuShell(): NonNullable<Window["__korvuShell"]> | null {
+  return window.__korvuShell ?? null;
 }
 
 export async function callDesktop(command: DesktopCommand, args?: Record<string, unknown>): Promise<unknown> {

@@ -3,7 +3,7 @@
 import { type Announcement, optional } from "./plugins.ts";
 import type { Shell } from "./shell.ts";
 
-const placeOf = ({ host, port }: Announcement) => `${host}:${port}`;
+const hostAndPort = ({ host, port }: Announcement) => `${host}:${port}`;
 
 export function startDiscovery(shell: Shell, onFound: () => void): void {
   const discovery = shell.plugins.KorvuNsd;
@@ -11,14 +11,14 @@ export function startDiscovery(shell: Shell, onFound: () => void): void {
 
   function found(agent: Announcement): void {
     if (!agent.host || !agent.port || agent.paired === "0") return;
-    const hp = placeOf(agent);
+    const hp = hostAndPort(agent);
     shell.found.set(hp, { hp, device: agent.device ?? "", store: agent.store ?? "", role: agent.role ?? "" });
     adoptStore(shell);
     onFound();
   }
 
   void optional(() => discovery.addListener("found", found));
-  void optional(() => discovery.addListener("lost", (agent) => shell.found.delete(placeOf(agent))));
+  void optional(() => discovery.addListener("lost", (agent) => shell.found.delete(hostAndPort(agent))));
   void optional(() => discovery.start());
 }
 

@@ -91,7 +91,7 @@ declare module "#native/bridge.ts" {
   }
 }
 
-/** For a call that the device can do without: its failure is logged, and answers nothing. */
+/** For a call that the device can do without: its failure is logged, and gives undefined. */
 export async function optional<T>(call: () => T | Promise<T>): Promise<T | undefined> {
   try {
     return await call();

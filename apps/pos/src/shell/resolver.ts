@@ -47,7 +47,7 @@ export function createResolver(shell: Shell, localAgent: LocalAgent, reports: Re
   };
 }
 
-/** All are probed at once but heard in rank order, so only a better-ranked agent is ever waited for. */
+/** All are probed at once but awaited in rank order, so only a better-ranked agent is ever waited for. */
 async function firstHealthy(list: AgentCandidate[]): Promise<AgentCandidate | undefined> {
   const probes = list.map((agent) => ({ agent, healthy: probe(agent.hp, probeMs) }));
   for (const { agent, healthy } of probes) if (await healthy) return agent;

@@ -14,8 +14,9 @@ window.addEventListener(
   ({ clientX: x, clientY: y, timeStamp: at, target, isTrusted }) => {
     const goesOn =
       isTrusted && last && at - last.at < sameRunMs && Math.hypot(x - last.x, y - last.y) < fingertipPx;
-    if (!goesOn) meant = target instanceof Element ? target.closest("button") : null;
-    last = isTrusted ? { x, y, at } : undefined;
+    // Only real input counts, not a replayed event.
+    if (!goesOn || !isTrusted) meant = target instanceof Element ? target.closest("button") : null;
+    last = { x, y, at };
   },
   true,
 );

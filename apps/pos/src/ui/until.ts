@@ -1,8 +1,11 @@
 // Waits for signals, for code that runs in steps: an agent's answer comes before the state that shows it.
 import { createEffect, createRoot, untrack } from "solid-js";
 
+/** How long the state may lag behind an answer. */
+const mirrorLagMs = 1000;
+
 /** True as soon as the reactive condition holds; false when the time is up first. */
-export function until(condition: () => unknown, timeoutMs: number): Promise<boolean> {
+export function until(condition: () => unknown, timeoutMs = mirrorLagMs): Promise<boolean> {
   if (untrack(condition)) return Promise.resolve(true);
   return new Promise((resolve) => {
     createRoot((dispose) => {

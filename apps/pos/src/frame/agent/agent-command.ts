@@ -10,7 +10,7 @@ const defaultTimeoutMs = 5000;
 const approvalLifeMs = 170_000;
 const signedOutRefusal = "Sign in on the till first";
 
-/** The agent's own no, as against a command whose fate is unknown. */
+/** The agent refused the command. After any other failure, the command may still have run. */
 export class CommandRefusal extends Error {
   constructor(
     message: string,

@@ -98,7 +98,7 @@ export class LiveTable<T> {
   }
 }
 
-/** A table dressed as a read-only record of the given shape, for code that knows nothing of tables. */
+/** A table presented as a read-only record of the given shape, for code that knows nothing of tables. */
 export function asRecord<R extends object>(shape: R, table: Pick<LiveTable<unknown>, "get" | "keys">): R {
   const read = (key: string | symbol) => (typeof key === "string" ? table.get(key) : undefined);
   return new Proxy(shape, {

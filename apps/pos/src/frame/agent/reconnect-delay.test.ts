@@ -8,7 +8,7 @@ test.each([
   ["busy", 15_000],
   ["waiting", 150],
   [undefined, 150],
-] as const)("pairing %s comes before the resolver's haste: %s", (pairing, delay) => {
+] as const)("the wait for pairing %s outranks the resolver's quick retry: %s", (pairing, delay) => {
   expect(reconnectDelay({ pairing, hasResolver: true, tries: 3, random: 0 })).toBe(delay);
 });
 

@@ -6,7 +6,7 @@ export interface Reconnect {
   hasResolver: boolean;
   /** Since the last open. */
   tries: number;
-  /** From 0 up to 1: keeps a store's screens from all knocking at once. */
+  /** From 0 up to 1: keeps a store's screens from all reconnecting at once. */
   random: number;
 }
 

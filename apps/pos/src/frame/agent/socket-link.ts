@@ -5,7 +5,7 @@ export function openSocketLink(url: string): AgentLink {
   const socket = new WebSocket(url);
   const link: AgentLink = { send: (message) => socket.send(JSON.stringify(message)), close };
 
-  // Reports at once: with an agent that has gone, the socket's own goodbye can take a minute.
+  // Reports at once: with an agent that has gone, the socket's own close event can take a minute.
   function close(): void {
     if (!socket.onclose) return;
     socket.onclose = null;

@@ -1,5 +1,5 @@
 // The routes, and above them the overlays that any screen may need.
-import { Route, Router } from "@solidjs/router";
+import { Navigate, Route, Router } from "@solidjs/router";
 import { ErrorBoundary, For, Match, Switch } from "solid-js";
 import { Toasts } from "#ui/toasts.tsx";
 import { agentStore } from "../agent/agent-store.ts";
@@ -34,6 +34,7 @@ export function AppRoot() {
         <Route path="/kds" component={ScreenFrame(KitchenDisplay)} />
         <Route path="/board" component={ScreenFrame(MenuBoard)} />
         <Route path="/pair" component={ScreenFrame(AddDevice)} />
+        <Route path="*" component={() => <Navigate href={`/${location.search}`} />} />
       </Router>
       <For each={overlays}>
         {(Overlay) => (

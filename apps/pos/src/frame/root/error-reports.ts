@@ -10,7 +10,7 @@ let lastReportAt = 0;
 export function reportError(message: string, where: string): void {
   if (Date.now() - lastReportAt < reportGapMs) return;
   lastReportAt = Date.now();
-  // A report that cannot be delivered has nobody left to be reported to.
+  // A failed report is dropped: there is nowhere left to report it.
   agentCommand("reportUiError", { message: cutText(message, maxMessageLength), where }).catch(
     () => undefined,
   );

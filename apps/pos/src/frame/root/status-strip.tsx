@@ -2,7 +2,7 @@
 // and which device is this. While the link is down, the chips of the last status stay.
 import { Show } from "solid-js";
 import { type AgentStatus, type AggregatorState, translate } from "#core";
-import { androidDevice, isDesktopApp } from "#native/bridge.ts";
+import { androidDevice, isDesktopApp, korvuShell } from "#native/bridge.ts";
 import { aggregatorStateLabels, aggregatorStateTone } from "#ui/aggregator-states.ts";
 import { Button } from "#ui/button.tsx";
 import { Chip, Dot } from "#ui/chip.tsx";
@@ -10,8 +10,8 @@ import { ago } from "#ui/clock.ts";
 import { agentStore } from "../agent/agent-store.ts";
 import { linkStatus } from "../agent/link-state.ts";
 import { offeredService, offeredView } from "../offers.tsx";
-import { customerDisplayMode } from "../page/customer-display-mode.ts";
-import { isWebTill } from "../page/page.ts";
+import { customerDisplayHere } from "../page/customer-display-mode.ts";
+import { DeviceName } from "./device-name.tsx";
 
 const UnlockedBanner = offeredView("UnlockedBanner");
 const DeviceMenu = offeredView("DeviceMenu", DeviceName);
@@ -151,14 +151,13 @@ function MenuChip() {
 
 /** Whether the menu would have anything in it on this device. */
 function hasDeviceMenu(status: AgentStatus): boolean {
-  const isHosted = isDesktopApp() || androidDevice() !== null || window.__korvuShell !== undefined;
-  const drivesDisplay = agentStore.role === "till" && !isWebTill && customerDisplayMode() !== null;
+  const isHosted = isDesktopApp() || androidDevice() !== null || korvuShell() !== null;
   const needsLinking = status.hq_link === "not_linked" || status.hq_link === "pending";
   return Boolean(
-    isHosted || drivesDisplay || status.printer_setup || needsLinking || status.paired_screens?.length,
+    isHosted ||
+      customerDisplayHere() ||
+      status.printer_setup ||
+      needsLinking ||
+      status.paired_screens?.length,
   );
-}
-
-function DeviceName() {
-  return <span class="chip device">{agentStore.device}</span>;
 }

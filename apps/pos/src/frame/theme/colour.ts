@@ -1,4 +1,5 @@
 // Arithmetic on colours of the form #rrggbb, with luminance and contrast as WCAG 2 defines them.
+import { clamp } from "#core";
 
 export type Rgb = readonly [red: number, green: number, blue: number];
 
@@ -16,7 +17,7 @@ export function hexToRgb(colour: string): Rgb {
 }
 
 export function rgbToHex(channels: Rgb): string {
-  const bytes = channels.map((channel) => Math.min(255, Math.max(0, Math.round(channel))));
+  const bytes = channels.map((channel) => clamp(Math.round(channel), 0, 255));
   return `#${bytes.map((byte) => byte.toString(16).padStart(2, "0")).join("")}`;
 }
 

@@ -1,5 +1,6 @@
 // Asks the cloud whether a set-up code links a till, and to which store. A code that does not is handed to
-// the web till or thrown away, so a cloud that is merely in trouble must not be taken for a no.
+// the web till or thrown away, so a cloud that is merely in trouble must not be taken to have refused the
+// code.
 import { decodeJson, isRecord } from "#core";
 import { cloudBase } from "../addresses.ts";
 import type { Shell } from "../shell.ts";
@@ -32,6 +33,7 @@ export async function lookupClaim({ plugins, settings }: Shell, code: string): P
     const { status } = response;
     return { kind: status >= 500 || status === 429 || status === 408 ? "offline" : "other" };
   });
+  // No network, a time-out or a broken answer: none of them says anything about the code.
   return asking.catch(() => ({ kind: "offline" }));
 }
 

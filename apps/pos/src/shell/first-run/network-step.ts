@@ -78,7 +78,7 @@ function tillList(setup: Setup): HTMLElement {
     const keys = tills.map((till) => tillChoice(setup, till));
     const focused = list.querySelector(":focus")?.textContent;
     fill(list, ...keys, keys.length === 0 && element("p", "well", noneText));
-    // A TV's remote has nothing but the focus to point with.
+    // A TV's remote can only press what has the focus.
     keys.find((key) => key.textContent === focused)?.focus();
   }
 

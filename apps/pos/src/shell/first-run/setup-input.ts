@@ -29,6 +29,7 @@ export function setupLink(text: string, development = import.meta.env.DEV): URL 
   return isSafe && hasToken ? link : undefined;
 }
 
+/** Undefined for a text that is no address. */
 function parsed(address: string): URL | undefined {
   try {
     return new URL(address);

@@ -12,7 +12,7 @@ export interface NetworkPrinter {
   receipt: boolean;
 }
 
-/** The printers, or what is wrong with the first entry that is none. */
+/** The printers, or what is wrong with the first entry that is not a printer. */
 export function parsePrinters(text: string): NetworkPrinter[] | string {
   const printers: NetworkPrinter[] = [];
   for (const entry of text.split(";").filter((part) => part.trim())) {

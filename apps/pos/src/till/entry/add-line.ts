@@ -1,4 +1,4 @@
-// The only road by which lines reach the order being rung up. Each answers whether it worked.
+// The only way in which lines are added to the order being rung up. Each function returns whether it worked.
 import { failureText, type LineInput, type OrderLine, tryBuildItem } from "#core";
 import { agentCommand, CommandRefusal } from "#frame/agent/agent-command.ts";
 import { orderById, requireCatalog } from "#frame/agent/agent-store.ts";

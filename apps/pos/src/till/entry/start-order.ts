@@ -9,8 +9,6 @@ import { isTabMode, type OrderMode } from "./order-modes.ts";
 import { type OpenOrderRequest, openingRefusal, orderOpening, takesLines } from "./order-opening.ts";
 import { promisedSlot } from "./promised-slot.ts";
 
-const mirrorWaitMs = 1000;
-
 let opening: Promise<string | undefined> | undefined;
 /** Opened here, and not yet seen in the mirror. */
 let awaitedOrderId: string | undefined;
@@ -42,7 +40,7 @@ export async function startOrder(
     ),
   );
   if (!id) return undefined;
-  awaitedOrderId = (await until(() => orderById(id), mirrorWaitMs)) ? undefined : id;
+  awaitedOrderId = (await until(() => orderById(id))) ? undefined : id;
   setCurrentOrderId(id);
   return id;
 }

@@ -1,5 +1,13 @@
 // Which order stands at a table or on a tab, and how far along its guests are.
-import { type DerivedOrder, type FloorTable, type HqSettings, isFinished, translate, ulidTime } from "#core";
+import {
+  type DerivedOrder,
+  type FloorTable,
+  type HqSettings,
+  isFinished,
+  minuteMs,
+  translate,
+  ulidTime,
+} from "#core";
 
 export type TableState = "free" | "seated" | "kitchen" | "bill" | "paid";
 
@@ -53,5 +61,5 @@ export function tableState(order: DerivedOrder | undefined): TableState {
 }
 
 export function minutesOpen(order: DerivedOrder, now: number): number {
-  return Math.max(0, Math.round((now - (ulidTime(order.id) ?? now)) / 60_000));
+  return Math.max(0, Math.round((now - (ulidTime(order.id) ?? now)) / minuteMs));
 }

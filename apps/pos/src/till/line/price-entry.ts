@@ -27,6 +27,7 @@ export function lineTitle({ qty, item }: OrderLine): string {
   return qty > 1 ? `${qty}× ${item.name}` : item.name;
 }
 
+/** The labels are literals in the model's table. A reason that only a newer till knows shows as it is. */
 export function priceReasonLabel(reason: string): string {
   const label = ownEntry(overrideReasonLabels, reason);
   return label ? translate(label) : reason;

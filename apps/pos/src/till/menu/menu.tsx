@@ -10,7 +10,7 @@ import {
   on,
   Show,
 } from "solid-js";
-import { type Deal, type Product, translate } from "#core";
+import { clamp, type Deal, type Product, translate } from "#core";
 import { requireCatalog } from "#frame/agent/agent-store.ts";
 import { compactTill } from "#frame/page/compact-till.ts";
 import { Button } from "#ui/button.tsx";
@@ -65,7 +65,7 @@ export function Menu(props: { place: ReturnType<typeof createMenuPlace>; sheets:
   );
   const pageSize = createMemo(() => tilePageSize(shape()));
   const pageCount = () => Math.max(1, Math.ceil(items().length / pageSize()));
-  const turn = (by: number) => void setPage((from) => Math.max(0, Math.min(from + by, pageCount() - 1)));
+  const turn = (by: number) => void setPage((from) => clamp(from + by, 0, pageCount() - 1));
   createComputed(on(pageCount, () => turn(0)));
 
   function attach(grid: HTMLElement): void {

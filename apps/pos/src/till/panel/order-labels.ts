@@ -1,6 +1,7 @@
 // The words for an order as a whole: its title, its state, and where it is going.
 import {
   type DerivedOrder,
+  dotted,
   isFinished,
   type OrderStatus,
   ownEntry,
@@ -76,10 +77,6 @@ export function placeOf(order: DerivedOrder): string {
 export function panelTitle(order: DerivedOrder | undefined, blind: boolean): string {
   if (!order) return translate("New order");
   return blind ? translate("Order") : translate("Order #{number}", { number: order.number });
-}
-
-function dotted(...parts: unknown[]): string {
-  return parts.filter(Boolean).join(" · ");
 }
 
 export function orderSubtitle(order: DerivedOrder): string {

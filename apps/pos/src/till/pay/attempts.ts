@@ -16,7 +16,7 @@ export interface Attempt<Facts> {
 
 type FactsCheck<Facts> = (stored: unknown) => stored is Facts;
 
-/** Whatever answers were on their way have gone with the page that asked. */
+/** After a reload, the answers that were pending will never arrive. */
 function leftByLastPage<Facts>(stored: unknown, areFacts: FactsCheck<Facts>): Map<string, Attempt<Facts>> {
   const attempts = new Map<string, Attempt<Facts>>();
   for (const [orderId, attempt] of Object.entries(isRecord(stored) ? stored : {})) {
@@ -65,7 +65,10 @@ export function createAttempts<Facts>(command: string, areFacts: FactsCheck<Fact
       if (attempt?.id === id) hold(orderId, { ...attempt, state: "unanswered" });
     },
 
-    /** True for the first who learns that it worked: its answer and its effect race each other. */
+    /**
+     * True for the first caller only: the agent's answer and the changed order both report success, in
+     * either order.
+     */
     settle(orderId: string, id: string): boolean {
       if (held(orderId)?.id !== id) return false;
       keep(new Map([...untrack(open)].filter(([key]) => key !== orderId)));

@@ -3,9 +3,6 @@ import { createSignal } from "solid-js";
 import type { DerivedOrder } from "#core";
 import { until } from "#ui/until.ts";
 
-/** How long the order may lag behind the news of its payment. */
-export const mirrorLagMs = 1000;
-
 export interface TakenPayment {
   amount: number;
   dueBefore: number;
@@ -24,7 +21,7 @@ export function createCompletion(order: () => DerivedOrder, onPaid: () => void) 
     /** The order's own due decides where it can: another till may have paid or added something meanwhile. */
     async complete({ amount, dueBefore, isShown }: TakenPayment): Promise<void> {
       setUnderWay((count) => count + 1);
-      const shown = await until(isShown, mirrorLagMs);
+      const shown = await until(isShown);
       if (shown ? order().due <= 0 : amount >= dueBefore) onPaid();
       setUnderWay((count) => count - 1);
     },

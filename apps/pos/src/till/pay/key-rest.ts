@@ -3,7 +3,8 @@
 import { type Accessor, createEffect, createSignal, on } from "solid-js";
 import { createTimer } from "#ui/timer.ts";
 
-const openingMs = 700;
+// As long as the slowest double tap: on a phone this key opens where "Pay" was.
+const openingMs = 500;
 const restMs = 1200;
 
 /** It rests again whenever one of `changes` does change. */

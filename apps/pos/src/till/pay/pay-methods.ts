@@ -2,7 +2,7 @@
 import { type QrApp, translate } from "#core";
 import type { ViewProps } from "#frame/screens.ts";
 
-export const payMethodIds = ["wallet", "cash", "card", "qr", "voucher", "account"] as const;
+const payMethodIds = ["wallet", "cash", "card", "qr", "voucher", "account"] as const;
 export type PayMethod = (typeof payMethodIds)[number];
 
 interface PayMethodRow {

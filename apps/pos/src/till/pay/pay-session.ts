@@ -60,7 +60,7 @@ export function createPaySession(order: () => DerivedOrder, onPaid: () => void) 
     keyRest: key.rest,
     paidElsewhere,
     step,
-    /** Whether "Charge again?" is being asked; taking the step again is its yes. */
+    /** Whether "Charge again?" is being asked; taking the step again confirms it. */
     askingAgain: () => askingAgain() && !terminal.active() && form.part() > 0,
     stopAsking: () => setAskingAgain(false),
 

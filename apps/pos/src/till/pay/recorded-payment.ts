@@ -6,7 +6,7 @@ import { formatMoneyPlain } from "#frame/display/money.ts";
 import { toast } from "#ui/toasts.tsx";
 import { until } from "#ui/until.ts";
 import { createAttempts } from "./attempts.ts";
-import { type Completion, mirrorLagMs } from "./completion.ts";
+import type { Completion } from "./completion.ts";
 import type { PayForm } from "./pay-form.ts";
 import { qrAppLabels } from "./pay-methods.ts";
 
@@ -76,7 +76,7 @@ export function createPaymentRecorder(order: () => DerivedOrder, form: PayForm, 
       const answer = await attempts.send(orderId, payment, dueBefore);
       if (!answer) return;
       // The order knows better than the form: the agent may have kept an earlier try, or capped the amount.
-      await until(() => booked(answer.id), mirrorLagMs);
+      await until(() => booked(answer.id));
       conclude(answer.id, booked(answer.id) ?? payment, dueBefore);
     },
   };

@@ -1,4 +1,4 @@
-// The sheets that stand or fall with the current order, and the ways into them.
+// The sheets that close when the current order changes, and the functions that open them.
 
 import { createEffect, createMemo, type JSX } from "solid-js";
 import { type DerivedOrder, lineAsItStands, type OrderLine } from "#core";
