@@ -5,6 +5,8 @@ import { existsSync, mkdtempSync, readFileSync, rmSync } from "node:fs";
 import { tmpdir } from "node:os";
 import { join } from "node:path";
 
+if (!process.stdout.isTTY) process.env.NO_COLOR = "1";
+
 const reports = mkdtempSync(join(tmpdir(), "korvu-check-"));
 let passed = 0;
 let failed = 0;
