@@ -157,6 +157,14 @@ describe("intake", () => {
     expect(projector.state()).toBe(projector.state());
   });
 
+  it("quarantines an envelope whose id or day is no text", () => {
+    const damaged = JSON.parse('[{"id":{"toString":1}},{"business_day":7}]');
+    const projector = foldEvents(events);
+    for (const stamp of damaged) projector.apply({ ...line, ...stamp });
+    const quarantined = [line.id, '{"toString":1}'];
+    expect(projector.state()).toEqual({ ...foldEvents(events).state(), event_count: 4, quarantined });
+  });
+
   it("survives what the schemas leave untested", () => {
     const hostile = JSON.parse('{"source":"mrd","display":{"toString":1},"ref":"r1","name":{"toString":1}}');
     const order_id = "__proto__";

@@ -21,6 +21,15 @@ export interface ProjectorBase {
   stock: StockSnapshot;
 }
 
+/** No schema tests the fields that the projections sort and file by, and a damaged log may hold anything. */
+function hasSoundStamp({ id, business_day, device_time }: EventEnvelope): boolean {
+  return typeof id === "string" && typeof business_day === "string" && isFiniteNumber(device_time);
+}
+
+function idText(id: unknown): string {
+  return typeof id === "string" ? id : JSON.stringify(id ?? null);
+}
+
 export class Projector {
   readonly stock: StockLedger;
   readonly attendance = new StaffClock();
@@ -63,7 +72,7 @@ export class Projector {
     this.seen.add(envelope.id);
     this.cache = undefined;
     if (!eventTypes.has(envelope.type)) this.unknown++;
-    else if (!this.fold(envelope)) this.quarantined.push(envelope.id);
+    else if (!this.fold(envelope)) this.quarantined.push(idText(envelope.id));
     return true;
   }
 
@@ -128,7 +137,7 @@ export class Projector {
   }
 
   private fold(envelope: EventEnvelope): boolean {
-    if (!isStoreEvent(envelope) || !isFiniteNumber(envelope.device_time)) return false;
+    if (!isStoreEvent(envelope) || !hasSoundStamp(envelope)) return false;
     try {
       // The ledger goes first: it alone reads fields that no schema has tested.
       this.stock.apply(envelope);
