@@ -3,7 +3,7 @@
 import type { Catalog } from "../catalog/catalog.ts";
 import type { DiscountPolicy } from "../catalog/hq-settings.ts";
 import type { Payload } from "../events/payloads.ts";
-import type { DiscountReason } from "../events/vocabulary.ts";
+import { type DiscountReason, discountReasons } from "../events/vocabulary.ts";
 import { formatMoney } from "../formats/money.ts";
 import type { DiscountView } from "../orders/derived-order.ts";
 import { clamp, isFiniteNumber, sumBy } from "../values/numbers.ts";
@@ -13,15 +13,10 @@ import type { MenuLine } from "./line-item.ts";
 
 type Discount = Payload<"DiscountApplied">;
 
-export const discountReasonCodes: readonly DiscountReason[] = [
-  "staff",
-  "manager",
-  "promo",
-  "complaint",
-  "loyalty",
-  "voucher",
-  "other",
-];
+/** The log also knows "deal", which is not for staff to give. */
+export const discountReasonCodes: readonly DiscountReason[] = discountReasons.filter(
+  (code) => code !== "deal",
+);
 
 /** A policy with its fallbacks filled in. An absent `max_pct` or `max_amount` sets no limit. */
 export interface DiscountRules {

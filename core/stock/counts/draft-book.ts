@@ -53,18 +53,14 @@ export class DraftBook {
     this.listed ??= [...this.saves]
       .flatMap(([draftId, saves]) => (this.isClosed(draftId) ? [] : saves.slice(-1)))
       .sort((a, b) => compareByTime(b, a))
-      .map(({ data, device, device_time }) =>
+      .map((save) =>
         omitAbsent({
-          draft_id: data.draft_id,
-          kind: data.kind,
-          by: data.by,
-          device,
-          at: device_time,
-          started_at: data.started_at,
-          saves: this.timesSaved(data.draft_id),
-          lines: data.lines,
-          location: data.location,
-          request_id: data.request_id,
+          ...headOf(save),
+          started_at: save.data.started_at,
+          saves: this.timesSaved(save.data.draft_id),
+          lines: save.data.lines,
+          location: save.data.location,
+          request_id: save.data.request_id,
         }),
       );
     return this.listed;
@@ -75,17 +71,17 @@ export class DraftBook {
     return [...this.saves.values()]
       .flat()
       .sort(compareByTime)
-      .map(({ data, device, device_time }) =>
+      .map((save) =>
         omitAbsent({
-          draft_id: data.draft_id,
-          kind: data.kind,
-          by: data.by,
-          device,
-          at: device_time,
-          lines: data.lines,
-          count_id: this.closedBy.get(data.draft_id)?.data.count_id ?? null,
-          location: data.location,
+          ...headOf(save),
+          lines: save.data.lines,
+          count_id: this.closedBy.get(save.data.draft_id)?.data.count_id ?? null,
+          location: save.data.location,
         }),
       );
   }
+}
+
+function headOf({ data, device, device_time }: Save) {
+  return { draft_id: data.draft_id, kind: data.kind, by: data.by, device, at: device_time };
 }
