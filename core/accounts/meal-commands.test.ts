@@ -22,9 +22,9 @@ const hq: HqSettings = {
 };
 const lunch = { resident: "a12", date, daypart: "lunch", option: "A" };
 
-function booked(device = "till-1") {
+function booked(device = "till-1", booking: Record<string, string> = {}) {
   const t = till({ hq }, { device });
-  t.run("bookMeal", { ...lunch, booking_id: "b" });
+  t.run("bookMeal", { ...lunch, booking_id: "b", ...booking });
   return t;
 }
 
@@ -87,10 +87,10 @@ describe("closing a booking", () => {
     );
   });
 
-  it("charges once when two tills collect it apart, and lets nobody change it after", () => {
-    const [t, other] = [booked(), booked("till-2")];
+  it("charges once when two tills book and collect it apart, and lets nobody change it after", () => {
+    const [t, other] = [booked(), booked("till-2", { booking_id: "c", resident: "A12" })];
     t.run("collectMeal", { booking_id });
-    for (const event of other.run("collectMeal", { booking_id })) t.agent.projector.apply(event);
+    for (const event of other.run("collectMeal", { booking_id: "c" })) t.agent.projector.apply(event);
     expect(residentWallet(t.agent.catalog, t.state, "rose")).toEqual({
       prepaid: 5500,
       available: 5500,

@@ -14,7 +14,7 @@ import { isOneOf } from "../values/records.ts";
 import { accountPostedEvent } from "./account-postings.ts";
 import { bookingFor, mealPrice } from "./meal-bookings.ts";
 import { bookingOpen, mealMenu, mealsConfig, mealTimeZone } from "./meal-settings.ts";
-import { residentByNumber } from "./residents.ts";
+import { residentByNumber, residentKey } from "./residents.ts";
 
 export class MealError extends DomainError {}
 
@@ -60,8 +60,8 @@ function closeBooking(
   const resident = requireResident(env, booking.resident);
   const amount = mealPrice(env.catalog, booking);
   if (amount <= 0) return [draftEvent(type, { booking_id: booking.id, by })];
-  // Two tills may close one booking before they hear of each other; one posting id makes it one charge.
-  const posting_id = hashedId("meal", booking.id);
+  // Two tills may book or close one meal before they hear of each other; one posting id makes it one charge.
+  const posting_id = hashedId("meal", residentKey(booking.resident), booking.date, booking.daypart);
   return [
     accountPostedEvent({
       posting_id,

@@ -17,6 +17,7 @@ export interface RosterShift {
   /** At or before `start`: on the next day. */
   end: string;
   break_min?: number;
+  role?: string;
 }
 
 export interface RosterSync {

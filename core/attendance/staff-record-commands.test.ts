@@ -1,6 +1,6 @@
 import { expect, it } from "vitest";
+import type { CommandName } from "../agent/till-commands.ts";
 import type { CommandArgs } from "../commands/context.ts";
-import type { CommandName } from "../commands/till-commands.ts";
 import { testDay, testDayStart } from "../testing/events.ts";
 import { till } from "../testing/till.ts";
 
@@ -24,7 +24,7 @@ it.each<[CommandName, CommandArgs, string]>([
   expect(() => till().run(name, { ...approved, ...args })).toThrow(refusal);
 });
 
-it("adds, moves and removes punches, but none to before the clock-in", () => {
+it("adds, moves and removes punches, but keeps the clock-out after the clock-in", () => {
   const t = till();
   const edit = (args: CommandArgs) => t.run("editPunch", { ...approved, ...args });
   const punches = () => t.agent.projector.attendance.punches();
@@ -35,6 +35,8 @@ it("adds, moves and removes punches, but none to before the clock-in", () => {
   const punch_id = punches()[1]?.punch_id;
   expect(() => edit({ action: "move", punch_id, at: 4000 })).toThrow("That time is before the clock-in");
   edit({ action: "move", punch_id, at: 8000 });
+  const lateIn = { action: "move", punch_id: punches()[0]?.punch_id, at: 8001 };
+  expect(() => edit(lateIn)).toThrow("That time is after the clock-out");
   expect(punches().map(({ at }) => at)).toEqual([5000, 8000]);
   edit({ action: "remove", punch_id });
   expect(t.state.attendance?.on).toHaveLength(1);

@@ -38,6 +38,12 @@ function requireAfter(clockIn: Punch | undefined, at: number): void {
   if (clockIn && at < clockIn.at) throw new CommandError("That time is before the clock-in");
 }
 
+function requireBeforeClockOut(punches: readonly Punch[] | undefined, clockId: string, at: number): void {
+  if (punches?.some((punch) => punch.kind === "out" && punch.clock_id === clockId && punch.at < at)) {
+    throw new CommandError("That time is after the clock-out");
+  }
+}
+
 function addedPunch(
   { context, newId }: CommandEnv,
   args: CommandArgs,
@@ -46,9 +52,13 @@ function addedPunch(
   const kind = requireChoice(args, "kind", punchKinds, "Pick clock in, clock out, break start or break end");
   const at = requireValue(time, "Pick the time");
   const punch_id = newId();
-  if (kind === "in") return { punch_id, clock_id: textArg(args, "clock_id") ?? punch_id, kind, at };
-  const clock_id = requireText(args, "clock_id", "Pick the shift");
   const { punches } = context;
+  if (kind === "in") {
+    const clock_id = textArg(args, "clock_id") ?? punch_id;
+    requireBeforeClockOut(punches, clock_id, at);
+    return { punch_id, clock_id, kind, at };
+  }
+  const clock_id = requireText(args, "clock_id", "Pick the shift");
   if (punches) requireAfter(requireValue(clockInOf(punches, clock_id), "That shift was not found"), at);
   return { punch_id, clock_id, kind, at };
 }
@@ -64,7 +74,10 @@ function changedPunch({ context }: CommandEnv, args: CommandArgs, time: number |
     );
   const at = args.action === "move" ? requireValue(time, "Pick the new time") : undefined;
   const clock_id = punch?.clock_id ?? requireText(args, "clock_id", "Pick the shift");
-  if (punches && at !== undefined && punch?.kind !== "in") requireAfter(clockInOf(punches, clock_id), at);
+  if (punches && at !== undefined) {
+    if (punch?.kind === "in") requireBeforeClockOut(punches, clock_id, at);
+    else requireAfter(clockInOf(punches, clock_id), at);
+  }
   return { punch_id, clock_id, kind: punch?.kind, at };
 }
 
@@ -84,7 +97,7 @@ const editPunch: Command = (env, args) => {
 function standIn(args: CommandArgs, staff: string): { to_staff: string; to_name: string } {
   const to_staff = requireText(args, "to_staff", "Pick who works the shift instead");
   if (to_staff === staff) throw new CommandError("Pick someone else to work the shift");
-  return { to_staff, to_name: cutText(textArg(args, "to_name") ?? to_staff, 80) };
+  return { to_staff, to_name: cutArg(args, "to_name", 80) ?? cutText(to_staff, 80) };
 }
 
 const changeRoster: Command = ({ context, newId }, args) => {

@@ -14,6 +14,7 @@ export class CashBook {
   private readonly takings = new Takings();
   private readonly shifts = new Map<string, Shift>();
   private readonly entries = new Map<string, ShiftEntries>();
+  private readonly firstMoves = new Map<string, StoreEvent<"CashMoved">>();
   private watched: Shift[] = [];
   private watchedAreCurrent = false;
   private shown: CashView = { open: [], closed: [] };
@@ -43,8 +44,7 @@ export class CashBook {
         this.openShift(event);
         break;
       case "CashMoved":
-        this.entriesOf(event.data.shift_id).moved[event.data.kind] += event.data.amount;
-        this.shifts.get(event.data.shift_id)?.forgetView();
+        this.addMove(event);
         break;
       case "DrawerCounted":
         this.entriesOf(event.data.shift_id).addCount(event);
@@ -102,6 +102,20 @@ export class CashBook {
     for (const refund of this.takings.addRefund(event)) {
       for (const shift of this.watched) if (shift.covers(refund)) shift.forgetView();
     }
+  }
+
+  /** Of a movement that was recorded twice, the event with the smaller id counts. */
+  private addMove(event: StoreEvent<"CashMoved">): void {
+    const { move_id, shift_id } = event.data;
+    const held = this.firstMoves.get(move_id);
+    if (held && held.id < event.id) return;
+    if (held) {
+      this.entriesOf(held.data.shift_id).moves.delete(move_id);
+      this.shifts.get(held.data.shift_id)?.forgetView();
+    }
+    this.firstMoves.set(move_id, event);
+    this.entriesOf(shift_id).moves.set(move_id, event.data);
+    this.shifts.get(shift_id)?.forgetView();
   }
 
   private paymentChanged(paymentId: string): void {

@@ -23,6 +23,8 @@ export interface ShiftView {
   pay_in: number;
   pay_out: number;
   drops: number;
+  /** Of its pay-ins, pay-outs and drops, ascending: a movement that is sent again is known by them. */
+  move_ids?: string[];
   expected: number;
   card: number;
   qr: number;

@@ -81,10 +81,16 @@ test("a shift from its float to its Z count", () => {
 
 test("a movement that is sent twice under its id is booked once", () => {
   const shop = openDrawer();
-  const drop = { move_id: "m1", kind: "drop", amount: 20000, reason: "Safe" };
+  const drop = { move_id: "m1", kind: "drop", amount: 40000, reason: "Safe" };
   shop.run("cashMove", drop);
   expect(shop.run("cashMove", drop)).toEqual([]);
-  expect(shop.state.cash?.open[0]?.expected).toBe(30000);
+  expect(shop.state.cash?.open[0]?.expected).toBe(10000);
+  shop.run("countDrawer", { kind: "z", total: 10000 });
+  expect(shop.run("cashMove", drop)).toEqual([]);
+});
+
+test("a float that no drawer could count is refused", () => {
+  expect(() => openDrawer().run("openShift", { drawer: "bar", float: 1e308 })).toThrow("Float is too large");
 });
 
 test("a drawer takes the coins of the store's currency", () => {

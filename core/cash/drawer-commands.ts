@@ -3,14 +3,12 @@
 import { inventorySettings } from "../catalog/inventory.ts";
 import { cutArg, isGiven, recordArg, textArg, typedArg } from "../commands/arguments.ts";
 import type { Command, CommandArgs, CommandEnv } from "../commands/context.ts";
-import { hashedId } from "../events/digest.ts";
-import { draftEvent } from "../events/envelope.ts";
 import { maxTextLength } from "../events/field-kinds.ts";
 import { cashMoveKinds } from "../events/vocabulary.ts";
 import { formatMoney } from "../formats/money.ts";
 import { regionFromConfig } from "../formats/region.ts";
 import { approverFor, exceeds } from "../stock/commands/approval-limits.ts";
-import { recordedBy, wholeAmount } from "../stock/commands/stock-arguments.ts";
+import { recordedBy, recordId, wholeAmount } from "../stock/commands/stock-arguments.ts";
 import { StockError } from "../stock/stock-error.ts";
 import { stockEvent } from "../stock/stock-event.ts";
 import { sumBy } from "../values/numbers.ts";
@@ -53,7 +51,15 @@ function expenseBooking({ catalog }: CommandEnv, args: CommandArgs) {
   return { account: id, account_name: account.name || undefined, slip: args.slip === true };
 }
 
+function holdsMove({ state: { cash } }: CommandEnv, moveId: string): boolean {
+  return (
+    cash !== undefined && [...cash.open, ...cash.closed].some((shift) => shift.move_ids?.includes(moveId))
+  );
+}
+
 const cashMove: Command = (env, args) => {
+  const move_id = recordId(env, args, "move_id");
+  if (holdsMove(env, move_id)) return [];
   const shift = runningShift(env, args);
   if (!shift) throw new StockError("Open a shift on this drawer first");
   const { kind } = args;
@@ -73,20 +79,19 @@ const cashMove: Command = (env, args) => {
     throw new StockError("That is more cash than the drawer should hold");
   }
 
-  const moveId = textArg(args, "move_id");
-  const moved = {
-    move_id: moveId ?? env.newId(),
-    shift_id: shift.shift_id,
-    kind,
-    amount,
-    reason,
-    by: recordedBy(env, args),
-    approved_by,
-    ...booking,
-    note: paidOut ? typedArg(args, "note", maxRemarkLength) : undefined,
-  };
-  // A drawer adds up every movement in the log, so a form that is sent twice must give the same event id.
-  return [draftEvent("CashMoved", moved, moveId && hashedId("cash-move", moveId))];
+  return [
+    stockEvent("CashMoved", {
+      move_id,
+      shift_id: shift.shift_id,
+      kind,
+      amount,
+      reason,
+      by: recordedBy(env, args),
+      approved_by,
+      ...booking,
+      note: paidOut ? typedArg(args, "note", maxRemarkLength) : undefined,
+    }),
+  ];
 };
 
 function notesAndCoins({ catalog }: CommandEnv, args: CommandArgs): Record<string, number> {

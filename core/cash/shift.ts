@@ -3,8 +3,10 @@
 import { compareByTime } from "../events/compare-by-time.ts";
 import type { StoreEvent } from "../events/envelope.ts";
 import type { Payload } from "../events/payloads.ts";
+import { nonEmpty } from "../values/collections.ts";
 import { sumBy } from "../values/numbers.ts";
 import { omitAbsent } from "../values/records.ts";
+import { compareText } from "../values/text.ts";
 import type { DrawerCount, ShiftInfo, ShiftView } from "./cash-view.ts";
 import { PaymentTally } from "./payment-tally.ts";
 import { type CashPayment, type CashRefund, type DrawerWindow, isCash, type Takings } from "./takings.ts";
@@ -13,7 +15,7 @@ type Count = StoreEvent<"DrawerCounted">;
 
 /** The events that carry a shift's id. They are kept apart from the shift, whose opening may arrive last. */
 export class ShiftEntries {
-  readonly moved: Record<Payload<"CashMoved">["kind"], number> = { pay_in: 0, pay_out: 0, drop: 0 };
+  readonly moves = new Map<string, Payload<"CashMoved">>();
   readonly xCounts: Count[] = [];
   z: Count | undefined;
 
@@ -77,7 +79,9 @@ export class Shift implements DrawerWindow {
 
 function shiftView({ opened, entries }: Shift, tally: PaymentTally, refunds: CashRefund[]): ShiftView {
   const { shift_id, drawer, float, by } = opened.data;
-  const { moved, xCounts, z } = entries;
+  const { moves, xCounts, z } = entries;
+  const moved = { pay_in: 0, pay_out: 0, drop: 0 };
+  for (const { kind, amount } of moves.values()) moved[kind] += amount;
   const { cash, ...otherMethods } = tally.totals;
   const cashRefunds = sumBy(refunds, ({ method, amount }) => (isCash(method) ? amount : 0));
   return omitAbsent({
@@ -91,6 +95,7 @@ function shiftView({ opened, entries }: Shift, tally: PaymentTally, refunds: Cas
     pay_in: moved.pay_in,
     pay_out: moved.pay_out,
     drops: moved.drop,
+    move_ids: nonEmpty([...moves.keys()].sort(compareText)),
     expected: float + cash - cashRefunds + moved.pay_in - moved.pay_out - moved.drop,
     ...otherMethods,
     orders: tally.orders.size,

@@ -25,6 +25,8 @@ export interface DrawerWindow {
   readonly until: number;
 }
 
+const paidAtTable = "online";
+
 export function isCash(method: string): boolean {
   return method === "cash";
 }
@@ -34,7 +36,7 @@ export function orderPayment({ id, device, device_time, data }: StoreEvent<"Paym
     t: device_time,
     event: id,
     drawer: device,
-    method: data.at_table ? "online" : data.method,
+    method: data.at_table ? paidAtTable : data.method,
     amount: data.amount,
     tip: data.tip ?? 0,
     order: data.order_id,
@@ -82,7 +84,11 @@ export class Takings {
       this.recordsById.set(payment.id, [payment]);
       return true;
     }
-    const twins = records.filter(({ order }) => order === payment.order);
+    // Tills on either side of a merge record one payment at the table on different orders.
+    const twins = records.filter(
+      ({ order, method }) =>
+        order === payment.order || (method === paidAtTable && payment.method === paidAtTable),
+    );
     for (const twin of twins) this.repeats.add(twin.event < payment.event ? payment : twin);
     records.push(payment);
     return twins.length === 0;

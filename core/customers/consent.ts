@@ -1,7 +1,7 @@
 // Marketing consent. Each answer is recorded with the exact words that the customer was asked,
 // so a wording is never edited: a change is a new version.
 
-import { recordArg, textArg } from "../commands/arguments.ts";
+import { cutArg, recordArg, textArg } from "../commands/arguments.ts";
 import type { CommandArgs } from "../commands/context.ts";
 import { type DraftOf, draftEvent } from "../events/envelope.ts";
 import { ulid } from "../events/ulid.ts";
@@ -75,7 +75,7 @@ function answersTo(wording: ConsentWording, input: CommandArgs): Consent {
 
 /** `input`: {phone, wording_version?, channels?, granted?, source?, by?}. */
 export function customerConsentEvent(input: CommandArgs, now: number): DraftOf<"CustomerConsent"> {
-  const customer = identifyCustomer(textArg(input, "phone"), ConsentError);
+  const customer = identifyCustomer(cutArg(input, "phone"), ConsentError);
   const wording_version = textArg(input, "wording_version") ?? defaultConsentWording;
   const wording = wordingOf(wording_version);
   if (!wording) throw new ConsentError("Unknown consent wording");

@@ -99,3 +99,13 @@ it("falls back to this till's history, never with a masked number", async () => 
     source: "local",
   });
 });
+
+it("searches past damaged cards, in the copy and from the cloud", async () => {
+  const damaged = (id: string) =>
+    JSON.parse(`[null, {"id":"${id}","phone":null,"name":"Jo"}, {"id":"n","name":5}]`);
+  const { copy } = setUp({ ...failing("offline"), search: async () => damaged("far") });
+  await copy.received("secret", [joan, ...damaged("near")], 7);
+  const { local, remote } = await copy.search("jo");
+  expect(local.map(({ id }) => id)).toEqual([joan.id, "near"]);
+  expect(remote[0]).toEqual({ id: "far", phone: "", name: "Jo" });
+});

@@ -16,6 +16,7 @@ import {
   mergeCards,
   mergeSearchResults,
   parseCustomerQuery,
+  readCards,
 } from "./customer-search.ts";
 import { customerIdOf, isMaskedPhone, normalisePhone } from "./phone.ts";
 import { sealCopy } from "./seal-copy.ts";
@@ -81,7 +82,7 @@ export class CustomerCopy {
 
   /** The cards are held at once; the promise settles when they are also stored. */
   async received(secret: string, cloudCards: readonly CustomerCard[], at: number): Promise<void> {
-    const cards = cloudCards.map((card) => ({ ...card, source: "local" }));
+    const cards = readCards(cloudCards).map((card) => ({ ...card, source: "local" }));
     const copy = this.hold(cards, at);
     // Indexed now, so that no keystroke has to wait for it.
     this.index = new CardIndex(this.localCards());
@@ -107,7 +108,7 @@ export class CustomerCopy {
     const cloud = this.host.cloud();
     if (!cloud) return { local, remote: [], note: "offline" };
     try {
-      const merged = mergeSearchResults(local, await cloud.search(text), limit);
+      const merged = mergeSearchResults(local, readCards(await cloud.search(text)), limit);
       return { local: merged.slice(0, local.length), remote: merged.slice(local.length) };
     } catch (failure) {
       return { local, remote: [], note: noteOf(failure) };

@@ -1,7 +1,7 @@
 // The events that save a customer and put one on an order. Agents run these builders beside the
 // commands: they need no state, only the typed input and the time.
 
-import { recordArg, textArg, typedArg } from "../commands/arguments.ts";
+import { cutArg, recordArg, textArg, typedArg } from "../commands/arguments.ts";
 import type { CommandArgs } from "../commands/context.ts";
 import { type DraftOf, draftEvent } from "../events/envelope.ts";
 import type { OrderCustomer } from "../events/payloads.ts";
@@ -17,7 +17,7 @@ export function typedCustomerName(input: CommandArgs): string | undefined {
 
 /** `input`: {phone, name?, address? {line, unit?, label?, notes?, lat?, lng?}, by?}. */
 export function customerSavedEvent(input: CommandArgs, now: number): DraftOf<"CustomerSaved"> {
-  const customer = identifyCustomer(textArg(input, "phone"));
+  const customer = identifyCustomer(cutArg(input, "phone"));
   return draftEvent(
     "CustomerSaved",
     {
@@ -32,7 +32,7 @@ export function customerSavedEvent(input: CommandArgs, now: number): DraftOf<"Cu
 }
 
 function orderCustomer(input: CommandArgs): OrderCustomer {
-  const { customer_id, phone } = identifyCustomer(textArg(input, "phone"), ConsentError);
+  const { customer_id, phone } = identifyCustomer(cutArg(input, "phone"), ConsentError);
   return omitAbsent({ id: customer_id, phone, name: typedCustomerName(input) });
 }
 

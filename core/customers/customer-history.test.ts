@@ -5,7 +5,7 @@ import { giftVoucherItem } from "../sales/vouchers/voucher-lines.ts";
 import { testCatalog } from "../testing/catalog.ts";
 import { TestLog, testItem, testOpening } from "../testing/events.ts";
 import { historySummary, ordersFromEvents } from "./customer-history.ts";
-import { planReorder } from "./reorder.ts";
+import { planReorder, reorderInput } from "./reorder.ts";
 
 const catalog = testCatalog();
 const built = (input: LineInput) => buildItem(catalog, input);
@@ -55,6 +55,15 @@ describe("planReorder", () => {
   ])("builds %j as it was", (input) => {
     const item = built(input);
     expect(planReorder(catalog, [{ qty: 1, item }]).add.map((line) => built(line.input))).toEqual([item]);
+  });
+
+  it("carries no typed price, not in a deal's slot either", () => {
+    const deal: LineItem = {
+      ...built({ sku: "COLA" }),
+      kind: "deal",
+      slots: [built({ sku: "MISC", price: 700 })],
+    };
+    expect(reorderInput(deal, catalog).deal?.slots).toEqual([{ sku: "MISC" }]);
   });
 
   it("prices as the order will, and tells what it leaves out", () => {

@@ -6,6 +6,8 @@ import type { OrderCustomer } from "../events/payloads.ts";
 import { isEventOf } from "../events/validate-event.ts";
 import type { OrderService, SalesChannel } from "../events/vocabulary.ts";
 import type { LineItem } from "../menu/line-item.ts";
+import { soundItem } from "../menu/sound-item.ts";
+import { openingWithCustomer } from "../orders/order-details.ts";
 import { addToHistory, firstPer, latest, type OrderHistory } from "../orders/order-history.ts";
 import { lineValue } from "../orders/order-lines.ts";
 import { entryOf } from "../values/collections.ts";
@@ -57,7 +59,13 @@ export interface HistorySummary {
   source: string;
 }
 
-const historyTypes = ["OrderOpened", "OrderCustomerSet", "OrderVoided", "LineAdded", "LineVoided"] as const;
+export const historyTypes = [
+  "OrderOpened",
+  "OrderCustomerSet",
+  "OrderVoided",
+  "LineAdded",
+  "LineVoided",
+] as const;
 
 function newestFirst(a: HistoryOrder, b: HistoryOrder): number {
   return b.at - a.at;
@@ -86,14 +94,14 @@ function pastOrder(
   // A delivery platform may open one order twice; it is one visit.
   const opened = history.OrderOpened?.[0];
   if (!opened || history.OrderVoided) return undefined;
-  const { order_id, channel, service, customer: atOpening } = opened.data;
+  const { order_id, channel, service } = opened.data;
   const { customer } = (latest(history.OrderCustomerSet) ?? opened).data;
   if (!customer || !belongsTo(customer)) return undefined;
 
   const voided = new Set(history.LineVoided?.map(({ data }) => data.line_id));
   const lines = firstPer(history.LineAdded, "line_id")
     .filter(({ data }) => !voided.has(data.line_id))
-    .map(({ data: { qty, item } }) => ({ qty, item }));
+    .map(({ data: { qty, item } }) => ({ qty, item: soundItem(item) }));
   return omitAbsent({
     order_id,
     store: opened.store,
@@ -107,7 +115,7 @@ function pastOrder(
       id: customer.id,
       phone: customer.phone,
       name: customer.name,
-      address: atOpening?.address,
+      address: openingWithCustomer(history, opened.data).customer?.address,
     }),
   });
 }

@@ -3,7 +3,8 @@
 
 import { phoneCountries } from "../formats/phone-numbers.ts";
 import { currentCountry } from "../formats/region.ts";
-import { omitAbsent, ownEntry } from "../values/records.ts";
+import { isFiniteNumber } from "../values/numbers.ts";
+import { isRecord, omitAbsent, ownEntry } from "../values/records.ts";
 import { normalisePhone } from "./phone.ts";
 import { digitsOf, nameWords } from "./words.ts";
 
@@ -39,6 +40,24 @@ export interface SearchableCard {
 export type CardRank = 0 | 1;
 
 export const customerSearchLimit = 8;
+
+/** Head office's cards as they can be searched and shown. One without a phone is still found by its name. */
+export function readCards(sent: unknown): CustomerCard[] {
+  const textOf = (value: unknown) => (typeof value === "string" ? value : undefined);
+  const numberOf = (value: unknown) => (isFiniteNumber(value) ? value : undefined);
+  return (Array.isArray(sent) ? sent : []).filter(isRecord).flatMap((card) => {
+    if (typeof card.id !== "string") return [];
+    return omitAbsent({
+      id: card.id,
+      phone: textOf(card.phone) ?? "",
+      name: textOf(card.name),
+      last_visit: numberOf(card.last_visit),
+      visits: numberOf(card.visits),
+      favourite: textOf(card.favourite),
+      source: textOf(card.source),
+    });
+  });
+}
 
 /** "0" and the national number, when the digits are an international number of a country that dials so. */
 function nationalForm(digits: string, country: string): string | undefined {

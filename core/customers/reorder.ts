@@ -9,7 +9,6 @@ import { missingPriceRefusal } from "../menu/open-price.ts";
 import type { PricingContext } from "../menu/price-lists.ts";
 import { itemAvailability } from "../menu/sold-out/availability.ts";
 import { sumBy } from "../values/numbers.ts";
-import { omitAbsent } from "../values/records.ts";
 import type { PastLine } from "./customer-history.ts";
 
 export interface ReorderPlan {
@@ -22,7 +21,11 @@ export interface ReorderPlan {
 
 /** An open price was typed for that day's sale, so it is not carried. */
 export function reorderInput(item: LineItem, catalog: Catalog): LineInput {
-  return omitAbsent({ ...lineInputOf(catalog, item), price: undefined });
+  return withoutPrices(lineInputOf(catalog, item));
+}
+
+function withoutPrices({ price: _price, deal, ...input }: LineInput): LineInput {
+  return deal ? { ...input, deal: { ...deal, slots: deal.slots.map(withoutPrices) } } : input;
 }
 
 /** With the pricing context of the order that gets the lines, the plan shows what `addLine` will charge. */

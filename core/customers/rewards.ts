@@ -2,7 +2,7 @@
 // joined in which words, and works out what an order earns so that the receipt can say it.
 
 import type { Catalog } from "../catalog/catalog.ts";
-import { textArg, typedArg } from "../commands/arguments.ts";
+import { cutArg, textArg, typedArg } from "../commands/arguments.ts";
 import type { CommandArgs } from "../commands/context.ts";
 import { type DraftOf, draftEvent } from "../events/envelope.ts";
 import { ulid } from "../events/ulid.ts";
@@ -50,7 +50,7 @@ export function rewardsJoinedEvent(input: CommandArgs, now: number): DraftOf<"Re
   return draftEvent(
     "RewardsJoined",
     {
-      ...identifyCustomer(textArg(input, "phone")),
+      ...identifyCustomer(cutArg(input, "phone")),
       name: typedCustomerName(input),
       wording_version: rewardsWordingVersion,
       wording: rewardsWording(typedArg(input, "brand") ?? "our"),

@@ -1,7 +1,7 @@
 import { expect, it } from "vitest";
-import { tillCommands } from "../commands/till-commands.ts";
+import { tillCommands } from "../agent/till-commands.ts";
 import { draftEvent } from "../events/envelope.ts";
-import { testDay } from "../testing/events.ts";
+import { testDay, testItem } from "../testing/events.ts";
 import { till } from "../testing/till.ts";
 
 it("opens the device's date, and a closed one only as a new Z or with a manager", () => {
@@ -62,4 +62,24 @@ it("closes past a drawer with a manager, clocks everybody out and keeps the day'
     },
   ]);
   expect(t.state.business_day).toBeNull();
+});
+
+it("closes a day past damage that the schemas let through, and counts the sale", () => {
+  const t = till();
+  const totals = JSON.parse('{"gross":"x","items":{"Item":3},"tenders":{"cash":{}},"voids":7}');
+  t.record([
+    draftEvent("DayClosed", { business_day: testDay, closed_by: "Ann", unsynced_devices: [], totals }),
+  ]);
+  t.run("openDay", { business_day: testDay, new_day: true });
+  const order_id = t.open();
+  for (const line_id of ['{"halves":null}', '{"halves":[null],"mods":"x"}']) {
+    t.record([
+      draftEvent("LineAdded", { order_id, line_id, qty: 1, item: testItem(100, [], JSON.parse(line_id)) }),
+    ]);
+  }
+  t.run("addPayment", { order_id, method: "cash" });
+  t.run("closeOrder", { order_id });
+  expect(t.run("closeDay")[0]?.data).toMatchObject({
+    flash: { gross: 200, tenders: { cash: 200 }, top: [{ name: "Item", qty: 2 }] },
+  });
 });

@@ -7,7 +7,7 @@ import { lineValue, liveLines } from "../orders/order-lines.ts";
 import { giftLines, giftTotal } from "../sales/vouchers/voucher-lines.ts";
 import { sumBy } from "../values/numbers.ts";
 import { omitAbsent } from "../values/records.ts";
-import type { CountedValue, DayTotals } from "./day-totals.ts";
+import { type CountedValue, type DayTotals, storedFigure } from "./day-totals.ts";
 
 export type DayFigures = Omit<DayTotals, "labour" | "items">;
 
@@ -36,9 +36,13 @@ function counted(values: number[]): CountedValue {
   return { count: values.length, value: sumBy(values, (value) => value) };
 }
 
-/** `ordersOfTheDay` holds the voided ones too: their voided lines count. */
+/**
+ * `ordersOfTheDay` holds the voided ones too, whose voided lines count, and those that were merged away,
+ * whose money counts in tenders and tips alone: it may have been taken by card and given back in cash.
+ */
 export function dayFigures(ordersOfTheDay: readonly DerivedOrder[], vatRate: number): DayFigures {
-  const orders = ordersOfTheDay.filter((order) => order.status !== "voided");
+  const unvoided = ordersOfTheDay.filter((order) => order.status !== "voided");
+  const orders = unvoided.filter((order) => !order.merged_into);
   const sum = (amountOf: (order: DerivedOrder) => number) => sumBy(orders, amountOf);
   const gross = sum((order) => order.total - giftTotal(order));
   const refunds = sum((order) => order.refunded);
@@ -53,14 +57,14 @@ export function dayFigures(ordersOfTheDay: readonly DerivedOrder[], vatRate: num
     net: gross - refunds,
     vat: vatOf(gross - refunds - untaxed, vatRate),
     refunds,
-    tips: sum((order) => sumBy(order.payments, (payment) => payment.tip ?? 0)),
+    tips: sumBy(unvoided, (order) => sumBy(order.payments, (payment) => payment.tip ?? 0)),
     service_charge: sum((order) => order.service_charge?.amount ?? 0),
-    tenders: tendersOf(orders),
+    tenders: tendersOf(unvoided),
     voids: counted(voids),
     discounts: { count: sum((order) => order.discounts.length), value: sum((order) => order.discount_total) },
     overrides: counted(overrides),
     corrections: sum((order) => order.corrections?.length ?? 0),
-    voided_orders: ordersOfTheDay.length - orders.length,
+    voided_orders: ordersOfTheDay.length - unvoided.length,
     gift_vouchers: giftVouchersOf(orders),
   });
 }
@@ -79,16 +83,18 @@ const plainFigures = [
 const countedFigures = ["voids", "discounts", "overrides"] as const;
 
 function less(figure: CountedValue, base: CountedValue | undefined): CountedValue {
-  return { count: figure.count - (base?.count ?? 0), value: figure.value - (base?.value ?? 0) };
+  return { count: figure.count - storedFigure(base?.count), value: figure.value - storedFigure(base?.value) };
 }
 
 /** The base comes from the log, where an older till may have left figures out. VAT too is the difference. */
 export function subtractDayBase(figures: DayFigures, base: Partial<DayFigures>): DayFigures {
   const rest = { ...figures };
-  for (const name of plainFigures) rest[name] -= base[name] ?? 0;
+  for (const name of plainFigures) rest[name] -= storedFigure(base[name]);
   for (const name of countedFigures) rest[name] = less(figures[name], base[name]);
 
-  const reported = Object.entries(base.tenders ?? {}).map(([method, amount]) => [method, -amount] as const);
+  const reported = Object.entries(base.tenders ?? {}).map(
+    ([method, amount]) => [method, -storedFigure(amount)] as const,
+  );
   const tenders = byMethod([...Object.entries(figures.tenders), ...reported]);
   rest.tenders = Object.fromEntries(tenders.filter(([, amount]) => amount !== 0));
 

@@ -31,7 +31,7 @@ export function flashAndTotals(
   day: string,
   options: LabourOptions = {},
 ): { flash: DayFlash; totals: DayTotals } {
-  const orders = ordersOfDay(state, day).filter((order) => !order.merged_into);
+  const orders = ordersOfDay(state, day);
   const lines = soldLines(orders);
   const wholeDay = dayFigures(orders, catalog.vat_rate);
   const items = itemsSold(lines);

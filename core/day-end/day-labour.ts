@@ -5,9 +5,9 @@ import { labourDays } from "../attendance/labour-days.ts";
 import type { Catalog } from "../catalog/catalog.ts";
 import type { LabourRules } from "../catalog/hq-settings.ts";
 import { dayMinuteIn, knownZone } from "../formats/store-time.ts";
-import { sumBy } from "../values/numbers.ts";
+import { isFiniteNumber, sumBy } from "../values/numbers.ts";
 import type { DayFigures } from "./day-figures.ts";
-import type { DayTotals } from "./day-totals.ts";
+import { type DayTotals, storedFigure } from "./day-totals.ts";
 
 export interface LabourOptions {
   /** Without them the flash has no labour. */
@@ -53,7 +53,7 @@ export function labourSince(
 ): FlashLabour {
   // A close at which nobody had worked has no cost on record, yet it cost nothing.
   const baseCost = base?.minutes ? base.cost : 0;
-  const cost = labour.cost === null || baseCost === null ? null : labour.cost - baseCost;
+  const cost = labour.cost === null || !isFiniteNumber(baseCost) ? null : labour.cost - baseCost;
   const pct = cost !== null && net - vat > 0 ? Math.round((cost / (net - vat)) * 1000) / 10 : null;
-  return { minutes: labour.minutes - (base?.minutes ?? 0), cost, pct };
+  return { minutes: labour.minutes - storedFigure(base?.minutes), cost, pct };
 }

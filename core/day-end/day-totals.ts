@@ -24,6 +24,11 @@ export type DayTotals = {
   items: Record<string, [quantity: number, sales: number]>;
 };
 
+/** No schema tests what is inside stored totals: a figure that is missing or damaged counts as 0. */
+export function storedFigure(value: unknown): number {
+  return isFiniteNumber(value) ? value : 0;
+}
+
 type RankedItem = { name: string; qty: number; sales: number };
 
 /** What is read of the flash in a close that was recorded without totals. */

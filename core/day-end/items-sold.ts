@@ -7,7 +7,7 @@ import { lineValue, liveLines } from "../orders/order-lines.ts";
 import { entryOf } from "../values/collections.ts";
 import { ownEntry } from "../values/records.ts";
 import { compareText } from "../values/text.ts";
-import type { DayTotals } from "./day-totals.ts";
+import { type DayTotals, storedFigure } from "./day-totals.ts";
 
 export type Seller = { name: string; qty: number; sales: number };
 type ItemSold = Seller & { sku: string };
@@ -40,8 +40,12 @@ export function skusIn({ sku, halves = [], slots = [] }: LineItem): string[] {
 export function itemsSince(items: readonly ItemSold[], base: DayTotals["items"] | undefined): ItemSold[] {
   return items
     .map((item) => {
-      const [qty, sales] = ownEntry(base, item.name) ?? [0, 0];
-      return { ...item, qty: item.qty - qty, sales: item.sales - sales };
+      const stored = ownEntry(base, item.name);
+      return {
+        ...item,
+        qty: item.qty - storedFigure(stored?.[0]),
+        sales: item.sales - storedFigure(stored?.[1]),
+      };
     })
     .filter((item) => item.qty > 0);
 }

@@ -30,9 +30,13 @@ export function ulid(time: number = Date.now(), random: () => number = randomFra
   return timeText(time) + lastDigits.map((digit) => alphabet.charAt(digit)).join("");
 }
 
+export function isUlid(id: string): boolean {
+  return ulidPattern.test(id);
+}
+
 /** When the id was made; undefined for an id that carries no time, such as a hashed one. */
 export function ulidTime(id: string): number | undefined {
-  if (!ulidPattern.test(id)) return undefined;
+  if (!isUlid(id)) return undefined;
   let time = 0;
   for (const character of id.slice(0, timeLength)) time = time * 32 + alphabet.indexOf(character);
   return time;

@@ -43,6 +43,8 @@ interface LineWork {
 
 const defaultPromiseMin = 15;
 const forgottenAfterMs = 12 * hourMs;
+/** The log may hold any quantity, and every screen simulates every job. */
+const maxJobsPerLine = 500;
 
 export function kitchenItems(item: LineItem): KitchenItem[] {
   if (item.kind === "deal" && item.slots?.length) return item.slots.flatMap(kitchenItems);
@@ -72,7 +74,8 @@ export function stepsOfUnits(
     .map(({ sku, stations }) => stationSteps(model, sku, stations, done))
     .filter((steps) => steps.length > 0);
   const ofAll: JobStep[][] = [];
-  for (let unit = 0; unit < qty; unit++) ofAll.push(...ofOneUnit);
+  if (ofOneUnit.length === 0) return ofAll;
+  for (let unit = 0; unit < qty && ofAll.length < maxJobsPerLine; unit++) ofAll.push(...ofOneUnit);
   return ofAll;
 }
 

@@ -2,6 +2,7 @@
 import { expect, test } from "vitest";
 import type { Catalog, KitchenModel } from "../catalog/catalog.ts";
 import type { CommandArgs } from "../commands/context.ts";
+import { draftEvent } from "../events/envelope.ts";
 import { hourMs, minuteMs } from "../formats/days.ts";
 import { buildItem } from "../menu/build-item.ts";
 import { testCatalog } from "../testing/catalog.ts";
@@ -111,4 +112,13 @@ test.each<[string, Partial<Catalog>, string, number, number, string]>([
   const lines = [{ item: buildItem(testCatalog(), { sku }) }];
   const quote = quotePromiseTime(catalog, at(1), 20, { state: counter.state, lines, minMin });
   expect(quote).toMatchObject({ minutes, source, at: at(1 + minutes) });
+});
+
+test("a line of any quantity makes a bounded number of jobs", () => {
+  const { counter, catalog } = shop();
+  const order_id = counter.open();
+  const item = buildItem(catalog, pizza);
+  counter.record([draftEvent("LineAdded", { order_id, line_id: "l", qty: 1_000_000, item })]);
+  counter.run("sendOrder", { order_id });
+  expect(kitchenJobs(counter.state, catalog, at(1))).toHaveLength(500);
 });

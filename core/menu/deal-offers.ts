@@ -21,10 +21,20 @@ export interface QualifyingDeal extends DealFit {
 /** The search is exponential. Where it stops is part of its result, so it neither prunes nor sorts. */
 const maxSearchSteps = 20000;
 
+function inDealWindow(deal: Deal, time: string, weekday: number): boolean {
+  const { days, from, to } = deal.when ?? {};
+  return (!days || days.includes(weekday)) && inTimeWindow(time, from, to, { pastMidnight: false });
+}
+
 export function dealActiveFor(deal: Deal, channel: string, minute: number, weekday: number): boolean {
   if (deal.channels && !isOneOf(deal.channels, channel)) return false;
-  const { days, from, to } = deal.when ?? {};
-  return (!days || days.includes(weekday)) && inTimeWindow(hhmmOf(minute), from, to, { pastMidnight: false });
+  return inDealWindow(deal, hhmmOf(minute), weekday);
+}
+
+/** On whatever channel. */
+export function dealRunsAt(deal: Deal, moment: Moment): boolean {
+  const { day, hm } = storeClock(moment);
+  return inDealWindow(deal, hm, day);
 }
 
 export function dealActiveAt(deal: Deal, moment: Moment, channel: string): boolean {

@@ -2,15 +2,22 @@
 import type { Catalog, Product } from "../catalog/catalog.ts";
 import { catalogIndex } from "../catalog/catalog-index.ts";
 import { formatMoney } from "../formats/money.ts";
-import { isFiniteNumber, isWholeNumber } from "../values/numbers.ts";
+import { isFiniteNumber, isTooLarge, isWholeNumber } from "../values/numbers.ts";
 import type { LineInput } from "./line-item.ts";
 import { MenuError } from "./menu-error.ts";
 
 export const wholeCentsText = "The price must be a whole number of cents";
 
 /** The builder previews such a line at the catalogue's price, but no order takes it. */
-export function missingPriceRefusal(catalog: Catalog, { sku, deal, price }: LineInput): string | undefined {
-  const product = deal ? undefined : catalogIndex(catalog).products.get(sku);
+export function missingPriceRefusal(
+  catalog: Catalog,
+  { sku, deal, halves, price }: LineInput,
+): string | undefined {
+  if (deal) return undefined;
+  const { products } = catalogIndex(catalog);
+  const openHalf = halves?.map((half) => products.get(half)).find((half) => half?.open_price);
+  if (openHalf) return `${openHalf.name} has no fixed price, so it cannot be a half`;
+  const product = products.get(sku);
   return product?.open_price && !isFiniteNumber(price) ? `Enter the price for ${product.name}` : undefined;
 }
 
@@ -28,5 +35,6 @@ export function typedPrice({ name, open_price }: Product, { price }: LineInput):
   if (isFiniteNumber(max) && price > max) {
     throw new MenuError(`${name}: the price can be at most ${formatMoney(max)}`);
   }
+  if (isTooLarge(price)) throw new MenuError(`${name}: the price is too large`);
   return price;
 }

@@ -4,6 +4,7 @@ import { dealSavings } from "../menu/deals.ts";
 import { allocateDiscounts } from "../menu/discounts.ts";
 import { sumBy } from "../values/numbers.ts";
 import { omitAbsent } from "../values/records.ts";
+import { splitMoney } from "./cancelled-money.ts";
 import { deriveLines } from "./derive-lines.ts";
 import {
   derivePayments,
@@ -46,6 +47,7 @@ export function deriveOrder(
   const order = emptyOrder(open);
   const merge = merges.get(order.id);
   if (merge) {
+    addMoney(order, splitMoney(history).cancelled);
     const place = orderPlace(history, open.data);
     return { order: { ...order, status: "closed", merged_into: merge.data.order_id, ...place }, tickets: [] };
   }

@@ -100,3 +100,14 @@ export interface DerivedOrder {
 export function isFinished(order: Pick<DerivedOrder, "status">): boolean {
   return order.status === "closed" || order.status === "voided";
 }
+
+/**
+ * What holds up clearing a table or dispatching a delivery. A closed or prepaid order takes no more
+ * payments, so its refunds are not owed again; on any other order they are.
+ */
+export function dueApartFromRefunds(
+  order: Pick<DerivedOrder, "due" | "refunded" | "status" | "opened">,
+): number {
+  const settled = order.status === "closed" || order.opened.payment_flow === "prepaid";
+  return settled ? order.due - order.refunded : order.due;
+}

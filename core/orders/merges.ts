@@ -4,6 +4,7 @@
 import { compareById } from "../events/compare-by-id.ts";
 import type { StoreEvent } from "../events/envelope.ts";
 import type { EventType } from "../events/event-schemas.ts";
+import { splitMoney } from "./cancelled-money.ts";
 import { addToHistory, type OrderHistory } from "./order-history.ts";
 
 type Merge = StoreEvent<"TablesMerged">;
@@ -50,7 +51,7 @@ export function mergesInto(orderId: string, merges: Merges): Merge[] {
   return [...merges.values()].filter(({ data }) => data.order_id === orderId);
 }
 
-/** What moves with a merged order besides its lines. Its place, closes and voids stay behind. */
+/** What moves with a merged order besides its lines and its money. Its place, closes and voids stay behind. */
 const carriedTypes = [
   "LineVoided",
   "OrderSent",
@@ -60,9 +61,6 @@ const carriedTypes = [
   "DiscountApplied",
   "DiscountRemoved",
   "PriceOverridden",
-  "PaymentAdded",
-  "PaymentRefunded",
-  "AccountPosted",
   "TipEntered",
   "TenderCorrected",
 ] as const satisfies readonly EventType[];
@@ -74,6 +72,7 @@ export function combined(orderId: string, histories: Histories, merges: Merges):
   for (const { data } of mergesInto(orderId, merges)) {
     const source = combined(data.from_order_id, histories, merges);
     for (const line of source.LineAdded ?? []) addToHistory(joined, reseated(line, data.seat_offset));
+    for (const event of splitMoney(source).standing) addToHistory(joined, event);
     for (const type of carriedTypes) for (const event of source[type] ?? []) addToHistory(joined, event);
   }
   return joined;

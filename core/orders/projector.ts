@@ -3,7 +3,9 @@
 import { StaffClock } from "../attendance/staff-clock.ts";
 import type { Catalog } from "../catalog/catalog.ts";
 import type { EventEnvelope, StoreEvent } from "../events/envelope.ts";
+import { isUlid } from "../events/ulid.ts";
 import { eventTypes, isStoreEvent } from "../events/validate-event.ts";
+import { soundItem } from "../menu/sound-item.ts";
 import { StockLedger } from "../stock/stock-ledger.ts";
 import type { StockSnapshot } from "../stock/stock-snapshot.ts";
 import { isFiniteNumber } from "../values/numbers.ts";
@@ -30,11 +32,19 @@ function idText(id: unknown): string {
   return typeof id === "string" ? id : JSON.stringify(id ?? null);
 }
 
+function withSoundItem(event: StoreEvent<"LineAdded">): StoreEvent<"LineAdded"> {
+  const item = soundItem(event.data.item);
+  return item === event.data.item ? event : { ...event, data: { ...event.data, item } };
+}
+
 export class Projector {
   readonly stock: StockLedger;
   readonly attendance = new StaffClock();
   /** In the order of arrival. */
   readonly rosterLog: StoreEvent<"RosterChanged" | "LeaveRequested">[] = [];
+
+  /** Each device's greatest event id, of those that carry a time. */
+  readonly latestIds = new Map<string, string>();
 
   private readonly book: OrderBook;
   private readonly days = new BusinessDays();
@@ -60,6 +70,11 @@ export class Projector {
 
   get unknownCount(): number {
     return this.unknown;
+  }
+
+  /** Grows whenever the state's `printed`, which is kept in place, changes. */
+  get printCount(): number {
+    return this.facts.printCount;
   }
 
   has(eventId: string): boolean {
@@ -138,11 +153,14 @@ export class Projector {
 
   private fold(envelope: EventEnvelope): boolean {
     if (!isStoreEvent(envelope) || !hasSoundStamp(envelope)) return false;
+    const event = envelope.type === "LineAdded" ? withSoundItem(envelope) : envelope;
     try {
       // The ledger goes first: it alone reads fields that no schema has tested.
-      this.stock.apply(envelope);
-      this.attendance.apply(envelope);
-      this.file(envelope);
+      this.stock.apply(event);
+      this.attendance.apply(event);
+      this.file(event);
+      const { id, device } = envelope;
+      if (id > (this.latestIds.get(device) ?? "") && isUlid(id)) this.latestIds.set(device, id);
       return true;
     } catch {
       // The state reports it, under `quarantined`.

@@ -2,7 +2,7 @@
 // it leaves out gets the stricter answer.
 import type { PermissionAnswer, Role } from "../catalog/hq-settings.ts";
 import { ownEntry } from "../values/records.ts";
-import { type BuiltInRoleId, permissions } from "./permissions.ts";
+import { type BuiltInRoleId, type PermissionId, permissions } from "./permissions.ts";
 
 export interface StaffMember {
   id: string;
@@ -39,4 +39,18 @@ export function permissionFor(
 export function roleTier(roles: readonly Role[] | undefined, roleId: string | undefined): RoleTier {
   const mayDoEverything = () => permissions.every(({ id }) => permissionFor(roles, roleId, id) === "yes");
   return roleId === "manager" || mayDoEverything() ? "manager" : "cashier";
+}
+
+/** Without a permission to ask for, whoever may do something that a cashier may not. */
+export function mayApprove(
+  roles: readonly Role[] | undefined,
+  roleId: string,
+  permission?: PermissionId,
+): boolean {
+  const may = (role: string, id: PermissionId) => permissionFor(roles, role, id) === "yes";
+  if (permission) return may(roleId, permission);
+  return (
+    roleTier(roles, roleId) === "manager" ||
+    permissions.some(({ id }) => may(roleId, id) && !may("cashier", id))
+  );
 }

@@ -1,6 +1,6 @@
 import { describe, expect, it } from "vitest";
+import type { CommandName } from "../agent/till-commands.ts";
 import type { CommandArgs } from "../commands/context.ts";
-import type { CommandName } from "../commands/till-commands.ts";
 import { till } from "../testing/till.ts";
 
 /** A closed order of 12000, paid with 4000 each in cash, by card and on account. */

@@ -50,3 +50,23 @@ it("marks only what the catalogue knows", () => {
     "Unknown product or ingredient ing:COLA",
   );
 });
+
+it.each(["closeOrder", "clearTable"] as const)("%s fires the courses that are still held", (command) => {
+  const t = till();
+  const order_id = t.open({ channel: "table", table: "4" }, "COLA");
+  t.add(order_id, "BURGER", { course: 2 });
+  t.run("sendOrder", { order_id, hold_courses: [2] });
+  expect(() => t.run("fireCourse", { order_id, course: "abc" })).toThrow("Pick the course to fire");
+  t.run("addPayment", { order_id, method: "cash" });
+  t.run(command, { order_id });
+  expect(openStations(t)).toContain("grill");
+});
+
+it("sends more lines than one event holds", () => {
+  const t = till();
+  const lines = Array(501).fill({ sku: "COLA" });
+  t.run("ingestAggregatorOrder", { source: "kiosk", ref: "K1", lines });
+  const [order_id = ""] = Object.keys(t.state.orders);
+  t.run("sendOrder", { order_id });
+  expect(t.order(order_id).lines.filter(({ sent }) => sent)).toHaveLength(501);
+});

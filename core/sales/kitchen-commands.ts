@@ -12,24 +12,25 @@ import { markedIngredient } from "../menu/sold-out/availability.ts";
 import type { KitchenTicket } from "../orders/kitchen-ticket.ts";
 import { heldLines, unsentLines } from "../orders/order-lines.ts";
 import { ticketsOfOrder } from "../orders/order-lookup.ts";
+import { nonEmpty } from "../values/collections.ts";
 import { isWholeNumber } from "../values/numbers.ts";
+import { sendDrafts } from "./order-drafts.ts";
 
 const sendOrder: Command = ({ state }, args) => {
   const order = requireOpen(findOrder(state, args));
-  const line_ids = unsentLines(order).map((line) => line.line_id);
-  if (line_ids.length === 0) throw new CommandError("Nothing new to send");
+  const lines = unsentLines(order);
+  if (lines.length === 0) throw new CommandError("Nothing new to send");
   const held = (listArg(args, "hold_courses") ?? [])
     .map((course) => numericArg({ course }, "course"))
     .filter(isWholeNumber)
     .filter((course) => course > 1);
-  return [
-    draftEvent("OrderSent", { order_id: order.id, line_ids, hold_courses: held.length ? held : undefined }),
-  ];
+  return sendDrafts(order.id, lines, nonEmpty(held));
 };
 
 const fireCourse: Command = ({ state }, args) => {
   const order = requireOpen(findOrder(state, args));
   const course = requireValue(numericArg(args, "course"), "course required");
+  if (!isWholeNumber(course)) throw new CommandError("Pick the course to fire");
   if (!heldLines(order).some((line) => line.course === course)) {
     throw new CommandError(`No held items in course ${course}`);
   }

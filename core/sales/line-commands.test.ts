@@ -1,6 +1,7 @@
 import { expect, it } from "vitest";
 import { CommandError } from "../commands/command-error.ts";
 import type { CommandArgs } from "../commands/context.ts";
+import { testCatalog } from "../testing/catalog.ts";
 import { till } from "../testing/till.ts";
 
 it.each<[CommandArgs, string]>([
@@ -59,4 +60,13 @@ it("notes suggestions only while upselling is on", () => {
   expect(noted(true)).toEqual([
     { order_id: expect.any(String), arm: "t", shown: [], declined: ["sku:COLA"] },
   ]);
+});
+
+it("sells no open-price pizza as a half", () => {
+  const products = testCatalog().products.map((product) =>
+    product.sku === "HAWAII" ? { ...product, open_price: {} } : product,
+  );
+  const t = till({ products });
+  const line = { sku: "MARG", halves: ["MARG", "HAWAII"] };
+  expect(() => t.add(t.open(), "MARG", { line })).toThrow("cannot be a half");
 });

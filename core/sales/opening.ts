@@ -1,6 +1,6 @@
 // The pieces of a new order, be it rung up at the till or brought by the cloud.
 import type { Catalog } from "../catalog/catalog.ts";
-import { isGiven, recordArg, textArg } from "../commands/arguments.ts";
+import { cutArg, isGiven, recordArg } from "../commands/arguments.ts";
 import type { CommandArgs, CommandEnv } from "../commands/context.ts";
 import { requireDay } from "../commands/order-rules.ts";
 import { type DraftOf, draftEvent } from "../events/envelope.ts";
@@ -18,7 +18,7 @@ export function numberForNewOrder({ state, context }: CommandEnv): number {
 export function customerArg(args: CommandArgs): OrderCustomer | undefined {
   const customer = recordArg(args, "customer");
   if (!customer) return undefined;
-  const [id, phone, name] = ["id", "phone", "name"].map((field) => textArg(customer, field));
+  const [id, phone, name] = ["id", "phone", "name"].map((field) => cutArg(customer, field));
   return omitAbsent({ ...customer, id, phone, name });
 }
 

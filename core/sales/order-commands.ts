@@ -21,6 +21,7 @@ import type { DerivedOrder, OrderOpening } from "../orders/derived-order.ts";
 import { liveLines } from "../orders/order-lines.ts";
 import { omitAbsent } from "../values/records.ts";
 import { customerArg, deliveryFeeLine, hasAddress, numberForNewOrder } from "./opening.ts";
+import { closeDrafts } from "./order-drafts.ts";
 import { autoServiceCharge, crossesMinCovers } from "./service-charge.ts";
 import { defaultPaymentFlows, openingService, serviceLabels, storeServices } from "./services.ts";
 
@@ -98,7 +99,7 @@ const closeOrder: Command = ({ state }, args) => {
   if (order.due > 0 && order.opened.payment_flow !== "prepaid") {
     throw new CommandError(`${formatMoney(order.due)} still due`);
   }
-  return [draftEvent("OrderClosed", { order_id: order.id })];
+  return closeDrafts(order);
 };
 
 /** Money that a platform or the web shop took. It is theirs to pay back, not the till's. */
@@ -119,7 +120,7 @@ const voidOrder: Command = ({ state, context }, args) => {
   ];
 
   const refundedInFull = order.status === "closed" && order.refunded > 0 && order.paid === 0;
-  if (refundedInFull) return voided(requireApprover(), reason ?? "refunded");
+  if (refundedInFull && !order.merged_into) return voided(requireApprover(), reason ?? "refunded");
   requireOpen(order);
   if (order.paid > prepaidOnlinePaid(order)) throw new CommandError("Refund the payments before voiding");
   if (liveLines(order).some((line) => line.sent)) {

@@ -4,6 +4,7 @@ import {
   choiceArg,
   countArg,
   cutArg,
+  detailArg,
   numericArg,
   requireChoice,
   requireText,
@@ -15,13 +16,13 @@ import {
 import { CommandError } from "../commands/command-error.ts";
 import type { Command, CommandArgs } from "../commands/context.ts";
 import { findOrder, requireDay, requireNotPrepaid, requireOpen } from "../commands/order-rules.ts";
-import { draftEvent, type EventDraft } from "../events/envelope.ts";
+import { draftEvent } from "../events/envelope.ts";
 import type { Payload } from "../events/payloads.ts";
 import { type PaymentMethod, paymentMethods, qrApps } from "../events/vocabulary.ts";
 import { formatMoney } from "../formats/money.ts";
-import type { DerivedOrder } from "../orders/derived-order.ts";
-import { heldLines, unsentLines } from "../orders/order-lines.ts";
+import { unsentLines } from "../orders/order-lines.ts";
 import { isWholeNumber } from "../values/numbers.ts";
+import { closeDrafts, sendDrafts } from "./order-drafts.ts";
 import { hasPrepaidBalance } from "./prepaid-orders.ts";
 import { resolveTablePayment, tablePaymentId } from "./tables/table-payment.ts";
 
@@ -89,20 +90,6 @@ const addPayment: Command = ({ state, newId }, args) => {
   ];
 };
 
-/** A closed order can be neither sent nor fired, so the kitchen first gets all that the guest has paid for. */
-function settle(order: DerivedOrder): EventDraft[] {
-  const order_id = order.id;
-  const line_ids = unsentLines(order).map((line) => line.line_id);
-  const heldCourses = new Set(heldLines(order).flatMap((line) => line.course ?? []));
-  return [
-    ...(line_ids.length > 0 ? [draftEvent("OrderSent", { order_id, line_ids })] : []),
-    ...[...heldCourses]
-      .sort((a, b) => a - b)
-      .map((course) => draftEvent("CourseFired", { order_id, course })),
-    draftEvent("OrderClosed", { order_id }),
-  ];
-}
-
 const applyTablePayment: Command = ({ state }, args) => {
   const id = requireText(args, "pay_id");
   const resolution = resolveTablePayment(state, {
@@ -114,7 +101,7 @@ const applyTablePayment: Command = ({ state }, args) => {
   if (resolution.kind === "refuse") throw new CommandError(resolution.error);
 
   const { order, applied, closes } = resolution;
-  const last4 = textArg(args, "last4") ?? "";
+  const last4 = detailArg(args, "last4") ?? "";
   const payment = draftEvent("PaymentAdded", {
     order_id: order.id,
     payment_id: tablePaymentId(id),
@@ -124,7 +111,7 @@ const applyTablePayment: Command = ({ state }, args) => {
     terminal_ref: /^\d{4}$/.test(last4) ? `Paid at the table ····${last4}` : "Paid at the table",
     at_table: true,
   });
-  return closes ? [payment, ...settle(order)] : [payment];
+  return closes ? [payment, ...sendDrafts(order.id, unsentLines(order)), ...closeDrafts(order)] : [payment];
 };
 
 const openDrawer: Command = ({ state, context }, args) => {

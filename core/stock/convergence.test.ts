@@ -26,6 +26,24 @@ function backOffice(day: number): StoreEvent[] {
   for (const by of ["ann", "ben"]) log.add("StockCountDrafted", { ...draft, by });
   for (const qty of [3.35, 4.15])
     log.receive([{ code: "HAM", qty, cost: 777 }], { receipt_id: `twice${day}` });
+  for (const codes of [["BUN", "CAN", "HAM"], ["CAN"], ["ONION", "BUN"]]) {
+    const lines = codes.map((code) => ({
+      code,
+      qty: codes.length,
+      cost: 90,
+      location: `bay ${codes.length}`,
+    }));
+    log.receive(lines, { receipt_id: `in-parts${day}` });
+  }
+  for (const line of [{ sku: "COLA" }, { code: "CAN" }]) {
+    log.add("StockWasted", {
+      waste_id: `w${day}`,
+      lines: [{ ...line, qty: 1, reason: "dropped" }],
+      by: "ann",
+    });
+  }
+  log.count([{ code: "EGG", qty: 3 }], { count_id: `again${day}`, approved_by: "max" });
+  log.count([{ code: "CHEESE", qty: 9 }], { count_id: `again${day}` });
   log.portion("HAM", 50.05, 1, [{ code: "PATTY", qty: 7, share: 1 }]);
   log.batch("BUN", 9, "PATTY", 3);
   log.batch("HAM", 9, "BUN", 3);

@@ -25,6 +25,6 @@ export type { CountEntry, StockDelta } from "./shelf/balance.ts";
 export * from "./stock-error.ts";
 export * from "./stock-event.ts";
 export * from "./stock-ledger.ts";
-export { lookupStockBarcode, type StockBarcodeMatch } from "./stock-lookup.ts";
+export { lookupStockBarcode, packNamed, type StockBarcodeMatch } from "./stock-lookup.ts";
 export type { StockSnapshot } from "./stock-snapshot.ts";
 export * from "./view/stock-view.ts";

@@ -43,3 +43,16 @@ export const returnReasonLabels: Record<ReturnReason, string> = {
   over_delivered: "Delivered too much",
   other: "Other",
 };
+
+/** Offered for a difference in a stock count. They are shown and recorded as they stand. */
+export const countVarianceReasons: readonly string[] = [
+  "Wastage not recorded",
+  "Delivery not recorded or wrong",
+  "Transfer or move not recorded",
+  "Over- or under-portioning",
+  "Staff meal not recorded",
+  "Wrong item rung up",
+  "Last count was wrong",
+  "Theft suspected",
+  "Not known",
+];

@@ -136,6 +136,31 @@ describe("movements and costs", () => {
     ]);
   });
 
+  test("a later event under a record's id replaces only the items that it names", () => {
+    const log = new StockLog();
+    const arrive = (...lines: { code: string; qty: number }[]) =>
+      log.add("StockTransferred", {
+        transfer_id: "T1",
+        direction: "in",
+        other_store: "s2",
+        lines,
+        by: "ann",
+      });
+    arrive({ code: "CAN", qty: 5 }, { code: "BUN", qty: 1 });
+    arrive({ code: "HAM", qty: 3 }, { code: "BUN", qty: 2 });
+    for (const line of [
+      { sku: "COLA", qty: 2 },
+      { code: "CAN", qty: 1 },
+    ]) {
+      log.add("StockWasted", { waste_id: "w", lines: [{ ...line, reason: "dropped" }], by: "ann" });
+    }
+    log.count([{ code: "ONION", qty: 1 }], { count_id: "c", approved_by: "max" });
+    log.count([{ code: "MILK", qty: 1 }], { count_id: "c" });
+    const ledger = log.ledger();
+    expect(["CAN", "HAM", "BUN"].map((code) => ledger.onHand(code))).toEqual([2, 3, 2]);
+    expect(ledger.countSummary("c")).toMatchObject({ lines: 2, approved_by: "max" });
+  });
+
   test("batches and portions carry the cost of their day, and their losses are recorded", () => {
     const log = new StockLog();
     log.receive([{ code: "HAM", qty: 100, cost: 400 }]);

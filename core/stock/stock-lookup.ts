@@ -29,17 +29,19 @@ export function stockItemByName(catalog: Catalog, name: string): StockItem | und
   return lookups(catalog).names.get(name.toLowerCase());
 }
 
-/** One of the item's own packs, else one that a supplier delivers it in. */
+/** One of the item's own packs, else this supplier's of that name, else that of any supplier. */
 export function packNamed(
   { inventory }: Catalog,
   item: StockItem,
   name: string | undefined,
+  supplier?: string,
 ): Pack | undefined {
   if (!name) return undefined;
-  return (
-    item.packs?.find((pack) => pack.name === name) ??
-    inventory?.supplier_items?.find(({ code, pack }) => code === item.code && pack?.name === name)?.pack
-  );
+  const own = item.packs?.find((pack) => pack.name === name);
+  if (own) return own;
+  const listed =
+    inventory?.supplier_items?.filter(({ code, pack }) => code === item.code && pack?.name === name) ?? [];
+  return (listed.find((entry) => supplier && entry.supplier === supplier) ?? listed[0])?.pack;
 }
 
 /** UPC-A and EAN-13 differ by a leading 0, which a UPC-A code may also begin with by itself. */
@@ -50,12 +52,17 @@ function spellingsOf(barcode: string): string[] {
 }
 
 /** An item's own code scans as one unit of it. */
-export function lookupStockBarcode(catalog: Catalog, scanned: string): StockBarcodeMatch | null {
+export function lookupStockBarcode(
+  catalog: Catalog,
+  scanned: string,
+  supplier?: string,
+): StockBarcodeMatch | null {
   const text = withoutSpaces(scanned);
   if (text === "") return null;
   const [entry] = spellingsOf(text).flatMap((spelling) => lookups(catalog).barcodes.get(spelling) ?? []);
   const item = entry ? catalogIndex(catalog).stockItems.get(entry.code) : stockItemByCode(catalog, text);
   if (!item) return null;
-  const qty = [entry?.qty, packNamed(catalog, item, entry?.pack)?.qty].find((units = 0) => units > 0) ?? 1;
+  const qty =
+    [entry?.qty, packNamed(catalog, item, entry?.pack, supplier)?.qty].find((units = 0) => units > 0) ?? 1;
   return omitAbsent({ code: item.code, qty, pack: entry?.pack || undefined, name: item.name });
 }

@@ -136,3 +136,24 @@ it("words a rejection on one line, and times an offer by this device's clock", (
   expect(offerExpiry({ received_at: 1000, expires_at: 1030 }, undefined, 100).expires_at).toBe(130);
   expect(offerExpiry({ expires_at: 170 }, undefined, 100).expires_at).toBe(170);
 });
+
+it("leaves out a display id that is no text, and refuses a quantity that no store can make", () => {
+  expect(ingested("mrd", { via: "direct", display_id: {} }).opened.external).not.toHaveProperty("display");
+  expect(() => ingested("web", { lines: [{ sku: "COLA", qty: 1_000_000 }] })).toThrow("at most 9999");
+});
+
+it.each(["prepaid", "pay_last"])(
+  "dispatches a %s delivery that was paid and partly refunded",
+  (payment_flow) => {
+    const t = till();
+    ingest(t, "web", { customer, payment_flow });
+    const order_id = aggregatorOrderId("web", "R1");
+    if (payment_flow === "pay_last") {
+      t.run("addPayment", { order_id, method: "cash" });
+      t.run("closeOrder", { order_id });
+    }
+    t.run("refundPayment", { order_id, amount: 1000, approved_by: "Max", reason: "Late" });
+    t.run("setDeliveryStatus", { order_id, status: "assigned", driver: "d1" });
+    expect(t.order(order_id).delivery?.status).toBe("assigned");
+  },
+);

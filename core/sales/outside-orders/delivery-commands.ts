@@ -7,7 +7,7 @@ import { findOrder, requireDay } from "../../commands/order-rules.ts";
 import { draftEvent } from "../../events/envelope.ts";
 import { type DeliveryStatus, deliveryStatuses } from "../../events/vocabulary.ts";
 import { formatMoney } from "../../formats/money.ts";
-import type { OrderDelivery } from "../../orders/derived-order.ts";
+import { dueApartFromRefunds, type OrderDelivery } from "../../orders/derived-order.ts";
 import { deliveryRanks } from "../../orders/order-details.ts";
 import { isOneOf, ownEntry } from "../../values/records.ts";
 import { identifyExternalOrder, readExternalLines } from "./external-order.ts";
@@ -43,9 +43,10 @@ const setDeliveryStatus: Command = ({ state, context }, args) => {
   const driver_name = textArg(args, "driver_name");
   if (status === "assigned" && !driver && !driver_name) throw new CommandError("Pick a driver");
   if (order.delivery && !isNews(order.delivery, status, driver)) return [];
-  if (status === "assigned" && order.due > 0) {
+  const due = dueApartFromRefunds(order);
+  if (status === "assigned" && due > 0) {
     throw new CommandError(
-      `Delivery orders are paid before dispatch. ${formatMoney(order.due)} still due on #${order.number}`,
+      `Delivery orders are paid before dispatch. ${formatMoney(due)} still due on #${order.number}`,
     );
   }
   return [

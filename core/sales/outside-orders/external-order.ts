@@ -16,6 +16,8 @@ import { aggregatorOrderId } from "./platform-offers.ts";
 
 const externalSources = ["ubereats", "mrd", "web", "app", "whatsapp", "kiosk", "qr", "catering"] as const;
 const maxPriceAgeMs = 2 * hourMs;
+/** Leaves room for a large catering order. */
+const maxLineQty = 9999;
 
 export interface ExternalOrder {
   id: string;
@@ -63,6 +65,7 @@ export function readExternalLines(env: CommandEnv, args: CommandArgs, order: Ext
     const qty = numericArg(sent, "qty") ?? 1;
     if (!isWholeNumber(qty) || qty < 1)
       throw new CommandError(`${item.name}: quantity must be a whole number above 0`);
+    if (qty > maxLineQty) throw new CommandError(`${item.name}: quantity can be at most ${maxLineQty}`);
     const line_id = externalLineId(order, index);
     return {
       sent,

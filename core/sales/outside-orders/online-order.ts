@@ -3,12 +3,12 @@
 import {
   choiceArg,
   cutArg,
+  detailArg,
   instantArg,
   listArg,
   recordArg,
   roundedArg,
   textArg,
-  typedArg,
 } from "../../commands/arguments.ts";
 import type { CommandArgs, CommandEnv } from "../../commands/context.ts";
 import { type DraftOf, draftEvent, type EventDraft } from "../../events/envelope.ts";
@@ -18,10 +18,11 @@ import { type OrderService, orderServices, type PaymentFlow } from "../../events
 import { isOnlinePaymentId } from "../../orders/derive-payments.ts";
 import type { OrderOpening } from "../../orders/derived-order.ts";
 import { lineValue } from "../../orders/order-lines.ts";
-import { sumBy } from "../../values/numbers.ts";
+import { isTooLarge, sumBy } from "../../values/numbers.ts";
 import { isOneOf, isRecord, omitAbsent } from "../../values/records.ts";
 import { upsellNoted } from "../line-commands.ts";
 import { customerArg, deliveryFeeLine, hasAddress, numberForNewOrder } from "../opening.ts";
+import { sendDrafts } from "../order-drafts.ts";
 import type { ExternalLine, ExternalOrder } from "./external-order.ts";
 
 const maxOnlineVouchers = 2;
@@ -31,7 +32,7 @@ function externalRecord(args: CommandArgs, { source, ref }: ExternalOrder): Exte
   if (!isOneOf(["ubereats", "mrd"], source) || !isOneOf(["zuvazizaver", "direct"], via))
     return { source, ref };
   const auto = via === "direct" || args.auto === true || undefined;
-  return omitAbsent({ source, ref, via, display: typedArg(args, "display_id", 40), auto });
+  return omitAbsent({ source, ref, via, display: detailArg(args, "display_id", 40), auto });
 }
 
 function serviceOf(args: CommandArgs, { source }: ExternalOrder): OrderService {
@@ -59,11 +60,15 @@ function readOpening(env: CommandEnv, args: CommandArgs, order: ExternalOrder): 
   };
 }
 
+function isPrice(value: unknown): value is number {
+  return intFrom0(value) && !isTooLarge(value);
+}
+
 function itemLine({ order_id, external }: OrderOpening, { sent, line }: ExternalLine): DraftOf<"LineAdded"> {
   const { agreed_price, platform_price } = sent;
-  const agreed = external?.source === "catering" && intFrom0(agreed_price);
+  const agreed = external?.source === "catering" && isPrice(agreed_price);
   const item = agreed ? { ...line.item, unit_price: agreed_price } : line.item;
-  const fee = external?.via && intFrom0(platform_price) ? platform_price - item.unit_price : 0;
+  const fee = external?.via && isPrice(platform_price) ? platform_price - item.unit_price : 0;
   return draftEvent("LineAdded", { order_id, ...line, item, platform_fee: fee || undefined });
 }
 
@@ -140,10 +145,6 @@ export function onlineOrderDrafts(
   const items = lines.map((line) => itemLine(opening, line));
   const fees = feeLines(env, args, opening);
   const value = sumBy([...items, ...fees], ({ data }) => lineValue(data));
-  const send = draftEvent("OrderSent", {
-    order_id: order.id,
-    line_ids: items.map(({ data }) => data.line_id),
-  });
   // Only a kiosk order can be pay-first here.
   const waitsForPayment = opening.payment_flow === "pay_first" && !env.catalog.hq?.kiosk?.pay_first_send;
   return [
@@ -154,6 +155,11 @@ export function onlineOrderDrafts(
     ...discounts(args, order),
     ...(opening.payment_flow === "prepaid" ? voucherPayments(args, order.id) : []),
     ...(order.source === "catering" ? depositPayment(args, order.id, value) : []),
-    ...(waitsForPayment ? [] : [send]),
+    ...(waitsForPayment
+      ? []
+      : sendDrafts(
+          order.id,
+          items.map(({ data }) => data),
+        )),
   ];
 }

@@ -8,6 +8,7 @@ import type { TillState } from "../../orders/till-state.ts";
 import { clamp } from "../../values/numbers.ts";
 import { upsellNoted } from "../line-commands.ts";
 import { numberForNewOrder } from "../opening.ts";
+import { sendDrafts } from "../order-drafts.ts";
 import { maxCovers } from "../tables/table-commands.ts";
 import { type ExternalLine, type ExternalOrder, externalLineId } from "./external-order.ts";
 
@@ -50,6 +51,9 @@ export function tableQrDrafts(
     ...(running ? [] : [opening(env, args, order, table)]),
     ...added,
     ...upsellNoted(env.catalog, order_id, args.upsell),
-    draftEvent("OrderSent", { order_id, line_ids: lines.map(({ line }) => line.line_id) }),
+    ...sendDrafts(
+      order_id,
+      lines.map(({ line }) => line),
+    ),
   ];
 }

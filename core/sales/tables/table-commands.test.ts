@@ -1,4 +1,6 @@
 import { expect, it } from "vitest";
+import { dayFlash } from "../../day-end/day-flash.ts";
+import { testDay } from "../../testing/events.ts";
 import { till } from "../../testing/till.ts";
 
 /** Tables T1 and T2 of four and three guests, with a cola each; six guests pay for service. */
@@ -63,4 +65,36 @@ it("bills a table and clears it once it is paid", () => {
   t.run("addPayment", { order_id, method: "cash" });
   expect(t.run("clearTable", { order_id }).map(({ type }) => type)).toEqual(["OrderClosed", "TableCleared"]);
   expect(t.run("clearTable", { order_id })).toEqual([]);
+});
+
+const refund = { approved_by: "Max", reason: "Complaint" };
+
+it("owes a refund again while the order is open, and not once it is closed", () => {
+  const { t, order_id, other } = twoTables();
+  for (const order_id of Object.keys(t.state.orders)) t.run("addPayment", { order_id, method: "cash" });
+  t.run("closeOrder", { order_id });
+  for (const order_id of Object.keys(t.state.orders))
+    t.run("refundPayment", { order_id, amount: 1000, ...refund });
+  expect(t.run("clearTable", { order_id })).toMatchObject([{ type: "TableCleared" }]);
+  expect(() => t.run("clearTable", { order_id: other })).toThrow(/10.00 still due on T2$/);
+});
+
+it("leaves money that was paid and refunded before a merge out of the joint bill, but in the tenders", () => {
+  const { t, order_id, other } = twoTables();
+  t.run("addPayment", { order_id: other, method: "card", amount: 500, tip: 50, terminal_ref: "T" });
+  t.run("refundPayment", { order_id: other, method: "cash", ...refund });
+  t.run("mergeTables", { order_id, from_order_id: other });
+  t.run("addPayment", { order_id, method: "cash" });
+  expect(t.order(order_id)).toMatchObject({ paid: 4400, refunded: 0 });
+  expect(dayFlash(t.state, t.agent.catalog, testDay)).toMatchObject({
+    orders: 1,
+    net: 4400,
+    tips: 50,
+    tenders: { card: 500, cash: 3900 },
+  });
+  expect(() => t.run("voidOrder", { order_id: other, ...refund })).toThrow("Order #2 is closed");
+});
+
+it("refuses a table's name that no event can hold", () => {
+  expect(() => till().open({ channel: "table", table: "x".repeat(2001) })).toThrow("That text is too long");
 });

@@ -14,9 +14,10 @@ import {
 import { draftEvent, type EventDraft } from "../../events/envelope.ts";
 import { minuteMs } from "../../formats/days.ts";
 import { formatMoney } from "../../formats/money.ts";
-import type { DerivedOrder } from "../../orders/derived-order.ts";
+import { type DerivedOrder, dueApartFromRefunds } from "../../orders/derived-order.ts";
 import { liveLines } from "../../orders/order-lines.ts";
 import { isWholeNumber } from "../../values/numbers.ts";
+import { closeDrafts } from "../order-drafts.ts";
 import { autoServiceCharge, chargeAfterCovers, crossesMinCovers } from "../service-charge.ts";
 
 export const maxCovers = 99;
@@ -105,9 +106,10 @@ const clearTable: Command = ({ state, context }, args) => {
   const table = requireTable(order);
   requireUnvoided(order);
   if (order.cleared) return [];
-  if (order.due > 0) throw new CommandError(`${formatMoney(order.due)} still due on ${table}`);
+  const due = dueApartFromRefunds(order);
+  if (due > 0) throw new CommandError(`${formatMoney(due)} still due on ${table}`);
   const cleared = draftEvent("TableCleared", { order_id: order.id, table, by: context.staff });
-  return order.status === "closed" ? [cleared] : [draftEvent("OrderClosed", { order_id: order.id }), cleared];
+  return order.status === "closed" ? [cleared] : [...closeDrafts(order), cleared];
 };
 
 const takeTableLock: Command = ({ context }, args) => {

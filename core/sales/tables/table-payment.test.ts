@@ -117,3 +117,9 @@ describe("TableBillWatcher", () => {
     expect([watcher.size, watcher.changed(t.state)]).toEqual([200, []]);
   });
 });
+
+it("records a payment whose card digits are no text", () => {
+  const { t, order_id } = seated();
+  t.run("applyTablePayment", { pay_id: "p", order_id, amount: 100, last4: false });
+  expect(t.order(order_id).payments).toMatchObject([{ terminal_ref: "Paid at the table" }]);
+});

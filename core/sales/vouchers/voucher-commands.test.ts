@@ -1,6 +1,7 @@
 import { describe, expect, it } from "vitest";
 import { customerIdForPhone } from "../../customers/phone.ts";
 import { draftEvent } from "../../events/envelope.ts";
+import { testOpening } from "../../testing/events.ts";
 import { till } from "../../testing/till.ts";
 import {
   isValidVoucherCode,
@@ -55,16 +56,19 @@ describe("selling a gift voucher", () => {
     expect(t.run("issueVouchers", { order_id })).toEqual([]);
   });
 
-  it("gives the same event on two tills that settle the order apart", () => {
-    const [first, second] = ["till-1", "till-2"].map((device) => {
-      const t = till({}, { device });
-      const order_id = t.open();
-      t.record([draftEvent("LineAdded", { order_id, line_id: "gift", qty: 1, item: giftVoucherItem(5000) })]);
-      t.run("addPayment", { order_id, method: "cash", amount: 5000 });
-      return t.run("issueVouchers", { order_id }).map((event) => event.id);
-    });
-    expect(first).toHaveLength(1);
-    expect(first).toEqual(second);
+  it("leaves one and the same voucher on two tills that settle the order apart", () => {
+    const [first, second] = [till(), till({}, { device: "till-2" })];
+    const order_id = "o";
+    const sale = first.record([
+      draftEvent("OrderOpened", testOpening(order_id)),
+      draftEvent("LineAdded", { order_id, line_id: "gift", qty: 1, item: giftVoucherItem(5000) }),
+      draftEvent("PaymentAdded", { order_id, payment_id: "p", method: "cash", amount: 5000 }),
+    ]);
+    for (const event of sale) second.agent.projector.apply(event);
+    const issued = [first, second].flatMap((t) => t.run("issueVouchers", { order_id }));
+    for (const t of [first, second]) for (const event of issued) t.agent.projector.apply(event);
+    expect(first.order(order_id).vouchers).toHaveLength(1);
+    expect(first.order(order_id).vouchers).toEqual(second.order(order_id).vouchers);
   });
 });
 

@@ -11,7 +11,6 @@ import {
   requireUnvoided,
 } from "../../commands/order-rules.ts";
 import { customerIdOf } from "../../customers/phone.ts";
-import { hashedId } from "../../events/digest.ts";
 import { draftEvent, type EventDraft } from "../../events/envelope.ts";
 import { formatMoney } from "../../formats/money.ts";
 import { allocateDiscounts } from "../../menu/discounts.ts";
@@ -88,7 +87,7 @@ const redeemVoucher: Command = (env, args) => {
   return [isPromo ? promoDiscount(env, redemption, args) : giftPayment(redemption, args)];
 };
 
-function holdsRedemption(order: DerivedOrder, id: string): boolean {
+export function holdsRedemption(order: DerivedOrder, id: string): boolean {
   return (
     order.payments.some((payment) => payment.payment_id === id) ||
     order.discounts.some((discount) => discount.discount_id === id)
@@ -170,20 +169,16 @@ const issueVouchers: Command = ({ state, context }, args) => {
     const fromCloud = isValidVoucherCode(cloudCode) && !taken.has(cloudCode);
     const code = fromCloud ? cloudCode : tillMadeVoucherCode(context.device, line.line_id);
     taken.add(code);
-    return draftEvent(
-      "VoucherIssued",
-      {
-        code,
-        order_id: order.id,
-        line_id: line.line_id,
-        amount: lineValue(line),
-        source: fromCloud ? "cloud" : "till",
-        customer_id,
-        by: context.staff,
-      },
-      // Two tills that settle the order while apart must not leave two vouchers for one sale.
-      hashedId("voucher", line.line_id),
-    );
+    // No preset event id: two tills that are apart make different codes, and each would keep its own.
+    return draftEvent("VoucherIssued", {
+      code,
+      order_id: order.id,
+      line_id: line.line_id,
+      amount: lineValue(line),
+      source: fromCloud ? "cloud" : "till",
+      customer_id,
+      by: context.staff,
+    });
   });
 };
 

@@ -17,12 +17,16 @@ const maxReadings = 50;
 const nameOf = ({ name, code }: StockItem) => name || code;
 
 /** The line's `qty` is what came loose, on top of its packs. */
-export function packedLine(catalog: Catalog, line: CommandArgs): Omit<PackedLine, "location"> {
+export function packedLine(
+  catalog: Catalog,
+  line: CommandArgs,
+  supplier?: string,
+): Omit<PackedLine, "location"> {
   const item = itemArg(catalog, line);
   const { code } = item;
   const packs = ifGiven(nonNegativeNumber, line.packs, "Packs") ?? 0;
   if (packs === 0) return { code, qty: ifGiven(quantity, line.qty, "Quantity") ?? 0 };
-  const pack = packNamed(catalog, item, textArg(line, "pack")) ?? item.packs?.[0];
+  const pack = packNamed(catalog, item, textArg(line, "pack"), supplier) ?? item.packs?.[0];
   if (!pack) throw new StockError(`${nameOf(item)} has no pack size`);
   const loose = ifGiven(nonNegativeNumber, line.qty, "Quantity") ?? 0;
   return { code, qty: roundThousandth(packs * pack.qty + loose), packs, pack: pack.name };

@@ -332,3 +332,16 @@ test("a move needs two locations and something to carry", () => {
   expect(move({ to: "main" })).toThrow("Pick two different locations");
   expect(move({ to: "bar" })).toThrow("Add at least one item to move");
 });
+
+test("a pack's name means the pack of the supplier who delivers or takes it back", () => {
+  const supplier_items = [12, 24].map((qty) => ({
+    code: "BUN",
+    supplier: `s${qty}`,
+    pack: { name: "Case", qty },
+  }));
+  const shop = store({ supplier_items });
+  const twoCases = { supplier: "s24", lines: [{ code: "BUN", packs: 2, pack: "Case" }], approved_by: "Max" };
+  for (const name of ["receiveStock", "returnStock"] as const) {
+    expect(recorded(shop, name, twoCases)).toMatchObject({ lines: [{ qty: 48 }] });
+  }
+});

@@ -50,8 +50,13 @@ function textLike(isWellFormed: Kind<string>, value: unknown, refusal: string): 
   return value;
 }
 
-function receivedLine(catalog: Catalog, line: CommandArgs, receivedAt: string | undefined): ReceivedLine {
-  const packed = packedLine(catalog, line);
+function receivedLine(
+  catalog: Catalog,
+  line: CommandArgs,
+  supplier: string | undefined,
+  receivedAt: string | undefined,
+): ReceivedLine {
+  const packed = packedLine(catalog, line, supplier);
   return omitAbsent({
     ...packed,
     rejected: ifGiven(nonNegativeNumber, line.rejected, "Rejected quantity") || undefined,
@@ -131,7 +136,7 @@ const receiveStock: Command = (env, args) => {
   const supplier = textArg(args, "supplier");
   const invoice = typedArg(args, "invoice", maxInvoiceLength);
   const lines = linesArg(args)
-    .map((line) => receivedLine(env.catalog, line, location))
+    .map((line) => receivedLine(env.catalog, line, supplier, location))
     .filter(({ qty, rejected, invoiced }) => qty || rejected || invoiced);
   requireLines(lines, "Add at least one item received");
   requireNewInvoice(env, supplier, invoice);
@@ -155,10 +160,11 @@ const receiveStock: Command = (env, args) => {
 function returnedLine(
   env: CommandEnv,
   line: CommandArgs,
+  supplier: string,
   usualReason: unknown,
   takenFrom?: string,
 ): ReturnedLine {
-  const packed = packedLine(env.catalog, line);
+  const packed = packedLine(env.catalog, line, supplier);
   const reason = line.reason ?? usualReason;
   if (!isOneOf(returnReasons, reason)) throw new StockError("Pick why each item goes back");
   const cost =
@@ -178,7 +184,7 @@ const returnStock: Command = (env, args) => {
   if (!supplier) throw new StockError("Pick the supplier the stock goes back to");
   const location = locationArg(env.catalog, args);
   const lines = linesArg(args)
-    .map((line) => returnedLine(env, line, args.reason ?? "other", location))
+    .map((line) => returnedLine(env, line, supplier, args.reason ?? "other", location))
     .filter(({ qty }) => qty > 0);
   requireLines(lines, "Add at least one item to send back");
   const ex = sumBy(lines, ({ cost }) => cost);

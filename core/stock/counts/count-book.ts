@@ -1,11 +1,15 @@
 // The stock counts of a store and their summaries. A summary is kept until something arrives that lies
 // before a count, such as another till's late sales: every device must come to the same variance.
+
+import { compareById } from "../../events/compare-by-id.ts";
 import type { StoreEvent } from "../../events/envelope.ts";
 import { entryOf } from "../../values/collections.ts";
 import { omitAbsent } from "../../values/records.ts";
+import { insertSorted } from "../../values/sorted-list.ts";
 import { compareText } from "../../values/text.ts";
 import { namedLocation } from "../locations.ts";
 import type { CostBook } from "../movements/cost-book.ts";
+import type { CountLine } from "../payloads.ts";
 import type { Shelf } from "../shelf/item-stock.ts";
 import type { CountSummary } from "../view/stock-view.ts";
 import { type CountDetail, countDetail } from "./count-detail.ts";
@@ -20,9 +24,20 @@ export interface StartedSummary {
 
 export const listedCounts = 12;
 
+/** The second time the books already agree with the count, so nobody is asked to approve it again. */
+function sentAgain({ data: earlier }: Count, later: Count): Count {
+  const keyOf = ({ code, location }: CountLine) => `${code}@${location ?? ""}`;
+  const recounted = new Set(later.data.lines.map(keyOf));
+  const lines = [...earlier.lines.filter((line) => !recounted.has(keyOf(line))), ...later.data.lines];
+  const approved_by = later.data.approved_by ?? earlier.approved_by;
+  return { ...later, data: omitAbsent({ ...later.data, lines, approved_by }) };
+}
+
 export class CountBook {
   readonly drafts = new DraftBook();
-  /** By count id; of a count that was sent twice, the later event. */
+  /** By count id, in id order. */
+  private readonly sent = new Map<string, Count[]>();
+  /** By count id, its events joined into one. */
   private readonly counts = new Map<string, Count>();
   private readonly essentialDays = new Set<string>();
   private readonly baseSummaries: ReadonlyMap<string, StartedSummary>;
@@ -38,8 +53,9 @@ export class CountBook {
 
   add(event: Count): void {
     const { count_id, kind, lines, draft_id } = event.data;
-    const held = this.counts.get(count_id);
-    if (!held || held.id < event.id) this.counts.set(count_id, event);
+    const sent = entryOf(this.sent, count_id, (): Count[] => []);
+    insertSorted(sent, event, compareById);
+    this.counts.set(count_id, sent.reduce(sentAgain));
     if (kind === "essential") this.essentialDays.add(event.business_day);
     if (draft_id) this.drafts.close(draft_id, event);
     for (const { code, qty, at, location } of lines) {

@@ -1,12 +1,15 @@
-// The receipts, returns, wastage, transfers, moves, batches and portionings of a store. A record that
-// was sent again under its id (a second press after a time-out) counts once: as its latest event tells it.
+// The receipts, returns, wastage, transfers, moves, batches and portionings of a store. Under one
+// record id each item counts once: as the latest event that names it tells it.
 import type { Catalog } from "../../catalog/catalog.ts";
+import { compareById } from "../../events/compare-by-id.ts";
 import { entryOf } from "../../values/collections.ts";
+import { insertSorted } from "../../values/sorted-list.ts";
 import { type Timed, Timeline } from "../../values/timeline.ts";
 import { invoiceKey, normaliseInvoiceNumber } from "../invoices/invoice-key.ts";
 import type { Balance } from "../shelf/balance.ts";
 import type { Shelf } from "../shelf/item-stock.ts";
 import { type MovementEvent, type MovementType, movementsOf, recordIdOf } from "./movements.ts";
+import { itemsNamedBy, withoutItems } from "./standing-events.ts";
 
 const maxInvoiceKeys = 2000;
 
@@ -16,8 +19,14 @@ export interface StockRecord extends Timed {
   replaced: boolean;
 }
 
+/** The events of one record id, the latest first, and the records of what stands of them. */
+interface Versions {
+  readonly events: { event: MovementEvent; catalog: Catalog }[];
+  records: StockRecord[];
+}
+
 export class MovementBook {
-  private readonly current = new Map<string, StockRecord>();
+  private readonly versions = new Map<string, Versions>();
   private readonly timelines = new Map<MovementType, Timeline<StockRecord>>();
   private invoices: string[] | undefined;
 
@@ -26,26 +35,27 @@ export class MovementBook {
     private readonly baseInvoices: readonly string[],
   ) {}
 
-  /** The records that this event changed: its own and the one that it replaced, or none when it came too late. */
-  add(source: MovementEvent, catalog: Catalog): StockRecord[] {
-    const deltas = movementsOf(source, catalog).map(({ id, code, location, q }) => ({
-      balance: this.shelf.item(code).touch(location),
-      id,
-      q,
-    }));
-    const key = `${source.type}:${recordIdOf(source)}`;
-    const held = this.current.get(key);
-    if (held && held.event > source.id) return [];
-    if (held) {
-      held.replaced = true;
-      for (const { balance, id } of held.deltas) balance.setDelta(id, held.t, 0);
+  /** The records that this event changed: those that it replaced, and those that stand now. */
+  add(event: MovementEvent, catalog: Catalog): StockRecord[] {
+    // Also an event that is already replaced registers its locations, as it would have had it come first.
+    for (const { code, location } of movementsOf(event, catalog)) this.shelf.item(code).touch(location);
+    const key = `${event.type}:${recordIdOf(event)}`;
+    const versions = entryOf(this.versions, key, (): Versions => ({ events: [], records: [] }));
+    insertSorted(versions.events, { event, catalog }, (a, b) => compareById(b.event, a.event));
+
+    const before = versions.records;
+    for (const record of before) {
+      record.replaced = true;
+      for (const { balance, id } of record.deltas) balance.setDelta(id, record.t, 0);
     }
-    const record: StockRecord = { t: source.device_time, event: source.id, source, deltas, replaced: false };
-    this.current.set(key, record);
-    this.timelineOf(source.type).add(record);
-    for (const { balance, id, q } of deltas) balance.setDelta(id, record.t, q);
-    if (source.type === "StockReceived") this.invoices = undefined;
-    return held ? [held, record] : [record];
+    const named = new Set<string>();
+    versions.records = versions.events.flatMap(({ event, catalog }, age) => {
+      const standing = withoutItems(event, named);
+      for (const item of itemsNamedBy(event)) named.add(item);
+      return standing ? this.book(standing, catalog, age > 0 ? `:${event.id}` : "") : [];
+    });
+    if (event.type === "StockReceived") this.invoices = undefined;
+    return [...before, ...versions.records];
   }
 
   /** Oldest first; the start belongs to the period, the end does not. */
@@ -70,6 +80,19 @@ export class MovementBook {
       .filter(({ data }) => normaliseInvoiceNumber(data.invoice) !== "")
       .map(({ data }) => invoiceKey(data.supplier, data.invoice));
     return [...new Set([...this.baseInvoices, ...keys])].slice(-maxInvoiceKeys);
+  }
+
+  /** `suffix` keeps the deltas of an earlier event apart from those of the latest. */
+  private book(source: MovementEvent, catalog: Catalog, suffix: string): StockRecord {
+    const deltas = movementsOf(source, catalog).map(({ id, code, location, q }) => ({
+      balance: this.shelf.item(code).touch(location),
+      id: id + suffix,
+      q,
+    }));
+    const record: StockRecord = { t: source.device_time, event: source.id, source, deltas, replaced: false };
+    this.timelineOf(source.type).add(record);
+    for (const { balance, id, q } of deltas) balance.setDelta(id, record.t, q);
+    return record;
   }
 
   private timelineOf(type: MovementType): Timeline<StockRecord> {

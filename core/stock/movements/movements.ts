@@ -25,7 +25,7 @@ export interface Movement {
   q: number;
 }
 
-/** Events of one type with the same record id tell the same record twice. */
+/** Events of one type with the same record id belong to one record. */
 export function recordIdOf({ type, data }: MovementEvent): string {
   switch (type) {
     case "StockReceived":

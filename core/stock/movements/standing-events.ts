@@ -1,0 +1,32 @@
+// Several events may carry one record id: a form that was sent again, or the rest of a transfer. A later
+// event replaces the items that it names, and leaves the others as they were.
+import type { WastedLine } from "../payloads.ts";
+import type { MovementEvent } from "./movements.ts";
+
+function itemOf({ code, sku, size = "" }: Pick<WastedLine, "code" | "sku" | "size">): string {
+  return code ?? `product ${sku} ${size}`;
+}
+
+/** A batch and a portioning are about one item, whatever goes into it or comes out. */
+export function itemsNamedBy(event: MovementEvent): string[] {
+  return event.type === "BatchMade" || event.type === "StockPortioned"
+    ? [event.data.code]
+    : event.data.lines.map(itemOf);
+}
+
+/** What still stands of an event once these items are replaced; nothing when that was all of it. */
+export function withoutItems(event: MovementEvent, replaced: ReadonlySet<string>): MovementEvent | undefined {
+  if (replaced.size === 0) return event;
+  if (itemsNamedBy(event).every((item) => replaced.has(item))) return undefined;
+  return event.type === "BatchMade" || event.type === "StockPortioned"
+    ? event
+    : withoutLines(event, replaced);
+}
+
+function withoutLines<E extends { data: { lines: Pick<WastedLine, "code" | "sku" | "size">[] } }>(
+  event: E,
+  replaced: ReadonlySet<string>,
+): E {
+  const lines = event.data.lines.filter((line) => !replaced.has(itemOf(line)));
+  return { ...event, data: { ...event.data, lines } };
+}
