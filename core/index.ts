@@ -1,5 +1,6 @@
 // The one door of the model: everything outside core/ imports from here, as "#core".
 export * from "./accounts/index.ts";
+export * from "./agent/index.ts";
 export * from "./attendance/index.ts";
 export * from "./cash/index.ts";
 export * from "./catalog/index.ts";

@@ -2,7 +2,9 @@
 // with the rule that reads the key.
 import type { MealDaypart, MealOption, SalesChannel } from "../events/vocabulary.ts";
 import type { ScreenSettings } from "../kitchen/screen-settings.ts";
+import type { FloorLayout } from "./floor.ts";
 import type { SignageConfig } from "./signage.ts";
+import type { TrainingSettings } from "./training.ts";
 
 export interface Region {
   country: string;
@@ -136,16 +138,17 @@ export interface Branding {
   source?: string;
 }
 
-export interface TrainingTip {
-  /** A video file, or a YouTube or Vimeo link. */
-  url: string;
-  title: string;
-}
-
-export interface FloorTable {
-  /** Its name on screen, and the `table` of its orders. */
-  id: string;
-  seats?: number;
+export interface ReceiptSettings {
+  address?: string;
+  header?: string[];
+  vat_no?: string;
+  tax_invoice?: boolean;
+  /** The order number stands large at the top. */
+  big_number?: boolean;
+  footer_title?: string;
+  footer?: string[];
+  qr_url?: string;
+  qr_label?: string;
 }
 
 export interface HqSettings {
@@ -153,7 +156,7 @@ export interface HqSettings {
   timezone?: string;
   store_name?: string;
   branding?: Branding;
-  receipt?: { vat_no?: string; qr_url?: string };
+  receipt?: ReceiptSettings;
   till_roles?: Role[];
   labour?: { rules?: Partial<LabourRules>; require_clock_in?: boolean };
   idle_logout_min?: number;
@@ -167,7 +170,7 @@ export interface HqSettings {
   kiosk?: { pay_first_send?: boolean };
   status?: string;
   busy_extra_min?: number;
-  floor?: { tables?: FloorTable[] };
+  floor?: FloorLayout;
   clear_after_pay?: boolean;
 
   discount_policy?: DiscountPolicy;
@@ -188,5 +191,5 @@ export interface HqSettings {
   screens?: Record<string, ScreenSettings>;
   boards?: SignageConfig;
   brand_color?: string;
-  training?: { tips?: TrainingTip[] };
+  training?: TrainingSettings;
 }

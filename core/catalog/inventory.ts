@@ -1,7 +1,7 @@
 // What the store keeps in stock, and its rules for stock and cash. Each published key replaces its
 // default whole, but for `cash`, which is read key by key.
 import { cachedPer } from "../values/collections.ts";
-import { omitAbsent, type UnknownRecord } from "../values/records.ts";
+import { omitAbsent } from "../values/records.ts";
 import type { BySize, Catalog } from "./catalog.ts";
 
 export interface Wastage {
@@ -57,6 +57,69 @@ export interface CashRules {
   payout_approval: Threshold;
 }
 
+export interface SupplierItem {
+  code: string;
+  /** The supplier's id. */
+  supplier?: string;
+  pack?: Pack;
+  /** A fraction; 0 is zero-rated. */
+  vat?: number;
+}
+
+export interface PurchaseOrderLine {
+  code: string;
+  /** In the item's unit, whatever the pack. */
+  qty: number;
+  pack?: string;
+  /** Cents without VAT for the whole quantity; `cost` stands in when it is absent. */
+  price?: number;
+  cost?: number;
+  vat?: number;
+}
+
+export interface PurchaseOrder {
+  id: string;
+  supplier: string;
+  supplier_name: string;
+  number?: string;
+  lines: PurchaseOrderLine[];
+}
+
+/** Stock on its way from another store. */
+export interface IncomingTransfer {
+  id: string;
+  from_store: string;
+  from_name: string;
+  lines: { code: string; qty: number }[];
+}
+
+/** Head office asks the store to move or to make stock. */
+export type HqStockRequest = { id: string; note?: string } & (
+  | { kind: "move"; from: string; to: string; lines: { code: string; qty: number }[] }
+  | { kind: "make"; code: string; batches: number; location?: string }
+);
+
+interface PublishedCount {
+  id: string;
+  /** Anything but "essential" is a full count. */
+  count_kind: string;
+  location?: string;
+  by: string;
+}
+
+/** Head office asks for these items to be counted. */
+export interface CountAsk extends PublishedCount {
+  ask: true;
+  lines: { code: string }[];
+}
+
+/** A count sheet that head office has filled in, for the store to check and send. */
+export interface CountRequest extends PublishedCount {
+  ask?: undefined;
+  lines: { code: string; qty: number }[];
+  note?: string;
+}
+
 export interface InventorySettings {
   count_approval?: { pct?: Threshold; value?: Threshold } | null;
   waste_approval?: Threshold;
@@ -74,16 +137,16 @@ export interface InventorySettings {
   loc_par?: Record<string, Record<string, number>>;
   essential?: { code: string; locked?: boolean }[];
   barcodes?: { barcode: string; code: string; pack?: string; qty?: number }[];
-  supplier_items?: { code: string; supplier?: string; pack?: Pack; vat?: boolean }[];
+  supplier_items?: SupplierItem[];
   suppliers?: { id: string; name: string }[];
   areas?: { id: string; name: string }[];
   stores?: { id: string; name: string }[];
   expense_accounts?: { id: string; name: string; vat?: string }[];
-  requests?: UnknownRecord[];
-  count_requests?: UnknownRecord[];
-  count_asks?: UnknownRecord[];
-  open_pos?: UnknownRecord[];
-  incoming?: UnknownRecord[];
+  requests?: HqStockRequest[];
+  count_requests?: CountRequest[];
+  count_asks?: CountAsk[];
+  open_pos?: PurchaseOrder[];
+  incoming?: IncomingTransfer[];
 }
 
 const defaultCashRules: CashRules = {

@@ -112,6 +112,13 @@ export interface ReadyBoardSettings {
 /** Screens that hang together and play one design. */
 export interface VideoWall {
   id: string;
+  cols?: number;
+  rows?: number;
+  /** Of one screen, width over height. */
+  aspect?: number;
+  /** The bezels: `x` in screen widths, `y` in screen heights. */
+  gap?: { x?: number; y?: number };
+  /** Counted from 0. */
   cells?: { screen: string; col: number; row: number }[];
   design?: string;
 }
@@ -119,17 +126,40 @@ export interface VideoWall {
 export interface WallDesign {
   id: string;
   scenes?: VideoWallScene[];
+  /** How media that span the wall fill it. */
+  fit?: MediaFit;
+}
+
+export interface SceneTransition {
+  kind: "cut" | "crossfade" | "wipe" | "slide" | "zoom";
+  ms: number;
 }
 
 export interface VideoWallScene {
   id: string;
+  kind?: "span" | "each" | "sequence" | "fly";
+  /** Without a positive one the scene never plays. */
+  duration_ms?: number;
+  transition?: SceneTransition;
+  /** "span": spread over the wall. */
   cell?: SceneCell;
-  fly?: SceneCell;
+  /** "each": one for each screen, in reading order. */
   cells?: (SceneCell | null)[];
+  /** "sequence": one for each screen, appearing `step_ms` apart. */
   items?: (SceneCell | null)[];
+  step_ms?: number;
+  /** "fly": crosses the wall. */
+  fly?: SceneCell;
+  schedule?: Schedule;
+  dayparts?: string[];
 }
 
 export interface SceneCell {
+  /** "media", "price", "category", "brand" or "dim"; any other is an empty cell. */
   kind: string;
   src?: MediaSource;
+  fit?: MediaFit;
+  caption?: string;
+  sku?: string;
+  category?: string;
 }

@@ -1,7 +1,7 @@
 // Readers of a command's arguments. "Given" means one thing everywhere: present, not null, not "".
 // A reader answers undefined for what is not given, and refuses what is given in a form it cannot use.
 import { maxTextLength } from "../events/field-kinds.ts";
-import { isFiniteNumber, isWholeNumber, roundTo } from "../values/numbers.ts";
+import { isFiniteNumber, isTooLarge, isWholeNumber, roundTo } from "../values/numbers.ts";
 import { isOneOf, isRecord, type UnknownRecord } from "../values/records.ts";
 import { cleanText, cutText } from "../values/text.ts";
 import { CommandError } from "./command-error.ts";
@@ -17,12 +17,17 @@ export function requireValue<T>(value: T, refusal: string): NonNullable<T> {
   return value;
 }
 
+function requireInRange<T>(value: T): T {
+  if (isTooLarge(value)) throw new CommandError("That number is too large");
+  return value;
+}
+
 function reader<T>(expected: string, accepts: (value: unknown) => value is T) {
   return (args: CommandArgs, name: string, refusal = `${name} must be ${expected}`): T | undefined => {
     const value = args[name];
     if (!isGiven(value)) return undefined;
     if (!accepts(value)) throw new CommandError(refusal);
-    return value;
+    return requireInRange(value);
   };
 }
 
@@ -33,15 +38,33 @@ export const listArg = reader<unknown[]>("a list", Array.isArray);
 
 const stringArg = reader("a text", (value) => typeof value === "string");
 
-/** The text as it was sent. A number counts as its digits: tables and references come as either. */
-export function textArg(args: CommandArgs, name: string, refusal?: string): string | undefined {
+/** A number counts as its digits: tables and references come as either. */
+function wholeText(args: CommandArgs, name: string, refusal?: string): string | undefined {
   const value = args[name];
   return isFiniteNumber(value) ? String(value) : stringArg(args, name, refusal);
 }
 
+function requireFits(text: string | undefined): string | undefined {
+  if (text && text.length > maxTextLength) {
+    throw new CommandError(`That text is too long: at most ${maxTextLength} characters`);
+  }
+  return text;
+}
+
+/** The text as it was sent. It is refused when too long: cut, an id or a name would mean something else. */
+export function textArg(args: CommandArgs, name: string, refusal?: string): string | undefined {
+  return requireFits(wholeText(args, name, refusal));
+}
+
 /** What a person typed: trimmed, cut to `max`, and not given when nothing is left. */
 export function typedArg(args: CommandArgs, name: string, max = Infinity): string | undefined {
-  return cleanText(textArg(args, name) ?? "", max) || undefined;
+  return requireFits(cleanText(wholeText(args, name) ?? "", max) || undefined);
+}
+
+/** A detail of something already charged or sold: a bad one is left out, as it is no reason to refuse. */
+export function detailArg(args: CommandArgs, name: string, max = maxTextLength): string | undefined {
+  const value = args[name];
+  return typeof value === "string" || isFiniteNumber(value) ? typedArg(args, name, max) : undefined;
 }
 
 export function choiceArg<const T>(
@@ -55,7 +78,7 @@ export function choiceArg<const T>(
 
 /** The text as it was sent, cut to what its field holds. */
 export function cutArg(args: CommandArgs, name: string, max = maxTextLength): string | undefined {
-  const text = textArg(args, name);
+  const text = wholeText(args, name);
   return text && cutText(text, max);
 }
 
@@ -84,7 +107,7 @@ export function numericArg(args: CommandArgs, name: string): number | undefined 
   const value = args[name];
   if (!isGiven(value)) return undefined;
   const numeric = typeof value === "number" || (typeof value === "string" && value.trim() !== "");
-  return numeric ? Number(value) : NaN;
+  return numeric ? requireInRange(Number(value)) : NaN;
 }
 
 /** Rounded to a whole number; what is no number counts as not given. */

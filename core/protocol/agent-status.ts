@@ -2,7 +2,6 @@
 // so nearly every field may be absent.
 import type { KitchenSummary } from "../kitchen/kitchen-load.ts";
 import type { ScreenSettings } from "../kitchen/screen-settings.ts";
-import type { UnknownRecord } from "../values/records.ts";
 
 export type DeviceRole = "till" | "kds" | "board" | "server" | "handheld";
 export type AggregatorState = "live" | "holding" | "paused" | "off";
@@ -40,7 +39,40 @@ export interface Driver {
   on_shift: boolean;
 }
 
-interface BiometricStatus {
+/** A guest's call from a table, until somebody dismisses it. */
+export interface TableCall {
+  id: string;
+  table: string;
+  /** "bill" asks for the bill; anything else calls a waiter. */
+  call: string;
+  at: number;
+  /** Replaces the standard wording. */
+  text?: string;
+}
+
+/** A delivery platform's order that waits to be accepted or rejected. */
+export interface AggregatorOffer {
+  key: string;
+  source: "ubereats" | "mrd";
+  via: string;
+  /** The reference that the platform shows. */
+  display?: string;
+  /** "delivery": the platform's courier collects. Anything else: the customer does. */
+  service: string;
+  customer?: string;
+  pickup_at?: number;
+  summary: {
+    lines: { qty: number; name: string; price: number; options?: string; note?: string }[];
+    notes?: string;
+    warnings?: string[];
+    total: number;
+  };
+  /** What becomes of it when nobody answers in time. */
+  auto_accept: boolean;
+  expires_at: number;
+}
+
+export interface BiometricStatus {
   reader?: { present: boolean; model?: string; error?: string };
   count?: number;
   /** While a capture runs. `of` is 0 when the reader does not say how many it needs. */
@@ -82,12 +114,15 @@ export interface AgentStatus {
   screen_requests?: { id: string; name: string; ip: string; code: string; till?: string }[];
   paired_screens?: { id: string; name: string; by: string; online: boolean; seen?: number }[];
   removed?: boolean;
-  wiped?: { reason: string };
+  wiped?: { at: number; reason: string };
 
   kitchen?: KitchenSummary;
   screen?: ScreenSettings;
-  calls?: UnknownRecord[];
-  offers?: UnknownRecord[];
+  calls?: TableCall[];
+  /** Oldest first. */
+  offers?: AggregatorOffer[];
+  /** How many cards the customer copy holds, and when they came. */
+  customers?: { copy: number; at?: number };
   drivers?: Driver[];
   maps_key?: string;
 }

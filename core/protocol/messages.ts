@@ -42,8 +42,9 @@ export interface HelloMessage {
   role: DeviceRole;
   store?: string;
   catalog?: Catalog;
-  state: TillState;
-  status: AgentStatus;
+  /** Null on a device that has yet to join a store. */
+  state: TillState | null;
+  status?: AgentStatus;
   /** Absent counts as true. */
   paired?: boolean;
   /** Absent counts as 0. */

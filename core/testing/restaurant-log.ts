@@ -110,9 +110,10 @@ const chores: ((scene: Scene) => void)[] = [
     const lines = [{ code: "CAN", qty: 6 }];
     record(dice.pick(tills), "StockMoved", { move_id: newId(), from: "main", to: "bar", lines, by: "cal" });
   },
-  ({ record, dice, newId, day }) => {
+  ({ record, dice, newId, day, troubled }) => {
     const drawer = dice.pick(tills);
-    const move = { move_id: newId(), shift_id: `${day}/${drawer}`, amount: 2000, reason: "Float", by: "ann" };
+    const move_id = troubled && dice.chance(0.7) ? `${day}/repeated` : newId();
+    const move = { move_id, shift_id: `${day}/${drawer}`, amount: 2000, reason: "Float", by: "ann" };
     record(drawer, "CashMoved", { ...move, kind: dice.pick(["pay_in", "pay_out", "drop"] as const) });
   },
   ({ record, dice }) => {

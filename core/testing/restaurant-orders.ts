@@ -82,6 +82,21 @@ function* tableMeal(visit: Visit, number: number): Generator<void> {
   if (visit.sometimes())
     record(dice.pick(tills), "TableMoved", { order_id, from: table, to: "Patio", by: "ben" });
   yield* cook(visit, record(till, "CourseFired", { order_id, course: 2 }), mains);
+  if (visit.slips() || visit.slips()) {
+    const money = { order_id, payment_id: visit.newId(), method: "cash", amount: 5000 } as const;
+    record(till, "PaymentAdded", money);
+    record(till, "PaymentRefunded", {
+      ...money,
+      refund_id: visit.newId(),
+      reason: "Wrong table",
+      approved_by: "ann",
+    });
+    yield;
+  }
+  if (visit.slips()) {
+    const atTable = { method: "card", amount: 700, at_table: true } as const;
+    record(dice.pick(tills), "PaymentAdded", { order_id, payment_id: `tablepay:${visit.day}`, ...atTable });
+  }
   while (visit.slips() || visit.slips()) {
     const from_order_id = dice.pick([...tables.keys()]);
     record(dice.pick(tills), "TablesMerged", { order_id, from_order_id, seat_offset: 2, by: "ben" });

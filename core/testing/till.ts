@@ -1,11 +1,12 @@
 // A till for tests: a projection, commands run as an agent runs them, and a clock that gains a second with
 // each. It neither signs nor stores, so it answers at once and a refusal is simply thrown.
+
+import type { PageAgent } from "../agent/page-agent.ts";
+import { recordDraftsNow } from "../agent/record-drafts.ts";
+import { decideCommand } from "../agent/run-command.ts";
+import type { CommandName } from "../agent/till-commands.ts";
 import type { Catalog } from "../catalog/catalog.ts";
 import type { CommandArgs } from "../commands/context.ts";
-import type { PageAgent } from "../commands/page-agent.ts";
-import { foldOwnEvents, stampDrafts } from "../commands/record-drafts.ts";
-import { decideCommand } from "../commands/run-command.ts";
-import type { CommandName } from "../commands/till-commands.ts";
 import type { EventDraft, StoreEvent } from "../events/envelope.ts";
 import { isStoreEvent } from "../events/validate-event.ts";
 import type { DerivedOrder } from "../orders/derived-order.ts";
@@ -52,14 +53,13 @@ export class TestTill {
   /** Gives the events that the command recorded. It is the agent's own run, so it may play the cloud. */
   run(name: CommandName, args: CommandArgs = {}): StoreEvent[] {
     return this.record(
-      decideCommand(this.agent, { name, args, staff: this.staff, origin: "agent" }, this.now),
+      decideCommand(this.agent, { name, args, staff: this.staff, origin: "agent" }, this.agent.now()),
     );
   }
 
   /** For events that no command of the till makes. */
   record(drafts: readonly EventDraft[]): StoreEvent[] {
-    const events = stampDrafts(this.agent, drafts, this.now).map((event) => ({ ...event, sig: "" }));
-    foldOwnEvents(this.agent, events);
+    const events = recordDraftsNow(this.agent, drafts);
     this.now += 1000;
     return events.filter(isStoreEvent);
   }

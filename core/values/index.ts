@@ -1,3 +1,4 @@
+export * from "./bounded-map.ts";
 export * from "./collections.ts";
 export * from "./domain-error.ts";
 export * from "./failures.ts";

@@ -24,3 +24,10 @@ export function isFiniteNumber(value: unknown): value is number {
 export function isWholeNumber(value: unknown): value is number {
   return Number.isInteger(value);
 }
+
+/** Past every real amount, quantity and instant, and small enough that sums of such numbers stay exact. */
+const maxMagnitude = 1e13;
+
+export function isTooLarge(value: unknown): boolean {
+  return isFiniteNumber(value) && Math.abs(value) > maxMagnitude;
+}

@@ -2,19 +2,16 @@
 // commands on the demo catalogue, without permissions, and the tabs of one browser share its events.
 import {
   type AgentLink,
-  type AgentMessage,
   type AgentStatus,
-  type CommandMessage,
   canonicalJson,
-  type EventEnvelope,
-  failureText,
+  foldForeignEvents,
   hexDigest,
+  inPageLink,
   type PageAgent,
   Projector,
   runCommand,
-  type ScreenMessage,
-  type TillState,
 } from "#core";
+import { mockSigningKey } from "#native/build-settings.ts";
 import { screenKind } from "../page/page.ts";
 import { demoCatalog } from "./demo-catalog.ts";
 import { resetMock, storedMockEvents, storeMockEvents } from "./mock-log.ts";
@@ -30,70 +27,52 @@ const device = `mock-${role}-${Math.random().toString(36).slice(2, 6).padEnd(4, 
 Object.assign(window, { korvu: { resetMock } });
 
 export function mockLink(): AgentLink {
-  const agent = mockAgent();
   const otherTabs = "BroadcastChannel" in window ? new BroadcastChannel("korvu-mock") : undefined;
-  const tell = (message: AgentMessage) => link.onmessage?.(message);
-  // The projector goes on changing the tables of a state that it handed out.
-  const stateCopy = (): TillState => JSON.parse(JSON.stringify(agent.projector.state()));
-  const tellState = () => tell({ t: "state", state: stateCopy() });
-
-  async function run({ rid, name, args }: CommandMessage): Promise<void> {
-    try {
-      const result = await runCommand(agent, { name, args, staff: "dev" });
-      otherTabs?.postMessage(result.events);
-      tell({ t: "ack", rid, ok: true, result });
-    } catch (error) {
-      tell({ t: "ack", rid, ok: false, error: failureText(error) });
-      return;
-    }
-    tellState();
-  }
-
-  function handle(message: ScreenMessage): void {
-    if (message.t === "snapshot") tellState();
-    if (message.t !== "cmd") return;
-    if (message.name !== "printReceipt") void run(message);
-    else tell({ t: "ack", rid: message.rid, ok: true, result: { printer: "virtual" } });
-  }
-
-  otherTabs?.addEventListener("message", ({ data }: MessageEvent<EventEnvelope[]>) => {
-    const fresh = data.filter((event) => agent.projector.apply(event));
-    if (fresh.length > 0) tellState();
+  const agent = mockAgent((events) => {
+    storeMockEvents(events);
+    otherTabs?.postMessage(events);
   });
-  const statusTimer = setInterval(() => tell({ t: "status", status: mockStatus() }), statusEveryMs);
-  setTimeout(() => {
-    link.onopen?.();
-    tell({ t: "hello", device, role, store, catalog: demoCatalog, state: stateCopy(), status: mockStatus() });
-  }, openDelayMs);
+  const { link, open, pushStatus } = inPageLink(agent, {
+    tables: [{ handlers: { printReceipt: () => ({ printer: "virtual" }) } }],
+    otherwise: (name, args) => runCommand(agent, { name, args, staff: "dev" }),
+    status: mockStatus,
+    wholeStates: true,
+    pushDelayMs: 0,
+  });
 
-  const link: AgentLink = {
-    send: (message) => setTimeout(() => handle(message), answerDelayMs),
-    close() {
-      clearInterval(statusTimer);
-      otherTabs?.close();
-    },
+  otherTabs?.addEventListener("message", ({ data }) => foldForeignEvents(agent, data));
+  const statusTimer = setInterval(pushStatus, statusEveryMs);
+  setTimeout(open, openDelayMs);
+
+  const { send, close } = link;
+  link.send = (message) => setTimeout(send, answerDelayMs, message);
+  link.close = () => {
+    clearInterval(statusTimer);
+    otherTabs?.close();
+    close();
   };
   return link;
 }
 
-function mockAgent(): PageAgent {
+function mockAgent(save: PageAgent["save"]): PageAgent {
   const log = storedMockEvents();
   const projector = new Projector(demoCatalog);
   for (const event of log) projector.apply(event);
   // Nothing verifies these signatures, so a build without the key signs with none.
-  const key: string = import.meta.env.VITE_MOCK_SIGNING_KEY ?? "";
+  const key = mockSigningKey;
   return {
     projector,
     catalog: demoCatalog,
     device,
     store,
+    role,
     tillIndex: 1,
     tillCount: 2,
     seq: log.filter((event) => event.device === device).length,
     dayWhenClosed: "",
     now: () => Date.now(),
     sign: (event) => `dev1:${hexDigest(`${key}\0${canonicalJson(event)}\0${key}`)}`,
-    save: storeMockEvents,
+    save,
   };
 }
 

@@ -1,10 +1,10 @@
 import fc from "fast-check";
 import { expect, it } from "vitest";
+import { CommandError } from "../commands/command-error.ts";
+import type { CommandArgs } from "../commands/context.ts";
 import { testCatalog } from "../testing/catalog.ts";
 import { testDay, testDayStart } from "../testing/events.ts";
 import { type TestTill, till } from "../testing/till.ts";
-import { CommandError } from "./command-error.ts";
-import type { CommandArgs } from "./context.ts";
 import { runCommand } from "./run-command.ts";
 import { tillCommands } from "./till-commands.ts";
 
@@ -90,6 +90,7 @@ const nonsense = [
   0,
   -1,
   2.5,
+  1e308,
   Number.NaN,
   true,
   [],
@@ -104,6 +105,7 @@ const attemptIds: Record<string, string> = {
   applyTablePayment: "pay_id",
   chargeAccount: "posting_id",
   receiveOnAccount: "posting_id",
+  cashMove: "move_id",
 };
 
 const cloudCommands = ["ingestAggregatorOrder", "setAggregatorStatus", "applyTablePayment", "issueVouchers"];

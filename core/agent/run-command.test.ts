@@ -1,9 +1,12 @@
 import { expect, it } from "vitest";
+import type { CommandArgs } from "../commands/context.ts";
 import type { EventEnvelope } from "../events/envelope.ts";
+import { ulidTime } from "../events/ulid.ts";
+import { minuteMs } from "../formats/days.ts";
 import { ApprovalTokens } from "../roles/approvals.ts";
 import { testDay } from "../testing/events.ts";
+import { testStaff } from "../testing/peers.ts";
 import { till } from "../testing/till.ts";
-import type { CommandArgs } from "./context.ts";
 import { recordDrafts } from "./record-drafts.ts";
 import { runCommand } from "./run-command.ts";
 
@@ -18,10 +21,10 @@ it("stamps, signs and stores before it folds", async () => {
     saved.push(...events);
   };
   const delivery = { channel: "phone", service: "delivery", customer: { address: "1 Main Rd" } };
-  const { events, order_id = "" } = await runCommand(t.agent, {
-    ...request("openOrder", delivery),
-    deliveryFee: 1000,
-  });
+  const { events, order_id = "" } = await runCommand(
+    t.agent,
+    request("openOrder", { ...delivery, delivery_fee: 1000 }),
+  );
   const stamp = {
     device: "till-1",
     store: "store-1",
@@ -57,25 +60,41 @@ it("records nothing of an unknown command, of a draft that would be quarantined,
   const before = t.state;
   await expect(runCommand(t.agent, request("constructor"))).rejects.toThrow("Unknown command constructor");
   const nameless = { ...request("clearTable", { order_id }), staff: "" };
-  await expect(runCommand(t.agent, nameless)).rejects.toThrow('TableCleared: bad field "by"');
+  await expect(runCommand(t.agent, nameless)).rejects.toThrow('Nothing was recorded: "by" is missing');
   expect(
     await recordDrafts(t.agent, () => [{ type: "OrderClosed", v: 1, data: { order_id }, id: held?.id }]),
   ).toEqual([]);
   expect(t.state).toBe(before);
 });
 
-it("checks the rights of the person whom the events name", async () => {
-  const people = [
-    { id: "1", name: "Ann", role: "cashier" },
-    { id: "2", name: "Max", role: "manager" },
-  ];
-  const t = till({}, { guard: { people, approvals: new ApprovalTokens() } });
-  const markOut = (args: CommandArgs) =>
-    runCommand(t.agent, request("setAvailability", { code: "COLA", ...args }));
-  for (const staff of [undefined, "Nobody", "Max"]) {
-    await expect(markOut({ staff })).rejects.toThrow("Manager approval needed: mark items sold out");
-  }
-  expect((await markOut({ operator_id: "2" })).events).toMatchObject([{ data: { by: "Max" } }]);
+it("names nobody whom a message only claims to be", async () => {
+  const t = till({}, { guard: { people: testStaff, approvals: new ApprovalTokens() } });
+  const order_id = t.open({}, "BURGER");
+  t.run("addPayment", { order_id, method: "cash" });
+  const claim = { order_id, reason: "Cold", code: "COLA", staff: "Max", operator_id: "max" };
+  await expect(runCommand(t.agent, request("refundPayment", claim))).rejects.toThrow(/manager/i);
+  const { events } = await runCommand(t.agent, request("setAvailability", claim));
+  expect(events).toMatchObject([{ data: { by: "till-1" } }]);
+});
+
+it("fires a course that a till with a faster clock held, but follows no broken clock", () => {
+  const t = till();
+  const start = t.now;
+  const asTill = (device: string, now: number) => {
+    t.agent.device = device;
+    t.now = now;
+  };
+  asTill("broken", start + 60 * minuteMs);
+  t.open();
+  asTill("fast", start + 2 * minuteMs);
+  const order_id = t.open({ channel: "table", table: "1" });
+  t.add(order_id, "BURGER", { course: 2 });
+  t.run("sendOrder", { order_id, hold_courses: [2] });
+  asTill("slow", start);
+  const [fired] = t.run("fireCourse", { order_id, course: 2 });
+  expect(t.state.tickets).not.toEqual([]);
+  expect(fired?.device_time).toBe(start);
+  expect(ulidTime(fired?.id ?? "")).toBeLessThan(start + 3 * minuteMs);
 });
 
 const checkedVoucher = { redemption_id: "r", code: "123456789015", amount: 500, verified: true };
@@ -88,6 +107,9 @@ it.each<[string, CommandArgs, string]>([
   ["applyTablePayment", { pay_id: "p", amount: 500 }, "Payments at the table arrive from the cloud only"],
   ["addPayment", { method: "voucher" }, "Redeem the voucher by its number"],
   ["addPayment", { method: "aggregator" }, "Online payments arrive from the cloud only"],
+  ["addPayment", { method: "cash", payment_id: "online:1" }, "Online payments arrive from the cloud only"],
+  ["addPayment", { method: "cash", payment_id: "x-PREPAID" }, "Online payments arrive from the cloud only"],
+  ["redeemVoucher", { ...checkedVoucher, redemption_id: "tablepay:1" }, "Online payments arrive"],
   ["openOrder", { payment_flow: "prepaid" }, "Prepaid orders arrive from the cloud only"],
   ["openOrder", { channel: "web" }, "Prepaid orders arrive from the cloud only"],
   ["closeDay", { force: true }, "1 order(s) still open"],

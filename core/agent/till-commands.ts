@@ -5,10 +5,14 @@ import { mealCommands } from "../accounts/meal-commands.ts";
 import { clockCommands } from "../attendance/clock-commands.ts";
 import { staffRecordCommands } from "../attendance/staff-record-commands.ts";
 import type { Catalog } from "../catalog/catalog.ts";
+import { withAutoBackInStock } from "../commands/auto-back-in-stock.ts";
+import { withCommandErrors } from "../commands/command-error.ts";
+import type { CommandArgs, CommandContext } from "../commands/context.ts";
 import { dayCommands } from "../day-end/day-commands.ts";
 import type { EventDraft } from "../events/envelope.ts";
 import { ulid } from "../events/ulid.ts";
 import type { TillState } from "../orders/till-state.ts";
+import type { ModelCommands } from "../protocol/commands/index.ts";
 import { correctionCommands } from "../sales/correction-commands.ts";
 import { kitchenCommands } from "../sales/kitchen-commands.ts";
 import { lineCommands } from "../sales/line-commands.ts";
@@ -20,9 +24,6 @@ import { tableCommands } from "../sales/tables/table-commands.ts";
 import { voucherCommands } from "../sales/vouchers/voucher-commands.ts";
 import { stockCommands } from "../stock/commands/stock-commands.ts";
 import { hasOwn, mapValues } from "../values/records.ts";
-import { withAutoBackInStock } from "./auto-back-in-stock.ts";
-import { withCommandErrors } from "./command-error.ts";
-import type { CommandArgs, CommandContext } from "./context.ts";
 
 const commands = withCommandErrors({
   ...orderCommands,
@@ -42,7 +43,10 @@ const commands = withCommandErrors({
   ...voucherCommands,
 });
 
-export type CommandName = keyof typeof commands;
+/** Compiles only while each of the two holds every name of the other. */
+type SameNames<Names extends Others, Others extends Back, Back = Names> = Names;
+
+export type CommandName = SameNames<keyof typeof commands, keyof ModelCommands>;
 export type BoundCommand = (args?: CommandArgs) => EventDraft[];
 export type TillCommands = Record<CommandName, BoundCommand>;
 
