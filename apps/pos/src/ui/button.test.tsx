@@ -7,16 +7,19 @@ import { Toasts } from "./toasts.tsx";
 
 const key = (name: string) => page.getByRole("button", { name, exact: true }).element();
 
-function point(target: Element, type: string, init: PointerEventInit = {}): void {
-  const { left, top } = target.getBoundingClientRect();
-  target.dispatchEvent(
-    new PointerEvent(type, { bubbles: true, clientX: left + 1, clientY: top + 1, ...init }),
-  );
+/** An event's own time does not follow the fake clock by itself. */
+function fire(target: Element, event: Event, at = performance.now()): void {
+  target.dispatchEvent(Object.defineProperty(event, "timeStamp", { value: at }));
 }
 
-function tap(target: Element): void {
-  point(target, "pointerdown");
-  point(target, "pointerup");
+function point(target: Element, type: string, init: PointerEventInit = {}, at?: number): void {
+  const { left, top } = target.getBoundingClientRect();
+  fire(target, new PointerEvent(type, { bubbles: true, clientX: left + 1, clientY: top + 1, ...init }), at);
+}
+
+function tap(target: Element, at?: number): void {
+  point(target, "pointerdown", {}, at);
+  point(target, "pointerup", {}, at);
 }
 
 // The page remembers its last press, so every test starts later than the one before ended.
@@ -38,7 +41,7 @@ test("the mouse, Enter, Space and a screen reader's click each press once", asyn
   await userEvent.click(key("Pay"));
   await userEvent.keyboard("{Enter} ");
   vi.advanceTimersByTime(200);
-  key("Pay").dispatchEvent(new MouseEvent("click"));
+  fire(key("Pay"), new MouseEvent("click"));
   expect(onPress).toHaveBeenCalledTimes(4);
 });
 
@@ -62,6 +65,19 @@ test("the whole page rests for 300 ms after a press, but for rapid keys", () => 
     tap(key(name));
   }
   expect(pressed).toEqual(["A", "B", "Rapid"]);
+});
+
+test.each([
+  ["a double tap that is handled slowly is one press", 150, 400, 1],
+  ["two taps that are handled together are two", 400, 0, 2],
+])("on a busy page, %s", (_, tappedApartMs, handledApartMs, presses) => {
+  const onPress = vi.fn();
+  render(() => <Button onPress={onPress}>Chips</Button>);
+  const first = performance.now() - 1000;
+  tap(key("Chips"), first);
+  vi.advanceTimersByTime(handledApartMs);
+  tap(key("Chips"), first + tappedApartMs);
+  expect(onPress).toHaveBeenCalledTimes(presses);
 });
 
 test.each<[string, (target: Element) => void]>([

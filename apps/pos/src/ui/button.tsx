@@ -1,7 +1,7 @@
 // The key that everything is pressed with. Two guards keep a press from counting twice: the whole page
 // rests for 300 ms after any press, and a key is busy until the promise of its handler settles.
 import { createSignal, type JSX, splitProps } from "solid-js";
-import { lacksFlexGap } from "#frame/page/flex-gap.ts";
+import { lacksFlexGap } from "./flex-gap.ts";
 import "./audio.ts";
 import "./focus-ring.ts";
 import { watchPresses } from "./press.ts";
@@ -49,11 +49,10 @@ export function Button(props: ButtonProps) {
   const busy = () => own.busy || pending();
   const inert = () => props.disabled || busy();
 
-  function fire(handler: PressHandler | undefined): void {
+  function fire(handler: PressHandler | undefined, pressedAt: number): void {
     if (!handler || inert()) return;
     // Read before the handler runs: it may remove this key, and its properties with it.
     const { rapid } = own;
-    const pressedAt = performance.now();
     if (!rapid && pressedAt - lastPressAt < restMs) return;
     lastPressAt = pressedAt;
     navigator.vibrate?.(8);
@@ -68,8 +67,8 @@ export function Button(props: ButtonProps) {
     watchPresses(key, {
       inert,
       canHold: () => own.onLongPress !== undefined,
-      press: () => fire(own.onPress),
-      hold: () => fire(own.onLongPress),
+      press: (at) => fire(own.onPress, at),
+      hold: (at) => fire(own.onLongPress, at),
     });
     own.ref?.(key);
   }

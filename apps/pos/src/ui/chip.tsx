@@ -9,7 +9,7 @@ export function Dot(props: { tone: DotTone }) {
 
 export function Chip(props: { tone?: DotTone; title?: string; children: JSX.Element }) {
   return (
-    <span class="chip" title={props.title}>
+    <span class="chip" data-tone={props.tone} title={props.title}>
       <Show when={props.tone}>{(tone) => <Dot tone={tone()} />}</Show>
       <span>{props.children}</span>
     </span>

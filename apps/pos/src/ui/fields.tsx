@@ -49,6 +49,8 @@ export interface CheckBoxProps {
   checked: boolean;
   onChange: (checked: boolean) => void;
   disabled?: boolean;
+  /** Drawn as a switch: for what takes effect at once. */
+  switch?: boolean;
   children: JSX.Element;
 }
 
@@ -57,6 +59,7 @@ export function CheckBox(props: CheckBoxProps) {
     <label class="check">
       <input
         type="checkbox"
+        role={props.switch ? "switch" : undefined}
         checked={props.checked}
         disabled={props.disabled}
         onChange={(event) => props.onChange(event.currentTarget.checked)}

@@ -1,14 +1,4 @@
-// Keeps the keyboard inside the topmost dialog, and gives the focus back when that dialog goes.
-import { onCleanup } from "solid-js";
-import { listenToWindow } from "./listen.ts";
-
-interface Layer {
-  dialog: HTMLElement;
-  opener: Element | null;
-}
-
-const layers: Layer[] = [];
-const topmost = () => layers[layers.length - 1]?.dialog;
+// Keeps the keyboard inside a dialog.
 
 function tabStops(dialog: HTMLElement): HTMLElement[] {
   const candidates = dialog.querySelectorAll<HTMLElement>(
@@ -20,7 +10,7 @@ function tabStops(dialog: HTMLElement): HTMLElement[] {
   );
 }
 
-function wrapTab(dialog: HTMLElement, event: KeyboardEvent): void {
+export function wrapTab(dialog: HTMLElement, event: KeyboardEvent): void {
   const stops = tabStops(dialog);
   if (event.shiftKey) stops.reverse();
   const focused = document.activeElement;
@@ -30,31 +20,11 @@ function wrapTab(dialog: HTMLElement, event: KeyboardEvent): void {
   (stops[0] ?? dialog).focus();
 }
 
-function leave(layer: Layer): void {
-  const place = layers.indexOf(layer);
-  layers.splice(place, 1);
-  const { dialog, opener } = layer;
-  const above = layers[place];
-  if (!above) {
-    (opener instanceof HTMLElement && opener.isConnected ? opener : topmost())?.focus({
-      preventScroll: true,
-    });
-  } else if (dialog.contains(above.opener)) {
-    // The key that opened the dialog above goes with this one.
-    above.opener = opener;
-  }
-}
-
 /**
  * The focus starts on the dialog's `autofocus` element, else on the dialog itself:
- * never on a key, which a stray Enter would press.
+ * never on a button, which a stray Enter would press.
  */
-export function trapFocus(dialog: HTMLElement, opener: Element | null): void {
-  const layer = { dialog, opener };
-  layers.push(layer);
-  onCleanup(() => leave(layer));
-  listenToWindow("keydown", (event) => event.key === "Tab" && topmost() === dialog && wrapTab(dialog, event));
-  if (!dialog.contains(document.activeElement)) {
-    (dialog.querySelector<HTMLElement>("[autofocus]") ?? dialog).focus({ preventScroll: true });
-  }
+export function focusInto(dialog: HTMLElement): void {
+  if (dialog.contains(document.activeElement)) return;
+  (dialog.querySelector<HTMLElement>("[autofocus]") ?? dialog).focus({ preventScroll: true });
 }

@@ -4,16 +4,26 @@ import { render } from "vitest-browser-solid";
 import { ManagerApproval } from "./manager-approval.tsx";
 import { checkDefaultManagerPin, type PinCheck, setPinCheck } from "./pin-check.ts";
 
+const thandi = { name: "Thandi", role: "manager" };
+
 function ask(check: PinCheck, { length = 4, reasons }: { length?: number; reasons?: string[] } = {}) {
   const onOk = vi.fn();
   setPinCheck(check, () => length);
-  render(() => <ManagerApproval reason="A refund" reasons={reasons} onOk={onOk} onCancel={() => {}} />);
+  render(() => (
+    <ManagerApproval
+      reason="A refund"
+      reasons={reasons}
+      mayApprove={(role) => role === "manager"}
+      onOk={onOk}
+      onCancel={() => {}}
+    />
+  ));
   return onOk;
 }
 
 function slowCheck() {
-  const answers: ((approver: string) => void)[] = [];
-  return { answers, check: () => new Promise<string>((answer) => answers.push(answer)) };
+  const answers: ((approver: typeof thandi) => void)[] = [];
+  return { answers, check: () => new Promise<typeof thandi>((answer) => answers.push(answer)) };
 }
 
 function type(...keys: string[]): void {
@@ -25,11 +35,12 @@ function type(...keys: string[]): void {
 const litDots = () => document.querySelectorAll(".pin-dots .lit").length;
 const aMoment = (ms = 0) => new Promise((later) => setTimeout(later, ms));
 
-test("a reason comes first; a wrong PIN or a failed check clears the digits", async () => {
+test("a reason comes first; a wrong PIN, a cashier's or a failed check clears the digits", async () => {
   const onOk = ask(
     async (pin) => {
       if (pin === "999999") throw new Error("Not connected to this till");
-      return pin === "123456" ? "Thandi" : null;
+      if (pin === "222222") return { name: "Sipho", role: "cashier" };
+      return pin === "123456" ? thandi : null;
     },
     { length: 6, reasons: ["Cold food"] },
   );
@@ -41,6 +52,7 @@ test("a reason comes first; a wrong PIN or a failed check clears the digits", as
 
   for (const [pin, error] of [
     ["111111", "Wrong PIN"],
+    ["222222", "That PIN cannot approve this"],
     ["999999", "Not connected to this till"],
   ] as const) {
     type(...pin);
@@ -57,10 +69,10 @@ test("keys do nothing while the PIN is checked, and the approval fires once", as
   const onOk = ask(check);
   type(..."12345", "Delete");
   expect([answers.length, litDots()]).toEqual([1, 4]);
-  answers[0]?.("Thandi");
+  answers[0]?.(thandi);
   await aMoment();
   type(..."1234");
-  answers[1]?.("Thandi");
+  answers[1]?.(thandi);
   await aMoment();
   expect(onOk).toHaveBeenCalledExactlyOnceWith("Thandi", undefined);
 });
@@ -70,7 +82,7 @@ test("an answer that comes after closing is dropped", async () => {
   const onOk = ask(check);
   type(..."1234");
   await userEvent.keyboard("{Escape}");
-  answers[0]?.("Thandi");
+  answers[0]?.(thandi);
   await aMoment();
   expect(onOk).not.toHaveBeenCalled();
 });
@@ -80,7 +92,7 @@ test("the default check accepts only the PIN that the build sets", async () => {
   expect(await checkDefaultManagerPin("")).toBeNull();
   vi.stubEnv("VITE_DEFAULT_MANAGER_PIN", "4321");
   expect([await checkDefaultManagerPin("4321"), await checkDefaultManagerPin("1234")]).toEqual([
-    "manager",
+    { name: "manager", role: "manager" },
     null,
   ]);
   vi.unstubAllEnvs();

@@ -1,27 +1,40 @@
-// A dialog over the whole screen that holds the focus, without a way out of its own; `Sheet` adds one.
+// A dialog on a dimmed screen, without a way out of its own; `Sheet` adds one.
 // It is drawn at the end of the body, so that no scrolling strip clips it and the latest lies on top.
-import { type JSX, onMount } from "solid-js";
+import type { JSX } from "solid-js";
 import { Portal } from "solid-js/web";
-import { trapFocus } from "./focus-trap.ts";
+import { type CoverOptions, coverScreen, onLayer } from "./layers.ts";
 import { screenTheme } from "./screen-theme.ts";
 
-export interface ModalProps {
+export interface ModalProps extends CoverOptions {
   /** The id of its heading. */
-  labelledBy: string;
+  labelledBy?: string;
+  /** Its name, where that is not its heading. */
+  label?: string;
+  /** "alertdialog" for one that comes unasked and wants an answer. */
+  role?: "dialog" | "alertdialog";
   class?: string;
+  scrimClass?: string;
   children: JSX.Element;
 }
 
 export function Modal(props: ModalProps) {
-  const opener = document.activeElement;
+  const cover = coverScreen(props);
+  // The coach looks for its targets outside of `train-ui`.
+  const trainingClass = () => (cover.layer() === "training" ? "train-ui" : "");
   return (
     <Portal>
-      <div class="scrim" data-theme={screenTheme()}>
+      <div
+        class={`scrim ${trainingClass()} ${props.scrimClass ?? ""}`}
+        style={onLayer(cover.layer())}
+        data-theme={screenTheme()}
+      >
+        {/* biome-ignore lint/a11y/useAriaPropsSupportedByRole: both roles are dialogs */}
         <section
-          ref={(dialog) => onMount(() => trapFocus(dialog, opener))}
+          ref={cover.ref}
           class={`sheet ${props.class ?? ""}`}
-          role="dialog"
+          role={props.role ?? "dialog"}
           aria-modal="true"
+          aria-label={props.label}
           aria-labelledby={props.labelledBy}
           tabIndex={-1}
         >

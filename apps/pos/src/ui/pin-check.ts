@@ -1,13 +1,14 @@
 // How a manager's PIN is checked. The operator session or the web till installs its own check;
 // until then only the build's default PIN passes, and builds for stores have none.
 import { createSignal } from "solid-js";
+import type { StaffMember } from "#core";
+import { defaultManagerPin } from "#native/build-settings.ts";
 
-/** Gives the approver's name, or null. */
-export type PinCheck = (pin: string) => Promise<string | null>;
+/** Whose PIN it is, or null. The approval dialog decides by the role. */
+export type PinCheck = (pin: string) => Promise<Pick<StaffMember, "name" | "role"> | null>;
 
 export const checkDefaultManagerPin: PinCheck = async (pin) => {
-  const defaultPin: string | undefined = import.meta.env.VITE_DEFAULT_MANAGER_PIN;
-  return defaultPin && pin === defaultPin ? "manager" : null;
+  return pin === defaultManagerPin() ? { name: "manager", role: "manager" } : null;
 };
 
 let installedCheck = checkDefaultManagerPin;
@@ -22,6 +23,6 @@ export function pinLength(): number {
   return installedLength()();
 }
 
-export function checkApproverPin(pin: string): Promise<string | null> {
+export function checkApproverPin(pin: string): ReturnType<PinCheck> {
   return installedCheck(pin);
 }

@@ -13,8 +13,9 @@ const clickEchoMs = 100;
 interface PressTarget {
   inert(): boolean;
   canHold(): boolean;
-  press(): void;
-  hold(): void;
+  /** `at` is when the finger acted, which on a busy page is well before now. */
+  press(at: number): void;
+  hold(at: number): void;
 }
 
 function isInside(element: Element, { clientX, clientY }: PointerEvent): boolean {
@@ -46,14 +47,16 @@ export function watchPresses(key: HTMLElement, target: PressTarget): void {
     key.setAttribute(pressedMark, "");
     // A replayed event has no pointer that could be captured.
     if (event.isTrusted) key.setPointerCapture(event.pointerId);
-    if (target.canHold()) holdTimer.after(longPressMs, () => letGo() && target.hold());
+    if (target.canHold()) {
+      holdTimer.after(longPressMs, () => letGo() && target.hold(event.timeStamp + longPressMs));
+    }
   });
 
   key.addEventListener("pointerup", (event) => {
-    releasedAt = performance.now();
+    releasedAt = event.timeStamp;
     if (!letGo() || !isInside(key, event)) return;
     if (event.pointerType === "touch") key.focus({ preventScroll: true });
-    target.press();
+    target.press(event.timeStamp);
   });
 
   key.addEventListener("pointercancel", letGo);
@@ -62,13 +65,13 @@ export function watchPresses(key: HTMLElement, target: PressTarget): void {
   key.addEventListener("touchend", (event) => event.cancelable && event.preventDefault());
 
   key.addEventListener("click", (event) => {
-    if (event.detail === 0 && performance.now() - releasedAt > clickEchoMs) target.press();
+    if (event.detail === 0 && event.timeStamp - releasedAt > clickEchoMs) target.press(event.timeStamp);
   });
 
   key.addEventListener("keydown", (event) => {
     if ((event.key !== "Enter" && event.key !== " ") || event.defaultPrevented) return;
     event.preventDefault();
-    if (!event.repeat) target.press();
+    if (!event.repeat) target.press(event.timeStamp);
   });
 
   key.addEventListener("contextmenu", (event) => event.preventDefault());

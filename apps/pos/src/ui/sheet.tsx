@@ -1,40 +1,50 @@
 // The dialog of every screen: a title with Close, a body that scrolls, and the next step at the foot.
-// Each sheet listens for Escape by itself, so one Escape closes all that are open.
+// Which of several open sheets an Escape closes is decided in layers.ts.
 import { children, createUniqueId, type JSX, Show } from "solid-js";
 import { translate } from "#core";
 import { Button } from "./button.tsx";
-import { listenToWindow } from "./listen.ts";
-import { Modal } from "./modal.tsx";
+import { Modal, type ModalProps } from "./modal.tsx";
 
-export interface SheetProps {
+export interface SheetProps
+  extends Pick<ModalProps, "layer" | "role" | "holdsWork" | "class" | "scrimClass"> {
   title: string;
-  /** Without it there is no Close and no Escape: the keys of the sheet are the only way out. */
+  /** Without it there is no Close and no Escape: the buttons of the sheet are the only way out. */
   onClose?: () => void;
-  /** Its keys stand in a row, and the last one takes the room that is left. */
+  /** Stands between the title and Close. */
+  besideTitle?: JSX.Element;
+  /** Its buttons stand in a row, and the last one takes the room that is left. */
   footer?: JSX.Element;
   wide?: boolean;
-  class?: string;
+  bodyClass?: string;
   children?: JSX.Element;
 }
 
 export function Sheet(props: SheetProps) {
   const titleId = createUniqueId();
   const footer = children(() => props.footer);
-  listenToWindow("keydown", (event) => event.key === "Escape" && props.onClose?.());
 
   return (
-    <Modal labelledBy={titleId} class={`${props.wide ? "sheet-wide" : ""} ${props.class ?? ""}`}>
+    <Modal
+      labelledBy={titleId}
+      class={`${props.wide ? "sheet-wide" : ""} ${props.class ?? ""}`}
+      scrimClass={props.scrimClass}
+      layer={props.layer}
+      role={props.role}
+      holdsWork={props.holdsWork}
+      onEscape={props.onClose}
+    >
       <header>
         <h2 id={titleId}>
           <bdi>{props.title}</bdi>
         </h2>
+        {props.besideTitle}
         <Show when={props.onClose}>
           <Button tone="ghost" class="btn-sm" onPress={() => props.onClose?.()}>
             {translate("Close")}
           </Button>
         </Show>
       </header>
-      <div class="sheet-body">{props.children}</div>
+      <div class={`sheet-body ${props.bodyClass ?? ""}`}>{props.children}</div>
       <Show when={footer.toArray().some(Boolean)}>
         <footer>{footer()}</footer>
       </Show>

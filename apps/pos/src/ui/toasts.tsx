@@ -2,6 +2,7 @@
 // announce them at once.
 import { createSignal, For } from "solid-js";
 import { failureText } from "#core";
+import { onLayer } from "./layers.ts";
 import { screenTheme } from "./screen-theme.ts";
 
 export type ToastTone = "ok" | "err";
@@ -33,13 +34,22 @@ export async function withErrorToast<T>(pending: Promise<T>): Promise<T | undefi
   }
 }
 
+/** When not all fit, errors come first, and then the newest. */
+function rank({ id, tone }: Toast): number {
+  return tone === "err" ? -id : 1_000_000 - id;
+}
+
 export function Toasts() {
   return (
-    <div class="toasts" aria-live="polite" data-theme={screenTheme()}>
+    <div class="toasts" style={onLayer("toasts")} aria-live="polite" data-theme={screenTheme()}>
       <For each={toasts()}>
-        {({ text, tone }) => (
-          <div class={`toast toast-${tone}`} role={tone === "err" ? "alert" : undefined}>
-            {text}
+        {(each) => (
+          <div
+            class={`toast toast-${each.tone}`}
+            role={each.tone === "err" ? "alert" : undefined}
+            style={{ order: rank(each) }}
+          >
+            {each.text}
           </div>
         )}
       </For>

@@ -1,0 +1,43 @@
+// One choice out of more than a row holds: buttons that wrap, each with room for a second line.
+import { Index, type JSX, Show } from "solid-js";
+import { Button } from "./button.tsx";
+import { KeyGroup } from "./key-group.tsx";
+import type { TabOption, TabsProps } from "./tabs.tsx";
+import "./styles/choice-buttons.css";
+
+export interface ChoiceOption<T> extends TabOption<T> {
+  /** The second line. */
+  note?: JSX.Element;
+}
+
+export interface ChoiceButtonsProps<T> extends TabsProps<T> {
+  options: readonly ChoiceOption<T>[];
+  /** Shows the label above them, too. */
+  headed?: boolean;
+}
+
+export function ChoiceButtons<T>(props: ChoiceButtonsProps<T>) {
+  return (
+    <KeyGroup class={`choice-buttons ${props.class ?? ""}`} aria-label={props.label}>
+      <Show when={props.headed}>
+        <h3>{props.label}</h3>
+      </Show>
+      <Index each={props.options}>
+        {(option) => (
+          <Button
+            class="btn-two"
+            chosen={option().value === props.value}
+            disabled={props.disabled || option().disabled}
+            rapid={props.rapid}
+            onPress={() => props.onChange(option().value)}
+          >
+            <bdi>{option().label}</bdi>{" "}
+            <Show when={option().note}>
+              <small dir="auto">{option().note}</small>
+            </Show>
+          </Button>
+        )}
+      </Index>
+    </KeyGroup>
+  );
+}

@@ -1,0 +1,115 @@
+// For a place that may hold more than it has room for. The children that do not fit whole are folded away
+// (`data-folded`), and a button shows them all until something is pressed. They stay in the page with their
+// classes and labels, so whatever looks for a control finds it, and `unfoldTo` brings it into view.
+import { type Accessor, createSignal, createUniqueId, type JSX, onCleanup, onMount } from "solid-js";
+import { Button, type ButtonProps } from "./button.tsx";
+import { listenToWindow } from "./listen.ts";
+
+export interface Fold {
+  id: string;
+  /** Goes on the element whose children fold. Its style limits its size, and lifts the limit under `.unfolded`. */
+  ref(place: HTMLElement): void;
+  foldedCount: Accessor<number>;
+  isOpen: Accessor<boolean>;
+  toggle(): void;
+}
+
+const foldedMark = "data-folded";
+const unfoldEvent = "unfold";
+
+/** Opens the fold that hides this control, if one does. */
+export function unfoldTo(control: Element): void {
+  control.closest(`[${foldedMark}]`)?.parentElement?.dispatchEvent(new Event(unfoldEvent));
+}
+
+function overflowing(place: HTMLElement): Element[] {
+  const room = place.getBoundingClientRect();
+  return [...place.children].filter((child) => {
+    const { bottom, top, width } = child.getBoundingClientRect();
+    return width > 0 && (bottom > room.bottom + 1 || top < room.top - 1 || width > room.width + 1);
+  });
+}
+
+export function createFold(): Fold {
+  const id = createUniqueId();
+  const [foldedCount, setFoldedCount] = createSignal(0);
+  const [isOpen, setIsOpen] = createSignal(false);
+  let place: HTMLElement | undefined;
+  let frame = 0;
+
+  function fold(): void {
+    if (!place || isOpen()) return;
+    for (const child of place.children) child.removeAttribute(foldedMark);
+    // First without the button: all may fit in the room that it takes.
+    setFoldedCount(0);
+    setFoldedCount(overflowing(place).length);
+    const folded = overflowing(place);
+    for (const child of folded) child.setAttribute(foldedMark, "");
+    setFoldedCount(folded.length);
+  }
+
+  function foldSoon(): void {
+    cancelAnimationFrame(frame);
+    frame = requestAnimationFrame(fold);
+  }
+
+  function setOpen(open: boolean): void {
+    if (open === isOpen()) return;
+    setIsOpen(open);
+    place?.classList.toggle("unfolded", open);
+    foldSoon();
+  }
+
+  function closeAfterPress(event: Event): void {
+    const isPress = !(event instanceof KeyboardEvent) || event.key === "Enter" || event.key === " ";
+    if (isPress && event.target instanceof Element && event.target.closest("button")) setOpen(false);
+  }
+
+  function watch(element: HTMLElement): void {
+    place = element;
+    element.id = id;
+    element.classList.add("fold");
+    const sizes = new ResizeObserver(foldSoon);
+    const content = new MutationObserver(foldSoon);
+    // Its room is what its neighbours leave.
+    for (const each of element.parentElement?.children ?? []) sizes.observe(each);
+    content.observe(element, { childList: true, characterData: true, subtree: true });
+    element.addEventListener(unfoldEvent, () => setOpen(true));
+    for (const type of ["pointerup", "keydown", "click"]) element.addEventListener(type, closeAfterPress);
+    onCleanup(() => {
+      sizes.disconnect();
+      content.disconnect();
+      cancelAnimationFrame(frame);
+    });
+  }
+
+  listenToWindow("keydown", ({ key }) => key === "Escape" && setOpen(false));
+  listenToWindow("pointerdown", ({ target }) => {
+    if (target instanceof Element && !target.closest(`[id="${id}"], [aria-controls="${id}"]`)) setOpen(false);
+  });
+
+  return {
+    id,
+    ref: (element) => onMount(() => watch(element)),
+    foldedCount,
+    isOpen,
+    toggle: () => setOpen(!isOpen()),
+  };
+}
+
+/** Shows only while something is folded away. */
+export function FoldButton(props: { fold: Fold; tone?: ButtonProps["tone"]; children: JSX.Element }) {
+  return (
+    <Button
+      tone={props.tone}
+      class="btn-sm fold-button"
+      classList={{ on: props.fold.isOpen() }}
+      hidden={props.fold.foldedCount() === 0}
+      aria-expanded={props.fold.isOpen()}
+      aria-controls={props.fold.id}
+      onPress={props.fold.toggle}
+    >
+      {props.children}
+    </Button>
+  );
+}

@@ -1,0 +1,131 @@
+// What lies over what, and which dialogs cover the screen right now. The focus, Escape, the scanner and
+// the bump bar all go by this one list, so none of them has to search the page for dialogs.
+import { type Accessor, createSignal, type JSX, onCleanup, onMount, untrack } from "solid-js";
+import { focusInto, wrapTab } from "./focus-trap.ts";
+
+/** From the bottom up. Within a layer the latest lies on top. A screen's own parts stay below 40. */
+const zIndexOf = {
+  banner: 40,
+  sheet: 50,
+  camera: 60,
+  platformOffer: 65,
+  menuWait: 70,
+  practiceFrame: 75,
+  coachDimming: 76,
+  practiceBanner: 77,
+  coachBubble: 78,
+  signIn: 80,
+  training: 85,
+  toasts: 90,
+  removedDevice: 95,
+  screenWait: 96,
+  headOfficeBanner: 100,
+  touchMarker: 105,
+  headOfficeConsent: 110,
+} as const;
+
+export type Layer = keyof typeof zIndexOf;
+
+/** These hide the till and open sheets of their own, which would be out of sight on the sheets' layer. */
+const layersWithOwnSheets: readonly Layer[] = ["signIn", "training"];
+
+/** The style that puts a positioned element on a layer. */
+export function onLayer(layer: Layer): JSX.CSSProperties {
+  return { "z-index": zIndexOf[layer] };
+}
+
+export interface CoverOptions {
+  /** Left out: the sheets' layer, or that of the gate or training panel over which it is opened. */
+  layer?: Layer;
+  /** Without it, Escape does nothing. */
+  onEscape?: () => void;
+  /** Closing it would lose work. Left out: from the first change to one of its fields. */
+  holdsWork?: boolean;
+}
+
+interface Cover {
+  options: CoverOptions;
+  element?: HTMLElement;
+  opener: Element | null;
+  typedIn: boolean;
+}
+
+/** In the order of opening. */
+const [covers, setCovers] = createSignal<readonly Cover[]>([]);
+
+function layerOf(cover: Cover): Layer {
+  if (cover.options.layer) return cover.options.layer;
+  const earlier = covers().slice(0, covers().indexOf(cover));
+  const hosts = layersWithOwnSheets.filter((layer) => earlier.some((each) => each.options.layer === layer));
+  return hosts.pop() ?? "sheet";
+}
+
+function topDown(): Cover[] {
+  return [...covers()].sort((a, b) => zIndexOf[layerOf(a)] - zIndexOf[layerOf(b)]).reverse();
+}
+
+/** Whether a dialog covers the screen; given an element, whether one lies above that element. Reactive. */
+export function isCovered(element?: Element | null): boolean {
+  const [top] = topDown();
+  return top !== undefined && !(element && top.element?.contains(element));
+}
+
+/** Asks every sheet to close, whatever was typed into it. */
+export function closeAllSheets(): void {
+  dismiss(untrack(topDown));
+}
+
+function dismiss(list: readonly Cover[]): void {
+  // Closing one may take others with it.
+  for (const cover of list) if (untrack(covers).includes(cover)) cover.options.onEscape?.();
+}
+
+/**
+ * All of them, but for a form under another dialog: cancelling an approval must not throw away the count
+ * that it was asked for. What lies under that form stays too, as it may own it.
+ */
+function closedByEscape(): Cover[] {
+  const stack = topDown();
+  const form = stack.findIndex((cover, depth) => depth > 0 && (cover.options.holdsWork ?? cover.typedIn));
+  return form < 0 ? stack : stack.slice(0, form);
+}
+
+window.addEventListener("keydown", (event) => {
+  // A key that is held down would close the form right after the dialog above it.
+  if (event.key === "Escape" && !event.repeat) dismiss(closedByEscape());
+  const top = event.key === "Tab" && topDown()[0]?.element;
+  if (top) wrapTab(top, event);
+});
+
+function uncover(cover: Cover): void {
+  const wasOnTop = topDown()[0] === cover;
+  setCovers((all) => all.filter((each) => each !== cover));
+  const { element, opener } = cover;
+  // The button that opened another dialog goes with this one.
+  for (const other of covers()) if (element?.contains(other.opener)) other.opener = opener;
+  if (!wasOnTop) return;
+  const reachable = opener instanceof HTMLElement && opener.isConnected && !isCovered(opener);
+  (reachable ? opener : topDown()[0]?.element)?.focus({ preventScroll: true });
+}
+
+export interface ScreenCover {
+  /** Goes on the dialog's element, which needs `tabIndex={-1}`. */
+  ref(element: HTMLElement): void;
+  layer: Accessor<Layer>;
+}
+
+/** Counts as covering the screen while the calling component lives, and holds the focus while it is on top. */
+export function coverScreen(options: CoverOptions = {}): ScreenCover {
+  const cover: Cover = { options, opener: document.activeElement, typedIn: false };
+  setCovers((all) => [...all, cover]);
+  onCleanup(() => untrack(() => uncover(cover)));
+
+  function ref(element: HTMLElement): void {
+    cover.element = element;
+    element.addEventListener("input", () => {
+      cover.typedIn = true;
+    });
+    onMount(() => isCovered(element) || focusInto(element));
+  }
+  return { ref, layer: () => layerOf(cover) };
+}

@@ -1,0 +1,79 @@
+// Code that the first paint does without. Whatever is declared here is fetched as soon as the page is idle,
+// because the page's server may be gone by the time somebody wants it.
+import { type Component, createResource, Show } from "solid-js";
+import { failureText, type ScreenKind } from "#core";
+
+/** Code did not arrive. The browser remembers that until the page is loaded again. */
+export class LoadFailure extends Error {}
+
+/**
+ * The screens that may need it; without this, every screen that loads the declaring file. A room's index
+ * is loaded by screens that use little of it, so it says which.
+ */
+type NeededOn = readonly ScreenKind[];
+
+const idleTimeoutMs = 1000;
+
+const waiting = new Map<() => Promise<unknown>, NeededOn | undefined>();
+let shownScreen: ScreenKind | undefined;
+let fetching = false;
+
+/** For what is no module, and has a loader of its own. */
+export function fetchAhead(load: () => Promise<unknown>, neededOn?: NeededOn): void {
+  waiting.set(load, neededOn);
+  void fetchWaiting();
+}
+
+/** `const loadMaps = lazyModule(() => import("./maps.ts"))`, at the top of a file. */
+export function lazyModule<T>(load: () => Promise<T>, neededOn?: NeededOn): () => Promise<T> {
+  const fetchCode = () => load().catch((failure) => Promise.reject(new LoadFailure(failureText(failure))));
+  fetchAhead(fetchCode, neededOn);
+  return fetchCode;
+}
+
+/** `const Clock = lazyView(async () => (await import("./clock.tsx")).Clock)`, at the top of a file. */
+export function lazyView<P extends object>(
+  load: () => Promise<Component<P>>,
+  neededOn?: NeededOn,
+): Component<P> {
+  let loaded: Component<P> | undefined;
+  const fetchView = lazyModule(async () => (loaded = await load()), neededOn);
+  return (props) => {
+    const [view] = createResource(() => loaded ?? fetchView());
+    return (
+      <Show when={view()} keyed>
+        {(View) => <View {...props} />}
+      </Show>
+    );
+  };
+}
+
+/** From now on, fetches all that this screen may need, and whatever that declares in turn. */
+export function startFetchingAhead(screen: ScreenKind): void {
+  shownScreen = screen;
+  void fetchWaiting();
+}
+
+function nextWaiting(): (() => Promise<unknown>) | undefined {
+  return [...waiting].find(([, neededOn]) => shownScreen && (neededOn?.includes(shownScreen) ?? true))?.[0];
+}
+
+/** One at a time, so that no tap waits behind more than one file being compiled. */
+async function fetchWaiting(): Promise<void> {
+  if (fetching) return;
+  fetching = true;
+  for (let load = nextWaiting(); load; load = nextWaiting()) {
+    waiting.delete(load);
+    await idle();
+    await load().catch((failure) => console.warn("Code could not be fetched ahead", failure));
+  }
+  fetching = false;
+}
+
+function idle(): Promise<unknown> {
+  return new Promise((resolve) => {
+    // Safari has no idle callbacks.
+    if (typeof requestIdleCallback === "function") requestIdleCallback(resolve, { timeout: idleTimeoutMs });
+    else setTimeout(resolve, 100);
+  });
+}

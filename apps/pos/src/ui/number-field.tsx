@@ -1,0 +1,92 @@
+// Fields for quantities and amounts. They keep the text as it is typed ("1," on the way to "1,5") and
+// write it anew only when their value is changed from outside.
+import { batch, createEffect, createSignal, splitProps } from "solid-js";
+import { centsToRandText, roundTo, typedCents, typedNumber } from "#core";
+import { Entry, type EntryProps } from "./entry.tsx";
+
+export interface NumericProps extends Omit<EntryProps, "value" | "onText" | "min" | "max" | "type"> {
+  value: number | undefined;
+  /** Nothing for a blank text. NaN for one that is unreadable or out of bounds, which the field marks. */
+  onValue: (value: number | undefined) => void;
+  /** 0 when left out. */
+  min?: number;
+  max?: number;
+}
+
+export interface NumberFieldProps extends NumericProps {
+  whole?: boolean;
+  /** Shows a value of 0, which is otherwise an empty field. */
+  showZero?: boolean;
+}
+
+export function NumberField(props: NumberFieldProps) {
+  const [own, field] = splitProps(props, ["whole", "showZero"]);
+
+  function read(text: string): number | undefined {
+    const value = typedNumber(text);
+    return own.whole && value !== undefined && !Number.isInteger(value) ? Number.NaN : value;
+  }
+  // Rounded, as sums of fractions come out like 0.30000000000000004.
+  const write = (value: number) => (value === 0 && !own.showZero ? "" : String(roundTo(value, 6)));
+
+  return <NumericEntry inputMode={own.whole ? "numeric" : "decimal"} {...field} read={read} write={write} />;
+}
+
+/** Typed in whole currency; its value and its bounds are cents. */
+export function MoneyField(props: NumericProps) {
+  return <NumericEntry inputMode="decimal" {...props} read={typedCents} write={centsToRandText} />;
+}
+
+interface Notation {
+  read: (text: string) => number | undefined;
+  write: (value: number) => string;
+}
+
+function NumericEntry(props: NumericProps & Notation) {
+  const [own, entry] = splitProps(props, [
+    "value",
+    "onValue",
+    "min",
+    "max",
+    "read",
+    "write",
+    "class",
+    "invalid",
+  ]);
+  const textOf = (value: number | undefined) =>
+    value === undefined || Number.isNaN(value) ? "" : own.write(value);
+  const [text, setText] = createSignal(textOf(own.value));
+  const [unreadable, setUnreadable] = createSignal(false);
+  /** What the owner made of the text, which need not be what it was given: it may take NaN as 0. */
+  let echo = own.value;
+
+  function type(typed: string): void {
+    const read = own.read(typed);
+    const outside =
+      read !== undefined && (read < (own.min ?? 0) || read > (own.max ?? Number.MAX_SAFE_INTEGER));
+    const value = outside ? Number.NaN : read;
+    batch(() => {
+      setText(typed);
+      setUnreadable(Number.isNaN(value));
+      own.onValue(value);
+      echo = own.value;
+    });
+  }
+
+  createEffect(() => {
+    if (Object.is(own.value, echo)) return;
+    echo = own.value;
+    setText(textOf(echo));
+    setUnreadable(false);
+  });
+
+  return (
+    <Entry
+      {...entry}
+      class={`entry-num ${own.class ?? ""}`}
+      invalid={own.invalid || unreadable() || Number.isNaN(own.value)}
+      value={text()}
+      onText={type}
+    />
+  );
+}

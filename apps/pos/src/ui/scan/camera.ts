@@ -1,0 +1,19 @@
+// Opens a camera, without sound.
+
+function failedAs(failure: unknown, name: string): boolean {
+  return failure instanceof Error && failure.name === name;
+}
+
+export function isCameraRefused(failure: unknown): boolean {
+  return failedAs(failure, "NotAllowedError");
+}
+
+/** Any camera will do when there is none as asked for; after a refusal it does not ask again. */
+export async function openCamera(video: MediaTrackConstraints): Promise<MediaStream> {
+  try {
+    return await navigator.mediaDevices.getUserMedia({ video, audio: false });
+  } catch (failure) {
+    if (isCameraRefused(failure) || failedAs(failure, "SecurityError")) throw failure;
+    return navigator.mediaDevices.getUserMedia({ video: true, audio: false });
+  }
+}
