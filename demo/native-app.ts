@@ -9,7 +9,7 @@ import type {
   DeviceInfo,
   LocalAgentStatus,
   PushPlugin,
-} from "../../apps/pos/src/shell/plugins.ts";
+} from "../apps/pos/src/native/plugins.ts";
 
 type PluginName = "KorvuAgent" | "KorvuDevice" | "KorvuNsd" | "KorvuPush";
 type Operations = Record<string, (argument: never) => unknown>;

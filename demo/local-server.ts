@@ -1,6 +1,6 @@
-// Starts and stops the HTTP server of a stand-in, on this machine only.
+// The HTTP server of a stand-in, on this machine only.
 import { once } from "node:events";
-import type { Server } from "node:http";
+import type { Server, ServerResponse } from "node:http";
 
 /** Gives the port; without one asked for, any that is free. */
 export async function listen(server: Server, port = 0): Promise<number> {
@@ -13,4 +13,8 @@ export async function listen(server: Server, port = 0): Promise<number> {
 export function stop(server: Server): void {
   server.close();
   server.closeAllConnections();
+}
+
+export function sendJson(response: ServerResponse, body: unknown, status = 200): void {
+  response.writeHead(status, { "content-type": "application/json" }).end(JSON.stringify(body));
 }

@@ -1,0 +1,88 @@
+// `npm start`: the app's development server and the whole restaurant behind it, in one process on this machine.
+import { rmSync } from "node:fs";
+import { createServer, type Server } from "node:http";
+import { join } from "node:path";
+import { createInterface } from "node:readline";
+import { fileURLToPath } from "node:url";
+import { createServer as createVite } from "vite";
+import { failureText, isRecord } from "#core";
+import { defaultAgentPort, developmentPort } from "#frame/page/page-address.ts";
+import { listen, stop } from "../local-server.ts";
+import { openRestaurant, type Restaurant } from "../restaurant.ts";
+import { staff } from "../store/staff.ts";
+import { columns, happen, happeningsList } from "./happenings.ts";
+import { readOptions } from "./options.ts";
+
+const root = fileURLToPath(new URL("../..", import.meta.url));
+const folderName = ".demo-store";
+
+const screens = {
+  Till: "/",
+  "Kitchen display": "/kds",
+  "Order-ready board": "/board?pickup=1",
+  "Customer display": "/customer-display",
+};
+
+function welcome(origin: string): string {
+  return `
+Korvu Till runs a demo restaurant. Its sales are kept in ${folderName}/; \`npm start -- --fresh\` starts over.
+
+${columns(Object.entries(screens).map(([name, path]) => [name, origin + path]))}
+
+PINs:
+${columns(Object.values(staff).map(({ pin, name, role }) => [pin, `${name}, ${role}`]))}
+
+Receipts are printed here. Type a line to make something happen:
+${happeningsList()}
+`;
+}
+
+/** Vite as a part of this server: by itself it would end the process together with the terminal's input. */
+async function servePage(server: Server, restaurant: Restaurant): Promise<void> {
+  const vite = await createVite({
+    root,
+    clearScreen: false,
+    server: { middlewareMode: true, hmr: { server }, watch: { ignored: [`**/${folderName}/**`] } },
+  });
+  server.on(
+    "request",
+    (request, response) => restaurant.http(request, response) || vite.middlewares(request, response),
+  );
+  server.on("upgrade", restaurant.upgrade);
+}
+
+async function start(): Promise<void> {
+  const { fresh, language } = readOptions(process.argv.slice(2), process.env);
+  // Both ports are tried before the folder is touched: it may belong to a demo that is running.
+  for (const port of [Number(developmentPort), defaultAgentPort]) {
+    const trial = createServer();
+    await listen(trial, port);
+    stop(trial);
+  }
+  const folder = join(root, folderName);
+  if (fresh) rmSync(folder, { recursive: true, force: true });
+
+  const say = (text: string) => console.log(text);
+  const restaurant = await openRestaurant({
+    port: defaultAgentPort,
+    folder,
+    language,
+    cardAfterMs: 2500,
+    say,
+  });
+  const server = createServer();
+  await servePage(server, restaurant);
+  say(welcome(`http://localhost:${await listen(server, Number(developmentPort))}`));
+
+  for await (const line of createInterface({ input: process.stdin })) {
+    if (line.trim()) say(await happen(restaurant, line).catch(failureText));
+  }
+}
+
+start().catch((failure) => {
+  const portInUse = isRecord(failure) && failure.code === "EADDRINUSE";
+  console.error(
+    portInUse ? `Port ${failure.port} is in use: is the demo running already?` : failureText(failure),
+  );
+  process.exit(1);
+});

@@ -1,0 +1,89 @@
+// The catalogue as head office publishes it once it has read the store's log. A subject whose part of the
+// catalogue moves with the log adds a row to `revisions`.
+import {
+  type Catalog,
+  type EventEnvelope,
+  type InventorySettings,
+  isEventOf,
+  isRecord,
+  sumBy,
+  type TillState,
+} from "#core";
+
+export interface Trade {
+  log: readonly EventEnvelope[];
+  state: TillState;
+}
+
+/** Gets the catalogue from before the log's first event. */
+type Revision = (catalog: Catalog, trade: Trade) => Catalog;
+
+const accountBalances: Revision = (catalog, { state: { account_postings: postings = [] } }) => {
+  const vv: Record<string, number> = {};
+  for (const { device, seq } of postings) vv[device] = Math.max(vv[device] ?? 0, seq);
+  const list = catalog.hq?.accounts?.list?.map((account) => {
+    const own = postings.filter((posting) => posting.account === account.id);
+    const moved = sumBy(own, ({ kind, amount }) => (kind === "charge" ? amount : -amount));
+    const paid = sumBy(own, ({ kind, amount }) => (kind === "payment" ? amount : 0));
+    const overdue = account.overdue && { overdue: Math.max(0, account.overdue - paid) };
+    return { ...account, balance: account.balance + moved, ...(overdue || {}) };
+  });
+  return { ...catalog, hq: { ...catalog.hq, accounts: { list, vv } } };
+};
+
+/** Keeps of each document the lines that are still to come. */
+function outstanding<Expected extends { id: string; lines: { code: string; qty: number; price?: number }[] }>(
+  documents: Expected[] | undefined,
+  arrivalsOf: (id: string) => { code: string; qty: number }[],
+): Expected[] | undefined {
+  return documents?.flatMap((document) => {
+    const arrivals = arrivalsOf(document.id);
+    const lines = document.lines.flatMap((line) => {
+      const qty = line.qty - sumBy(arrivals, (arrival) => (arrival.code === line.code ? arrival.qty : 0));
+      const price = line.price === undefined ? {} : { price: Math.round((line.price * qty) / line.qty) };
+      return qty > 0 ? { ...line, qty, ...price } : [];
+    });
+    return lines.length > 0 ? { ...document, lines } : [];
+  });
+}
+
+function withInventory(catalog: Catalog, changes: InventorySettings): Catalog {
+  return { ...catalog, inventory: { ...catalog.inventory, ...changes } };
+}
+
+const deliveries: Revision = (catalog, { log }) => {
+  const receipts = log.flatMap((event) => (isEventOf(event, ["StockReceived"]) ? event.data : []));
+  const transfers = log.flatMap((event) => (isEventOf(event, ["StockTransferred"]) ? event.data : []));
+  const { open_pos, incoming } = catalog.inventory ?? {};
+  return withInventory(catalog, {
+    open_pos: outstanding(
+      open_pos?.filter(({ id }) => !receipts.some(({ po_id, po_closed }) => po_id === id && po_closed)),
+      (id) => receipts.flatMap(({ po_id, lines }) => (po_id === id ? lines : [])),
+    ),
+    incoming: outstanding(incoming, (id) =>
+      transfers.flatMap(({ transfer_id, lines }) => (transfer_id === id ? lines : [])),
+    ),
+  });
+};
+
+const requestsDone: Revision = (catalog, { log }) => {
+  const done = new Set(
+    log.map(({ type, data }) =>
+      type !== "StockCountDrafted" && isRecord(data) ? data.request_id : undefined,
+    ),
+  );
+  const undone = <Request extends { id: string }>(list?: Request[]) =>
+    list?.filter(({ id }) => !done.has(id));
+  const { requests, count_asks, count_requests } = catalog.inventory ?? {};
+  return withInventory(catalog, {
+    requests: undone(requests),
+    count_asks: undone(count_asks),
+    count_requests: undone(count_requests),
+  });
+};
+
+const revisions = [accountBalances, deliveries, requestsDone];
+
+export function revisedCatalog(first: Catalog, trade: Trade): Catalog {
+  return revisions.reduce((catalog, revise) => revise(catalog, trade), first);
+}
