@@ -9,17 +9,28 @@ import { findChromium } from "./scripts/chromium.js";
 const timezoneId = "America/Los_Angeles";
 process.env.TZ = timezoneId;
 
+// Limits are only there to end a test that hangs: on a busy machine everything takes several times as long.
+const patience = { testTimeout: 60_000, hookTimeout: 60_000, expect: { poll: { timeout: 20_000 } } };
+
 export default defineConfig({
   test: {
     projects: [
       {
-        test: { name: "node", include: ["{core,apps,packages,tests}/**/*.test.ts"], testTimeout: 30_000 },
+        test: {
+          name: "node",
+          include: ["{core,apps,packages,demo,tests}/**/*.test.ts"],
+          testTimeout: 30_000,
+        },
       },
       {
         plugins: [solid()],
+        // Found only when a test asks for it, it would reload the page under the running tests.
+        optimizeDeps: { include: ["uqr"] },
         test: {
           name: "browser",
           include: ["apps/**/*.test.tsx"],
+          setupFiles: "tests/browser-setup.ts",
+          ...patience,
           browser: {
             enabled: true,
             headless: true,
@@ -34,7 +45,13 @@ export default defineConfig({
         },
       },
       {
-        test: { name: "e2e", include: ["tests/e2e/**/*.e2e.ts"], testTimeout: 90_000, hookTimeout: 60_000 },
+        test: {
+          name: "e2e",
+          include: ["tests/e2e/**/*.e2e.ts"],
+          globalSetup: "tests/e2e/build-once.ts",
+          ...patience,
+          testTimeout: 180_000,
+        },
       },
     ],
   },

@@ -24,7 +24,7 @@ function installChromium() {
   }
   const apt = `${process.getuid?.() === 0 ? "" : "sudo "}env DEBIAN_FRONTEND=noninteractive apt-get`;
   run(`${apt} update`);
-  run(`${apt} install -y --no-install-recommends chromium fonts-noto-core`);
+  run(`${apt} install -y --no-install-recommends chromium-headless-shell fonts-noto-core`);
 }
 
 installPackages();

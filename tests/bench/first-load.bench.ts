@@ -1,10 +1,11 @@
-// How much script a till fetches before it can sell: all that a page bound to an agent asks for by itself.
+// How much script a till fetches before it can sell: all that a page bound to an agent asks for,
+// but for what it fetches ahead while idle.
 import { gzipSync } from "node:zlib";
 import { chromium } from "playwright-core";
 import { sumBy } from "#core";
+import { StandInAgent } from "../../demo/store-agent.ts";
 import { findChromium } from "../../scripts/chromium.js";
 import { serveBuiltApp } from "../e2e/built-app.ts";
-import { StandInAgent } from "../stand-ins/store-agent.ts";
 import type { Benchmark } from "./measure.ts";
 
 const firstLoad: Benchmark = async function* () {
@@ -14,6 +15,7 @@ const firstLoad: Benchmark = async function* () {
   try {
     await agent.run("openDay");
     const page = await browser.newPage();
+    await page.addInitScript("window.requestIdleCallback = () => 0");
     const scripts: Promise<Buffer>[] = [];
     page.on("response", (response) => {
       if (response.request().resourceType() === "script") scripts.push(response.body());

@@ -3,9 +3,9 @@
 import { setTimeout as sleep } from "node:timers/promises";
 import { type CDPSession, chromium, type Page } from "playwright-core";
 import { minuteMs } from "#core";
+import { StandInAgent } from "../../demo/store-agent.ts";
 import { findChromium } from "../../scripts/chromium.js";
 import { serveBuiltApp } from "../e2e/built-app.ts";
-import { StandInAgent } from "../stand-ins/store-agent.ts";
 import { type Benchmark, median } from "./measure.ts";
 
 const ticketCount = 200;

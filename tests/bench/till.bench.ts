@@ -4,10 +4,10 @@ import { chromium, type Page } from "playwright-core";
 import type { CommandArgs, CommandName, StoreEvent } from "#core";
 import { TestTill } from "#core/testing";
 import { demoCatalog } from "#frame/mock/demo-catalog.ts";
+import { StandInAgent } from "../../demo/store-agent.ts";
 import { findChromium } from "../../scripts/chromium.js";
 import { serveBuiltApp } from "../e2e/built-app.ts";
 import { key, press } from "../e2e/cashier.ts";
-import { StandInAgent } from "../stand-ins/store-agent.ts";
 import { type Benchmark, median } from "./measure.ts";
 
 const orders = 300;

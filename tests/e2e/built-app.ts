@@ -1,13 +1,18 @@
-// The app as people get it, but for a default manager PIN, built into a folder of its own and served from there.
+// The app as people get it, but for a few settings, built into a folder of its own and served from there.
 import { existsSync, mkdtempSync, readFileSync, rmSync, statSync } from "node:fs";
 import { createServer, type IncomingMessage, type Server, type ServerResponse } from "node:http";
 import { tmpdir } from "node:os";
 import { extname, join } from "node:path";
 import { fileURLToPath } from "node:url";
-import { build, type Plugin } from "vite";
-import { listen, stop } from "../stand-ins/local-server.ts";
+import { type BuildOptions, build } from "vite";
+import { listen, stop } from "../../demo/local-server.ts";
 
 export const testManagerPin = "1234";
+
+/** All in which the tests' build differs from a store's, beside its mode. */
+const testSettings = { VITE_DEFAULT_MANAGER_PIN: testManagerPin };
+
+const probeScript = '<script type="module" src="/probe.js"></script>';
 
 const contentTypes: Record<string, string> = {
   ".html": "text/html; charset=utf-8",
@@ -31,11 +36,12 @@ export interface BuiltApp {
   stop(): void;
 }
 
+/** Serves the build of this test run (build-once.ts), or outside a run makes one of its own. */
 export async function serveBuiltApp({ probe, answer }: AppOptions = {}): Promise<BuiltApp> {
-  const folder = mkdtempSync(join(tmpdir(), "korvu-app-"));
-  await buildInto(folder, probe ? [withProbe] : []);
+  const shared = process.env.KORVU_TEST_BUILD;
+  const folder = shared ?? (await buildApp({ probe }));
   const server = createServer((request, response) => {
-    if (!answer?.(request, response)) sendFile(folder, request, response);
+    if (!answer?.(request, response)) sendFile(folder, request, response, probe);
   });
   const port = await listen(server);
   return {
@@ -44,35 +50,41 @@ export async function serveBuiltApp({ probe, answer }: AppOptions = {}): Promise
     server,
     stop() {
       stop(server);
-      rmSync(folder, { recursive: true });
+      if (!shared) rmSync(folder, { recursive: true });
     },
   };
 }
 
-const withProbe: Plugin = {
-  name: "korvu-probe",
-  transformIndexHtml: {
-    order: "pre",
-    handler: () => [{ tag: "script", attrs: { type: "module", src: "/tests/e2e/probe.ts" } }],
-  },
-};
-
-async function buildInto(outDir: string, plugins: Plugin[]): Promise<void> {
+/** Into a new folder. The probe is an entry of its own, which a page loads only when its server asks for it. */
+export async function buildApp({ probe }: Pick<AppOptions, "probe">): Promise<string> {
+  const outDir = mkdtempSync(join(tmpdir(), "korvu-app-"));
+  const settings = Object.entries(testSettings).map(([name, value]) => [
+    `import.meta.env.${name}`,
+    JSON.stringify(value),
+  ]);
+  const withProbe: BuildOptions["rolldownOptions"] = {
+    input: { index: "index.html", probe: "tests/e2e/probe.ts" },
+    output: { entryFileNames: ({ name }) => (name === "probe" ? "probe.js" : "assets/[name]-[hash].js") },
+  };
   // The test runner says "test" here, which would make a development build.
   process.env.NODE_ENV = "production";
   await build({
     root: fileURLToPath(new URL("../..", import.meta.url)),
+    mode: "test",
     logLevel: "error",
-    plugins,
-    define: { "import.meta.env.VITE_DEFAULT_MANAGER_PIN": JSON.stringify(testManagerPin) },
-    build: { outDir },
+    define: Object.fromEntries(settings),
+    build: { outDir, rolldownOptions: probe ? withProbe : {} },
   });
+  return outDir;
 }
 
 /** Every path that is no file is one of the app's routes. */
-function sendFile(folder: string, request: IncomingMessage, response: ServerResponse): void {
+function sendFile(folder: string, request: IncomingMessage, response: ServerResponse, probe = false): void {
   const asked = join(folder, new URL(request.url ?? "/", "http://app").pathname);
   const file = existsSync(asked) && statSync(asked).isFile() ? asked : join(folder, "index.html");
   response.writeHead(200, { "content-type": contentTypes[extname(file)] ?? "application/octet-stream" });
-  response.end(readFileSync(file));
+  const body = readFileSync(file);
+  response.end(
+    probe && extname(file) === ".html" ? String(body).replace("</head>", `${probeScript}$&`) : body,
+  );
 }

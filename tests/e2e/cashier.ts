@@ -1,11 +1,13 @@
 // What a cashier's hands do, for every run that drives the till.
 import { setTimeout as sleep } from "node:timers/promises";
-import type { Locator, Page } from "playwright-core";
-import type { AgentOptions } from "../stand-ins/store-agent.ts";
+import type { BrowserContext, Locator, Page } from "playwright-core";
+import { staff } from "../../demo/store/staff.ts";
+import type { AgentOptions } from "../../demo/store-agent.ts";
 import { type DeviceOptions, testManagerPin, type useApp } from "./harness.ts";
 
 /** Keys rest for 300 ms after any press. */
 export const keyRestMs = 330;
+const drumGapMs = 60;
 
 /** A text names the key exactly. */
 export function key(within: Page | Locator, name: string | RegExp): Locator {
@@ -23,21 +25,49 @@ export function sees(page: Page, text: string | RegExp): Promise<void> {
   return page.getByText(text).first().waitFor();
 }
 
-/** An impatient finger: hits the place of that key again and again, whatever comes to lie there. */
+/**
+ * An impatient finger: hits the place of that key again and again, whatever comes to lie there.
+ * It does not wait for a busy page: the taps are not awaited one by one, and carry their own time.
+ */
 export async function drum(page: Page, name: string | RegExp, forMs: number): Promise<void> {
+  const mouse = await page.context().newCDPSession(page);
   await key(page, name).click({ trial: true });
-  await key(page, name).hover();
-  for (const end = Date.now() + forMs; Date.now() < end; await sleep(60)) {
-    await page.mouse.down();
-    await page.mouse.up();
-  }
+  const tap = { ...(await middleOf(key(page, name))), button: "left", clickCount: 1 } as const;
+  const start = Date.now();
+  const taps = Array.from({ length: forMs / drumGapMs }, async (_, count) => {
+    await sleep(count * drumGapMs);
+    const timestamp = (start + count * drumGapMs) / 1000;
+    await Promise.all([
+      mouse.send("Input.dispatchMouseEvent", { type: "mousePressed", ...tap, timestamp }),
+      mouse.send("Input.dispatchMouseEvent", { type: "mouseReleased", ...tap, timestamp }),
+    ]);
+  });
+  await Promise.all(taps);
   await sleep(keyRestMs);
+}
+
+export async function middleOf(target: Locator): Promise<{ x: number; y: number }> {
+  const box = await target.boundingBox();
+  if (!box) throw new Error(`${target} went away under the finger`);
+  return { x: box.x + box.width / 2, y: box.y + box.height / 2 };
 }
 
 export async function approveAsManager(page: Page, pin = testManagerPin): Promise<void> {
   const approval = page.getByRole("dialog", { name: "Manager approval" });
-  for (const digit of pin) await key(approval, digit).click();
+  await typePin(approval, { pin });
   await approval.waitFor({ state: "detached" });
+  await sleep(keyRestMs);
+}
+
+export async function typePin(within: Locator, { pin }: { pin: string }): Promise<void> {
+  for (const digit of pin) await key(within, digit).click();
+}
+
+/** At the gate of the demo restaurant's till. It lasts as long as the page's tab. */
+export async function signIn(page: Page, person: { pin: string } = staff.cashier): Promise<void> {
+  const gate = page.getByRole("dialog", { name: "Sign in to sell" });
+  await typePin(gate, person);
+  await gate.waitFor({ state: "detached" });
   await sleep(keyRestMs);
 }
 
@@ -45,10 +75,17 @@ export async function approveAsManager(page: Page, pin = testManagerPin): Promis
 export async function openTill(
   app: ReturnType<typeof useApp>,
   options?: AgentOptions,
-  device?: DeviceOptions,
+  device?: BrowserContext | DeviceOptions,
 ) {
   const agent = await app.agent(options);
   await agent.run("openDay");
   await agent.run("openShift", { float: 50_000 });
   return { agent, page: await app.open(`/?agent=${agent.port}`, device) };
+}
+
+/** For a key of the top bar or the order panel that may be folded away behind "More". */
+export async function pressUnfolding(within: Locator, name: string | RegExp): Promise<void> {
+  await key(within, name).or(key(within, /^More/)).first().waitFor();
+  if (!(await key(within, name).isVisible())) await press(within, /^More/);
+  await press(within, name);
 }

@@ -1,7 +1,7 @@
 // The shell's settings panel, its lock, and the question about push notices.
 import type { Page } from "playwright-core";
 import { expect, test } from "vitest";
-import { FakeNativeApp } from "../stand-ins/native-app.ts";
+import { FakeNativeApp } from "../../demo/native-app.ts";
 import { press } from "./cashier.ts";
 import { useApp } from "./harness.ts";
 import { click, cloud, nativeDevice, storedSettings } from "./native-device.ts";
@@ -32,7 +32,7 @@ test("holding the badge opens the settings, and saving them restarts the device 
   await page.getByLabel("Options").fill("?stations=make");
   await page.getByLabel("Start on boot").check();
   await saveAndRestart(page);
-  await expect.poll(() => agent.auths(), { timeout: 15_000 }).toMatchObject([{ kind: "kds" }]);
+  await expect.poll(() => agent.auths()).toMatchObject([{ kind: "kds" }]);
   expect(page.url()).toBe(`${app.built().origin}/kds?stations=make`);
   expect(native.callsOf("KorvuDevice.configure").at(-1)).toEqual({
     kiosk: true,
@@ -85,7 +85,7 @@ test("a till that head office has locked shows a note, until it is wiped", async
     .click();
   expect(await page.locator("dialog").count()).toBe(0);
 
-  native.agent.status.wiped = { reason: "Sold" };
+  native.agent.status.wiped = { at: Date.now(), reason: "Sold" };
   await page.reload();
   await panelOn(page).press("Escape");
   expect(await page.locator("dialog, html.korvu-settings").count()).toBe(0);
@@ -106,7 +106,7 @@ test("a till asks about push notices once it is in a store, and only once", asyn
   expect(await asksWithinAMinute()).toBe(false);
 
   native.agent.status = { paired: true };
-  await expect.poll(asksWithinAMinute, { timeout: 15_000 }).toBe(true);
+  await expect.poll(asksWithinAMinute).toBe(true);
   await click(page, "Allow");
   await expect
     .poll(() => native.callsOf("KorvuPush.register"))

@@ -2,20 +2,19 @@
 // The screen goes on at the other with the whole state, claims nothing that was not done, and repeats nothing.
 import type { Page } from "playwright-core";
 import { expect, test, vi } from "vitest";
-import { FakeNativeApp } from "../stand-ins/native-app.ts";
-import type { StandInAgent } from "../stand-ins/store-agent.ts";
+import { FakeNativeApp } from "../../demo/native-app.ts";
+import type { StandInAgent } from "../../demo/store-agent.ts";
 import { key, press } from "./cashier.ts";
 import { useApp } from "./harness.ts";
 import { announcementOf, nativeDevice } from "./native-device.ts";
 
 const app = useApp({ probe: true });
-const patiently = { timeout: 15_000 };
 
 function expectBoundTo(agent: StandInAgent, page: Page) {
   return vi.waitFor(async () => {
     const mirror = await page.evaluate(() => window.probe.store());
     expect(mirror).toMatchObject({ device: agent.device, state: agent.store.state() });
-  }, patiently);
+  }, 20_000);
 }
 
 async function chipsRungUp() {

@@ -1,12 +1,11 @@
 // A new device is set up, by each of the ways that "Set up this till" offers.
 import type { BrowserContext, Page } from "playwright-core";
 import { expect, test } from "vitest";
-import { FakeNativeApp } from "../stand-ins/native-app.ts";
+import { FakeNativeApp } from "../../demo/native-app.ts";
 import { useApp } from "./harness.ts";
 import { announcementOf, click, cloud, nativeDevice, storedSettings } from "./native-device.ts";
 
 const app = useApp();
-const patiently = { timeout: 15_000 };
 const setupOn = (page: Page) => page.getByRole("dialog", { name: "Set up this till" });
 const store = { store: "store-1", name: "Main Street", brand: "Roma" };
 const linked = {
@@ -49,7 +48,7 @@ test("a linking code makes the store's till, also after the cloud and the agent 
   await click(page, "Continue");
   await page.getByText("Roma · store store-1.").waitFor();
   await Promise.all([page.waitForEvent("load"), click(page, "Yes, link it")]);
-  await expect.poll(() => agent.auths(), patiently).not.toEqual([]);
+  await expect.poll(() => agent.auths()).not.toEqual([]);
   expect(native.agentSettings).toEqual(linked);
   expect(await storedSettings(page)).toMatchObject({ mode: "till", store: "store-1" });
 });
@@ -120,7 +119,7 @@ test("a provisioned tablet links itself, and loses its code only to a cloud that
 
   native.info = { provision };
   await page.reload({ waitUntil: "commit" });
-  await expect.poll(() => native.info, patiently).toEqual({});
+  await expect.poll(() => native.info).toEqual({});
   expect(native.agentSettings).toEqual(linked);
 });
 
@@ -135,10 +134,10 @@ test("a till that turns up ends the set-up, unless it was asked for; a till can 
   const own = await app.agent();
   native.agent = { till: true, running: true, port: own.port };
   await page.goto("/?korvu-setup=1");
-  await expect.poll(() => own.auths(), patiently).toHaveLength(1);
+  await expect.poll(() => own.auths()).toHaveLength(1);
   await click(page, "Connect to a till on this network");
   await click(page, "<i>front</i> · store store-1");
-  await expect.poll(() => agent.auths(), patiently).toHaveLength(2);
+  await expect.poll(() => agent.auths()).toHaveLength(2);
   expect(native.agent).toMatchObject({ till: false, running: false });
 });
 
@@ -152,6 +151,6 @@ test("the order-ready build asks only for its till, and needs no more than a key
   await page.getByRole("heading", { name: "Order ready screen" }).waitFor();
   await page.locator("input:focus").waitFor();
   await page.keyboard.type(`http://127.0.0.1:${agent.port}/kds\n`);
-  await expect.poll(() => agent.auths(), patiently).toMatchObject([{ kind: "board" }]);
+  await expect.poll(() => agent.auths()).toMatchObject([{ kind: "board" }]);
   expect(page.url()).toBe(`${app.built().origin}/board?pickup=1`);
 });

@@ -3,12 +3,15 @@
 //   const app = useApp();
 //
 // then, in a test, `await app.open("/?mock=1")` or `await app.open(`/kds?agent=${(await app.agent()).port}`)`.
+// After `await app.restaurant()`, every plain path opens on the whole demo restaurant.
 // A test fails when one of its pages throws; its devices and agents end with it.
 import { type Browser, type BrowserContext, chromium, type Page } from "playwright-core";
 import { afterAll, afterEach, beforeAll, expect } from "vitest";
+import type { RestaurantOptions } from "../../demo/restaurant.ts";
+import { type AgentOptions, StandInAgent } from "../../demo/store-agent.ts";
 import { findChromium } from "../../scripts/chromium.js";
-import { type AgentOptions, StandInAgent } from "../stand-ins/store-agent.ts";
 import { type AppOptions, type BuiltApp, serveBuiltApp } from "./built-app.ts";
+import { type ServedRestaurant, serveRestaurant } from "./served-restaurant.ts";
 
 export { testManagerPin } from "./built-app.ts";
 
@@ -22,6 +25,7 @@ export function useApp(options: AppOptions & { browserArgs?: string[] } = {}) {
   let built: BuiltApp;
   let browser: Browser;
   const agents: StandInAgent[] = [];
+  const restaurants: ServedRestaurant[] = [];
   const pageErrors: string[] = [];
 
   beforeAll(async () => {
@@ -32,6 +36,7 @@ export function useApp(options: AppOptions & { browserArgs?: string[] } = {}) {
   afterEach(async () => {
     await Promise.all(browser.contexts().map((device) => device.close()));
     for (const agent of agents.splice(0)) agent.goAway();
+    for (const restaurant of restaurants.splice(0)) restaurant.close();
     expect(pageErrors.splice(0)).toEqual([]);
   });
 
@@ -43,12 +48,12 @@ export function useApp(options: AppOptions & { browserArgs?: string[] } = {}) {
   /** A browser profile of its own: its pages share storage and broadcast channels, and nothing else does. */
   async function device({ viewport = { width: 1280, height: 800 }, touch }: DeviceOptions = {}) {
     const context = await browser.newContext({
-      baseURL: built.origin,
+      baseURL: (restaurants.at(-1) ?? built).origin,
       viewport,
       hasTouch: touch,
       timezoneId: process.env.TZ,
     });
-    context.setDefaultTimeout(15_000);
+    context.setDefaultTimeout(30_000);
     context.on("weberror", (failure) => pageErrors.push(failure.error().stack || failure.error().message));
     // What an error boundary catches never reaches the window.
     context.on("console", (line) => {
@@ -72,6 +77,13 @@ export function useApp(options: AppOptions & { browserArgs?: string[] } = {}) {
       const agent = await new StandInAgent(agentOptions).start();
       agents.push(agent);
       return agent;
+    },
+
+    /** Devices made from now on open their pages on it. */
+    async restaurant(restaurantOptions?: RestaurantOptions): Promise<ServedRestaurant> {
+      const restaurant = await serveRestaurant({ ...restaurantOptions, probe: options.probe });
+      restaurants.push(restaurant);
+      return restaurant;
     },
 
     /** For a test that makes a page fail on purpose. */

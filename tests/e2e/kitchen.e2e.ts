@@ -3,11 +3,10 @@ import type { Page } from "playwright-core";
 import { expect, test } from "vitest";
 import { type Catalog, defaultScreenSettings } from "#core";
 import { demoCatalog } from "#frame/mock/demo-catalog.ts";
-import type { StandInAgent } from "../stand-ins/store-agent.ts";
+import type { StandInAgent } from "../../demo/store-agent.ts";
 import { testManagerPin, useApp } from "./harness.ts";
 
 const app = useApp();
-const patiently = { timeout: 15_000 };
 const keysRestMs = 350;
 
 async function sendPizza(agent: StandInAgent, table: string, promised_at?: number) {
@@ -42,7 +41,7 @@ async function expectBoard(page: Page, expected: Record<string, string>) {
       ]),
     );
   await expect
-    .poll(async () => Object.fromEntries((await read()).filter(([, tables]) => tables)), patiently)
+    .poll(async () => Object.fromEntries((await read()).filter(([, tables]) => tables)))
     .toEqual(expected);
 }
 
@@ -62,12 +61,12 @@ test("tickets are bumped along their route and recalled, by touch and by bump ba
   await expectBoard(page, { "Make line": "3 1 2" });
   await page.getByText("Fire now · running late").waitFor();
 
-  agent.delayMs = 1500;
+  const release = agent.holdCommands();
   await tap(page, "Table 3");
   await tap(page, "Table 3");
+  release();
   await expectBoard(page, { "Make line": "1 2", Oven: "3" });
   expect(agent.commands("bumpTicket")).toHaveLength(1);
-  agent.delayMs = 0;
   await tap(page, "Recall last");
   await expectBoard(page, { "Make line": "3 1 2" });
   expect(await page.getByRole("button", { name: "Recall last" }).isDisabled()).toBe(true);
@@ -140,12 +139,12 @@ test("in a rush of 60 orders every ticket can be reached, by scrolling and by bu
 
   await ticket("Table 1 ").first().hover();
   const scrollOn = () => page.mouse.wheel(0, 2000).then(() => ticket("Table 60").count());
-  await expect.poll(scrollOn, patiently).toBe(1);
+  await expect.poll(scrollOn).toBe(1);
   await page.mouse.wheel(0, -100_000);
   await ticket("Table 60").waitFor({ state: "detached" });
 
   const stepOn = () => page.keyboard.press("ArrowDown").then(() => page.locator(":focus").textContent());
-  await expect.poll(stepOn, patiently).toContain("Table 60");
+  await expect.poll(stepOn).toContain("Table 60");
   await strike(page, "Enter");
   await page.getByRole("region", { name: "Oven" }).getByText("Table 60").waitFor();
 });

@@ -3,11 +3,10 @@
 import type { Page } from "playwright-core";
 import { expect, test } from "vitest";
 import { demoCatalog } from "#frame/mock/demo-catalog.ts";
-import type { StandInAgent } from "../stand-ins/store-agent.ts";
+import type { StandInAgent } from "../../demo/store-agent.ts";
 import { useApp } from "./harness.ts";
 
 const app = useApp({ probe: true });
-const patiently = { timeout: 15_000 };
 const counterOrder = { channel: "counter" };
 
 const command = (page: Page, name: string, args: object = {}, timeoutMs?: number) =>
@@ -22,7 +21,7 @@ async function expectMirrorOf(agent: StandInAgent, page: Page) {
   const state = agent.store.state();
   const tickets = state.tickets.map((ticket) => ({ ...ticket, id: ticket.ticket_id }));
   await expect
-    .poll(() => storeOf(page), patiently)
+    .poll(() => storeOf(page))
     .toEqual(expect.objectContaining({ device: agent.device, state: { ...state, tickets } }));
 }
 
@@ -58,7 +57,7 @@ test("a command whose answer is lost fails, and is not sent again when the agent
 
   agent.loseNextAnswer();
   const waiting = command(page, "openOrder", counterOrder);
-  await expect.poll(() => agent.commands("openOrder"), patiently).toHaveLength(2);
+  await expect.poll(() => agent.commands("openOrder")).toHaveLength(2);
   agent.goAway();
   expect(await waiting).toBe("Lost connection to this till");
   expect(await command(page, "openOrder", counterOrder)).toBe("Not connected to this till");
@@ -108,7 +107,7 @@ test("a screen that was turned away asks again only when told to, and then keeps
     const links = agent.auths().length;
     agent.send(message);
     agent.dropLinks();
-    await expect.poll(() => agent.auths(), patiently).toHaveLength(links + 1);
+    await expect.poll(() => agent.auths()).toHaveLength(links + 1);
   }
   expect(agent.auths().map(({ token }) => token)).toEqual([undefined, undefined, "screen-token", undefined]);
 });
@@ -122,7 +121,7 @@ test("the page takes its store's language, and a removed device says so above ev
   const notice = page.getByRole("alertdialog", { name: "This till was removed from its store" });
   english.setStatus({ removed: true });
   await notice.getByText("Its sales so far are kept.").waitFor();
-  english.setStatus({ wiped: { reason: "Reported stolen" } });
+  english.setStatus({ wiped: { at: Date.now(), reason: "Reported stolen" } });
   await notice.getByText("Reported stolen. Its sales").waitFor();
   await Promise.all([
     page.waitForEvent("load"),
@@ -133,17 +132,17 @@ test("the page takes its store's language, and a removed device says so above ev
   await notice.waitFor({ state: "detached" });
 });
 
-test("an address that is no route leads to the device's screen, and one that did not load can be tried again", async () => {
+test("an address that is no route leads to the device's screen, and one that did not load comes by itself", async () => {
   const agent = await app.agent({ role: "kds" });
   const device = await app.device();
   await device.route("**/kitchen-display-*.js", (request) => request.abort());
   const page = await app.open(`/no/such/page?agent=${agent.port}`, device);
   await page.getByText("Something went wrong on this screen.").waitFor();
-  expect(app.takePageErrors()).not.toEqual([]);
 
   await device.unrouteAll();
-  await page.getByRole("button", { name: "Try again" }).click();
+  await agent.run("openDay");
   await page.getByRole("region", { name: "Make line" }).waitFor();
+  expect(app.takePageErrors()).not.toEqual([]);
 });
 
 test("only a web view that ignores flex gaps is marked so, and its keys get a face", async () => {
@@ -174,10 +173,7 @@ test("a board preview takes its catalogue from the parent window", async () => {
   );
   expect(ready).toEqual({ type: "korvu-board-preview-ready", screen: null });
   await expect
-    .poll(
-      () => parent.frames()[1]?.evaluate(() => [window.probe.linkStatus(), window.probe.store()]),
-      patiently,
-    )
+    .poll(() => parent.frames()[1]?.evaluate(() => [window.probe.linkStatus(), window.probe.store()]))
     .toMatchObject(["open", { device: "s1-preview", role: "board", state: null, status: { store: "s1" } }]);
 });
 
@@ -189,7 +185,7 @@ test("the demo store is shared by a browser's tabs, outlives a reload, and can b
     expect.poll(async () => {
       const { role, state } = await storeOf(page);
       return state && [role, Object.keys(state.orders).length];
-    }, patiently);
+    });
   await seenBy(till).toEqual(["till", 0]);
   await seenBy(kitchen).toEqual(["kds", 0]);
 

@@ -1,8 +1,8 @@
 // A browser profile that stands for a tablet with the mobile app on it.
 import type { Page } from "playwright-core";
-import { type ShellSettings, settingsKey } from "../../apps/pos/src/shell/settings.ts";
-import type { FakeNativeApp } from "../stand-ins/native-app.ts";
-import type { StandInAgent } from "../stand-ins/store-agent.ts";
+import { type ShellSettings, settingsKey } from "#native/shell-settings.ts";
+import type { FakeNativeApp } from "../../demo/native-app.ts";
+import type { StandInAgent } from "../../demo/store-agent.ts";
 import type { useApp } from "./harness.ts";
 
 export const cloud = "https://cloud.korvu.example";

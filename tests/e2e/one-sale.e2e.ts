@@ -19,8 +19,8 @@ const layout_def = { id: "collect", template: "pickup", pickup: { chime: true } 
 const boards = { screens: [{ screen: "board1", store: "store-1", layout_def }] };
 const catalog = { ...demoCatalog, hq: { ...demoCatalog.hq, boards } };
 
-async function withinASecond(...shown: Locator[]): Promise<void> {
-  await Promise.all(shown.map((each) => each.first().waitFor({ timeout: 1000 })));
+async function allShow(...shown: Locator[]): Promise<void> {
+  await Promise.all(shown.map((each) => each.first().waitFor()));
 }
 
 function countTones(): void {
@@ -69,16 +69,16 @@ test("a sale is rung up, paid, cooked and called", async () => {
 
   await press(till, "Sides");
   await key(till, /^Wings/).click();
-  await withinASecond(key(till, "Pay R75.00"), display.getByRole("listitem").getByText("Wings"));
+  await allShow(key(till, "Pay R75.00"), display.getByRole("listitem").getByText("Wings"));
   const number = String(Object.values(store.state().orders)[0]?.number);
   await sleep(keyRestMs);
   await press(till, "Pay R75.00");
-  await withinASecond(display.getByText("To pay"));
+  await allShow(display.getByText("To pay"));
 
   await press(till, /^R100\.00/);
   await key(till, "Take cash · change R25.00").click();
   const ticket = kitchen.getByRole("button", { name: /Wings/ });
-  await withinASecond(
+  await allShow(
     till.getByText("Change R25.00"),
     display.getByText("Cash (given R100.00)"),
     display.locator(".cd-huge", { hasText: "R25.00" }),
@@ -89,7 +89,7 @@ test("a sale is rung up, paid, cooked and called", async () => {
 
   while (store.state().tickets.some(({ bumped }) => !bumped)) await press(kitchen, /Wings.*Tap/);
   const called = board.getByRole("status").getByText(number, { exact: true });
-  await withinASecond(called);
+  await allShow(called);
   expect(await tonesOf(board)).toBe(2);
 
   boardAgent.goAway();

@@ -3,7 +3,7 @@ import { setTimeout as sleep } from "node:timers/promises";
 import { expect, test } from "vitest";
 import { type Catalog, type CommandArgs, liveLines } from "#core";
 import { demoCatalog } from "#frame/mock/demo-catalog.ts";
-import { approveAsManager, key, openTill, press, sees } from "./cashier.ts";
+import { approveAsManager, key, openTill, press, pressUnfolding, sees } from "./cashier.ts";
 import { useApp } from "./harness.ts";
 
 const app = useApp();
@@ -140,7 +140,7 @@ test("an order is not cleared while money is taken or on its way", async () => {
 
 test("a discount whose answer is lost is given once, and can be removed", async () => {
   const { agent, page, panel, sheet, order } = await workingOn(counter, chips, wings);
-  await press(panel, "Discount");
+  await pressUnfolding(panel, "Discount");
   expect(await key(sheet, "Apply 10% off the order").isDisabled()).toBe(true);
   await press(sheet, /^Wings/);
   await press(sheet, "Goodwill");
@@ -151,7 +151,7 @@ test("a discount whose answer is lost is given once, and can be removed", async 
   await sees(page, "Discount applied");
   expect(order()).toMatchObject({ discount_total: 750, discounts: [{ scope: "line", reason: "complaint" }] });
 
-  await press(panel, "Discount");
+  await pressUnfolding(panel, "Discount");
   await sees(page, "Goodwill 10% · −R7.50");
   await press(sheet, "Remove");
   await expect.poll(() => order()?.total).toBe(11_000);
@@ -159,7 +159,7 @@ test("a discount whose answer is lost is given once, and can be removed", async 
 
 test("a staff meal is approved, and finished without paying once the kitchen has it", async () => {
   const { agent, page, panel, sheet, order } = await workingOn(counter, wings);
-  await press(panel, "Discount");
+  await pressUnfolding(panel, "Discount");
   await press(sheet, "100%");
   await press(sheet, "Staff meal");
   await press(sheet, "Apply 100% off the order");
@@ -216,9 +216,9 @@ test("later courses are held behind the starters and fired one by one", async ()
   expect(await key(panel, /^Fire/).allTextContents()).toEqual(["Fire Dessert"]);
   expect(order()?.lines.map(({ fired }) => fired)).toEqual([true, true, false]);
 
-  await press(panel, "Service charge");
+  await pressUnfolding(panel, "Service charge");
   await sees(page, "Pay & close table · R170.50");
-  await press(panel, "Service charge ✓");
+  await pressUnfolding(panel, "Service charge ✓");
   await approveAsManager(page);
   await sees(page, "Pay & close table · R155.00");
 });

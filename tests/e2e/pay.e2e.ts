@@ -2,7 +2,7 @@
 // must be what was recorded, once.
 import { describe, expect, test } from "vitest";
 import type { CommandArgs } from "#core";
-import { CardTerminal } from "../stand-ins/card-terminal.ts";
+import { CardTerminal } from "../../demo/peers/card-terminal.ts";
 import { approveAsManager, drum, key, openTill, press, sees } from "./cashier.ts";
 import { useApp } from "./harness.ts";
 
@@ -223,7 +223,7 @@ describe("when things go wrong", () => {
   test("a payment that timed out counts once, though it is taken again after a reload", async () => {
     const { agent, page, dialog, split, payments } = await payingR110();
     await split("Split 2 ways");
-    agent.delayMs = 15_000;
+    const release = agent.holdCommands();
     await press(dialog, "Take cash R55.00");
     await sees(page, "addPayment timed out");
     await page.reload();
@@ -232,9 +232,10 @@ describe("when things go wrong", () => {
     await press(page, "Pay R110.00");
     await sees(page, "The last payment is not on the order yet.");
 
-    agent.delayMs = 0;
     await split("Split 2 ways");
     await press(dialog, "Take cash R55.00");
+    await expect.poll(() => agent.commands("addPayment")).toHaveLength(2);
+    release();
     await sees(page, "of R55.00 left");
     const [first, second] = agent.commands("addPayment");
     expect(payments()).toMatchObject([{ payment_id: first?.payment_id }]);
@@ -244,13 +245,14 @@ describe("when things go wrong", () => {
   test("the link is lost while paying: the cashier waits, and the sale ends when it is back", async () => {
     const { agent, page, dialog, payments, expectFinishedWith } = await payingR110();
     await press(dialog, /^R200\.00/);
-    agent.delayMs = 1500;
+    const release = agent.holdCommands();
     await press(dialog, "Take cash · change R90.00");
+    await expect.poll(() => agent.commands("addPayment")).toHaveLength(1);
     agent.goAway();
+    release();
     await sees(page, "No connection to this till.");
-    await expect.poll(payments, { timeout: 5000 }).toHaveLength(1);
+    await expect.poll(payments).toHaveLength(1);
 
-    agent.delayMs = 0;
     await agent.start();
     await expectFinishedWith({ amount: 11_000, change: 9000 });
     expect(agent.commands("addPayment")).toHaveLength(1);

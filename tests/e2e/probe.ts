@@ -4,6 +4,9 @@ import { agentCommand } from "#frame/agent/agent-command.ts";
 import { agentStore } from "#frame/agent/agent-store.ts";
 import { agentUrl, linkStatus, pairingState } from "#frame/agent/link-state.ts";
 
+// These runs also send what no screen could: unknown names, missing arguments.
+const sendAnything = agentCommand as (name: string, args?: object, timeoutMs?: number) => Promise<unknown>;
+
 const probe = {
   linkStatus,
   agentUrl,
@@ -12,7 +15,7 @@ const probe = {
   store: (): typeof agentStore => JSON.parse(JSON.stringify(agentStore)),
   /** Gives the result, or the failure's text. */
   command: (name: string, args?: object, timeoutMs?: number) =>
-    agentCommand(name, args, timeoutMs).catch((error: Error) => error.message),
+    sendAnything(name, args, timeoutMs).catch((error: Error) => error.message),
 };
 
 declare global {

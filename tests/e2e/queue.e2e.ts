@@ -4,7 +4,7 @@ import { setTimeout as sleep } from "node:timers/promises";
 import type { Locator, Page } from "playwright-core";
 import { expect, test } from "vitest";
 import { type EventEnvelope, groupBy, isRecord } from "#core";
-import { key, keyRestMs, sees } from "./cashier.ts";
+import { key, keyRestMs, middleOf, sees } from "./cashier.ts";
 import { type DeviceOptions, testManagerPin, useApp } from "./harness.ts";
 
 const app = useApp();
@@ -23,9 +23,7 @@ async function handsOn(page: Page) {
 
   async function touch(target: Locator, times = 1): Promise<void> {
     await target.and(page.locator(":not([aria-busy])")).tap({ trial: true });
-    const box = await target.boundingBox();
-    if (!box) throw new Error(`${target} went away under the finger`);
-    const touchPoints = [{ x: box.x + box.width / 2, y: box.y + box.height / 2 }];
+    const touchPoints = [await middleOf(target)];
     // A finger does not wait for a busy page: the taps are not awaited one by one, and carry their own time.
     const start = Date.now();
     const taps = Array.from({ length: times }, async (_, tap) => {

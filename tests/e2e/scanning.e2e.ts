@@ -3,7 +3,7 @@ import { mkdtempSync, rmSync, writeFileSync } from "node:fs";
 import { tmpdir } from "node:os";
 import { join } from "node:path";
 import { afterAll, expect, test } from "vitest";
-import type { StandInAgent } from "../stand-ins/store-agent.ts";
+import type { StandInAgent } from "../../demo/store-agent.ts";
 import { key, openTill, press } from "./cashier.ts";
 import { useApp } from "./harness.ts";
 
@@ -54,12 +54,15 @@ test("scans in quick succession make one order, in their order; none counts unde
   for (const code of [bottle, "999", can, can, water]) await scan(code);
   await page.getByText("No menu item has barcode 999").waitFor();
   await expect
-    .poll(() => skusByOrder(agent), { timeout: 15_000 })
+    .poll(() => skusByOrder(agent))
     .toEqual([["DR-COKE2L", "DR-COKE330", "DR-COKE330", "DR-WATER"]]);
 });
 
 test("the camera reads with the library, which is refused when altered and tried again next time", async () => {
-  const { agent, page } = await openTill(app, {}, { touch: true });
+  const device = await app.device({ touch: true });
+  // A till that was never idle has not fetched the library ahead.
+  await device.addInitScript("window.requestIdleCallback = () => 0");
+  const { agent, page } = await openTill(app, {}, device);
   await key(page, "Scan").waitFor();
   await page.evaluate(() => Reflect.deleteProperty(window, "BarcodeDetector"));
   await page.route("**/index.min-*.js", (route) => route.fulfill({ body: "window.ZXing = {}" }), {
@@ -76,4 +79,28 @@ test("the camera reads with the library, which is refused when altered and tried
   await press(page.getByRole("dialog"), "Done");
   expect(skusByOrder(agent)[0]?.[0]).toBe("DR-COKE330");
   expect(await camera.evaluate((stream) => stream instanceof MediaStream && stream.active)).toBe(false);
+});
+
+test("a removed device takes neither a scan nor the bump bar", async () => {
+  const { agent, page: till } = await openTill(app);
+  const scan = (code: string) => Promise.all([...code, "Enter"].map((name) => till.keyboard.down(name)));
+  const kitchen = await app.open(`/kds?agent=${agent.port}`);
+  await key(till, /^Margherita/).waitFor();
+  await scan(bottle);
+  await expect.poll(() => skusByOrder(agent)[0]).toHaveLength(1);
+  const [order_id = ""] = Object.keys(agent.store.state().orders);
+  await agent.run("addLine", { order_id, line: { sku: "SD-CHIPS" } });
+  await agent.run("sendOrder", { order_id });
+  await kitchen.locator(".kds-ticket").first().waitFor();
+
+  agent.setStatus({ removed: true });
+  for (const page of [till, kitchen]) await page.getByRole("alertdialog").waitFor();
+  await scan(water);
+  for (const name of ["ArrowDown", "Enter"]) await kitchen.keyboard.press(name);
+
+  agent.setStatus({ removed: undefined });
+  await till.getByRole("alertdialog").waitFor({ state: "detached" });
+  await scan(can);
+  await expect.poll(() => skusByOrder(agent)[0]).toEqual(["DR-COKE2L", "SD-CHIPS", "DR-COKE330"]);
+  expect(agent.commands("bumpTicket")).toEqual([]);
 });

@@ -5,7 +5,7 @@ import { expect, test } from "vitest";
 import { type Catalog, liveLines } from "#core";
 import { testCatalog } from "#core/testing";
 import { demoCatalog } from "#frame/mock/demo-catalog.ts";
-import type { StandInAgent } from "../stand-ins/store-agent.ts";
+import type { StandInAgent } from "../../demo/store-agent.ts";
 import { approveAsManager, key, openTill, press, sees } from "./cashier.ts";
 import { useApp } from "./harness.ts";
 
@@ -16,7 +16,8 @@ const soldBy = (agent: StandInAgent) =>
   Object.values(agent.store.state().orders).map((order) => liveLines(order).map(({ item }) => item.sku));
 
 async function scan(page: Page, code: string): Promise<void> {
-  await page.keyboard.type(`${code}\n`);
+  // A scanner does not wait for the page to handle each key.
+  await Promise.all([...code, "Enter"].map((name) => page.keyboard.down(name)));
 }
 
 test("the day and the drawer are opened; a closed day is reopened only by a manager whom the agent knows", async () => {

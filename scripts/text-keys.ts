@@ -1,0 +1,66 @@
+// The keys of the till's language catalogues: every English text that shipped code passes to `translate`.
+// They are read from the source, so a text must be a literal. `npm run texts` lists them by file.
+import { readdirSync, readFileSync } from "node:fs";
+import { fileURLToPath } from "node:url";
+import { type ESTree, parseSync, Visitor } from "vite";
+
+const root = new URL("../", import.meta.url);
+const shippedFolders = ["apps/pos/src/", "core/"];
+const notShipped = /\.test\.|\.d\.ts$|\btesting\//;
+/** The module that defines them passes keys on, and is the only one that may. */
+const lookUpModule = "core/i18n/translate.ts";
+const lookUps = ["translate", "translatePrinted"];
+
+export interface TextKeys {
+  keys: string[];
+  /** Where a look-up is given something else than a literal, or is itself passed on, as "file:line". */
+  unreadable: string[];
+}
+
+export function textKeysIn(file: string, source: string): TextKeys {
+  const keys: string[] = [];
+  const understood = new Set<number>();
+  const uses: number[] = [];
+  new Visitor({
+    ImportSpecifier({ imported, local }) {
+      if (imported.start === local.start) understood.add(local.start);
+    },
+    CallExpression({ callee, arguments: [key] }) {
+      const text = literalText(key);
+      if (callee.type !== "Identifier" || !lookUps.includes(callee.name) || text === undefined) return;
+      keys.push(text);
+      understood.add(callee.start);
+    },
+    Identifier({ name, start }) {
+      if (lookUps.includes(name)) uses.push(start);
+    },
+  }).visit(parseSync(file, source).program);
+  const unreadable = uses
+    .filter((start) => !understood.has(start))
+    .map((start) => `${file}:${source.slice(0, start).split("\n").length}`);
+  return { keys: [...new Set(keys)], unreadable: [...new Set(unreadable)] };
+}
+
+function literalText(node: ESTree.Argument | undefined): string | undefined {
+  if (node?.type === "Literal" && typeof node.value === "string") return node.value;
+  if (node?.type !== "TemplateLiteral" || node.expressions.length > 0) return undefined;
+  return node.quasis[0]?.value.cooked ?? undefined;
+}
+
+export function textKeysByFile(): Map<string, TextKeys> {
+  const files = shippedFolders
+    .flatMap((folder) =>
+      readdirSync(new URL(folder, root), { recursive: true, encoding: "utf8" }).map((name) => folder + name),
+    )
+    .filter((file) => /\.tsx?$/.test(file) && !notShipped.test(file) && file !== lookUpModule)
+    .sort();
+  return new Map(files.map((file) => [file, textKeysIn(file, readFileSync(new URL(file, root), "utf8"))]));
+}
+
+if (process.argv[1] === fileURLToPath(import.meta.url)) {
+  for (const [file, { keys, unreadable }] of textKeysByFile()) {
+    if (keys.length > 0) console.log([file, ...keys.map((key) => JSON.stringify(key))].join("\n  "));
+    for (const place of unreadable) console.error(`${place}: translate takes a literal text`);
+    if (unreadable.length > 0) process.exitCode = 1;
+  }
+}
