@@ -1,7 +1,7 @@
 // The entry. Modules may translate as they load, so the app is imported only once the language is there.
 import "#ui/styles.css";
-import { markMissingFlexGap } from "#frame/page/flex-gap.ts";
 import { isCustomerDisplayPath } from "#frame/page/page-address.ts";
+import { markMissingFlexGap } from "#ui/flex-gap.ts";
 import { loadLanguage } from "./i18n/load-language.ts";
 
 async function startPage(): Promise<void> {
@@ -10,8 +10,8 @@ async function startPage(): Promise<void> {
   markMissingFlexGap();
   await loadLanguage();
   if (isCustomerDisplayPath(location.pathname))
-    (await import("#frame/root/start-customer-display.tsx")).start(root);
-  else await (await import("#frame/root/start-app.tsx")).start(root);
+    (await import("./app/start-customer-display.tsx")).start(root);
+  else await (await import("./app/start-app.tsx")).start(root);
 }
 
 void startPage();

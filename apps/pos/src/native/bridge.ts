@@ -1,13 +1,6 @@
 // What the hosting apps put on the window: the mobile app its plug-ins, the desktop app its commands.
-// In a browser there is neither. The native shell shares this file, so it imports nothing.
-
-/** Whoever uses a plug-in declares its operations by augmenting this interface. */
-export interface NativePlugins {
-  KorvuDevice: DevicePlugin;
-}
-
-// biome-ignore lint/suspicious/noEmptyInterface: the shell and the device menu each add what they call
-export interface DevicePlugin {}
+// In a browser there is neither. The native shell shares this file, so it imports only types.
+import type { DevicePlugin, NativePlugins } from "./plugins.ts";
 
 export interface NativeBridge {
   platform: "android" | "ios";
@@ -39,7 +32,8 @@ export function nativePlatform(): NativeBridge["platform"] | null {
   return window.__korvuNative?.platform ?? null;
 }
 
-function nativePlugin<N extends keyof NativePlugins>(name: N): NativePlugins[N] | null {
+/** Null outside the mobile app, and where the app lacks that plug-in. */
+export function nativePlugin<N extends keyof NativePlugins>(name: N): NativePlugins[N] | null {
   return window.__korvuNative?.plugins[name] ?? null;
 }
 

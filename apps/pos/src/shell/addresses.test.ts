@@ -1,6 +1,7 @@
 import { expect, test } from "vitest";
+import { defaultCloud } from "#native/build-settings.ts";
+import { settingsFrom } from "#native/shell-settings.ts";
 import { screenRedirect, webTillRedirect } from "./addresses.ts";
-import { defaultCloud, settingsFrom } from "./settings.ts";
 
 const kitchen = { screen: "/kds", query: "stations=make" };
 

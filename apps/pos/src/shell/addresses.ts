@@ -1,7 +1,8 @@
 // The addresses that follow from the settings: the device's screen, head office's cloud, and where a page
 // that has just started must go instead.
+import { defaultCloud } from "#native/build-settings.ts";
+import type { ShellSettings } from "#native/shell-settings.ts";
 import { flagsOf } from "./own-page.ts";
-import { defaultCloud, type ShellSettings } from "./settings.ts";
 
 function withQuery(path: string, ...parts: string[]): string {
   const query = parts.filter(Boolean).join("&");

@@ -1,5 +1,5 @@
 // Switches this device's store agent on or off for good. The agent reads its settings only as it starts.
-import { type AgentPlugin, optional } from "./plugins.ts";
+import { type AgentPlugin, optional } from "#native/plugins.ts";
 
 export async function restartAgent(agent: AgentPlugin): Promise<void> {
   await agent.stop();

@@ -1,6 +1,6 @@
 import { expect, test } from "vitest";
+import { settingsFrom } from "#native/shell-settings.ts";
 import { candidates } from "./candidates.ts";
-import { settingsFrom } from "./settings.ts";
 
 const announced = [
   { hp: "a:1", role: "constructor", store: "" },

@@ -1,7 +1,7 @@
 // The agents that this device could bind to, best first. Every agent holds the store's whole state, so the
 // ranking is about which is likeliest to stay on and near, never about what it knows.
 import { compareText } from "#core";
-import type { ShellSettings } from "./settings.ts";
+import type { ShellSettings } from "#native/shell-settings.ts";
 
 export interface AgentCandidate {
   /** "host:port" */

@@ -1,6 +1,6 @@
 // Keeps the shell's map of the agents that announce themselves on the network. Anyone there can announce
 // anything, so what is announced is only ever shown as text.
-import { type Announcement, optional } from "./plugins.ts";
+import { type Announcement, optional } from "#native/plugins.ts";
 import type { Shell } from "./shell.ts";
 
 const hostAndPort = ({ host, port }: Announcement) => `${host}:${port}`;

@@ -1,6 +1,6 @@
 // The store agent on this device, if it is a till: starts it, waits for it, and knows its port.
 // Whether the device is a till is the native layer's setting; the shell's `mode` only follows it.
-import { type AgentPlugin, optional } from "./plugins.ts";
+import { type AgentPlugin, optional } from "#native/plugins.ts";
 import type { Shell } from "./shell.ts";
 import { pause } from "./waits.ts";
 

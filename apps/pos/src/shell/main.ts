@@ -1,8 +1,8 @@
 // The entry of korvu-shell.js. Every page loads it; on pages that are not the shell's own it does nothing.
 import "./shell.css";
 import { keptStorage } from "#frame/page/web-storage.ts";
+import { settingsKey } from "#native/shell-settings.ts";
 import { isShellPage } from "./own-page.ts";
-import { settingsKey } from "./settings.ts";
 import { startShell } from "./start-up.ts";
 
 const url = new URL(location.href);

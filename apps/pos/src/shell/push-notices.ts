@@ -1,8 +1,8 @@
 // Registers for push notices, and asks a till once for permission: not before it is in a store, when there
 // are online orders to be told about.
 import { keptStorage } from "#frame/page/web-storage.ts";
+import { type AgentPlugin, optional, type PushChannel, type PushPlugin } from "#native/plugins.ts";
 import { button, element } from "./elements.ts";
-import { type AgentPlugin, optional, type PushChannel, type PushPlugin } from "./plugins.ts";
 import type { Shell } from "./shell.ts";
 import { pause, whenParsed } from "./waits.ts";
 

@@ -1,8 +1,8 @@
 import { afterEach, beforeEach, expect, test, vi } from "vitest";
-import { FakeNativeApp } from "../../../../tests/stand-ins/native-app.ts";
+import type { Announcement } from "#native/plugins.ts";
+import { FakeNativeApp } from "../../../../demo/native-app.ts";
 import { startDiscovery } from "./discovery.ts";
 import { createLocalAgent } from "./local-agent.ts";
-import type { Announcement } from "./plugins.ts";
 import { createResolver } from "./resolver.ts";
 import { loadShell } from "./shell.ts";
 

@@ -1,9 +1,9 @@
 // What every piece of the shell shares for the life of the page. There is one settings record and one map
 // of agents: both are changed in place, because the app holds them too.
 import { keptStorage } from "#frame/page/web-storage.ts";
-import type { NativePlugins } from "#native/bridge.ts";
+import type { NativePlugins } from "#native/plugins.ts";
+import { type ShellSettings, settingsFrom, settingsKey } from "#native/shell-settings.ts";
 import type { AgentCandidate } from "./candidates.ts";
-import { type ShellSettings, settingsFrom, settingsKey } from "./settings.ts";
 
 export interface Shell {
   readonly orderReady: boolean;

@@ -1,6 +1,7 @@
 // What the shell does as a page starts, before its body exists. A page in the wrong place is replaced and
 // gets nothing else; on the right one the app finds the shell's two globals when its modules run.
-import type { NativePlugins } from "#native/bridge.ts";
+import type { NativePlugins } from "#native/plugins.ts";
+import { optional } from "#native/plugins.ts";
 import { screenRedirect, webTillRedirect } from "./addresses.ts";
 import { createBadge } from "./badge.ts";
 import { startDiscovery } from "./discovery.ts";
@@ -8,7 +9,6 @@ import { createFirstRun } from "./first-run/first-run.ts";
 import { createLocalAgent, type LocalAgent } from "./local-agent.ts";
 import { flagsOf } from "./own-page.ts";
 import { createSettingsPanel } from "./panel/settings-panel.ts";
-import { optional } from "./plugins.ts";
 import { startPushNotices } from "./push-notices.ts";
 import { createResolver } from "./resolver.ts";
 import { loadShell, type Shell } from "./shell.ts";

@@ -1,21 +1,44 @@
-// What a till installs before its first screen: managers' PINs are checked by the agent, which answers
-// with the token that the approved command must carry. The web till installs a check of its own.
-import { isRecord } from "#core";
-import { agentCommand, rememberApproval } from "#frame/agent/agent-command.ts";
-import { agentStore } from "#frame/agent/agent-store.ts";
+// What a till installs before its first screen: commands name their operator, the agent checks managers'
+// PINs, and who leaves the clock is signed out. The web till installs its own.
+import { createEffect } from "solid-js";
+import { agentCommandDirect, rememberApproval, setCommandIdentity } from "#frame/agent/agent-command.ts";
+import { realAgent } from "#frame/agent/agent-store.ts";
 import { isWebTill } from "#frame/page/page.ts";
-import { checkDefaultManagerPin, setPinCheck } from "#ui/pin-check.ts";
-import { staffConfigured } from "./operator.ts";
+import { checkDefaultManagerPin, type PinCheck, setPinCheck } from "#ui/pin-check.ts";
+import { currentOperator, forgetOperator, type Operator, setOperator, staffConfigured } from "./operator.ts";
+import { registerCredentialMethods } from "./sign-in/credential-methods.ts";
 
-async function askAgentForApprover(pin: string): Promise<string | null> {
-  if (!staffConfigured()) return checkDefaultManagerPin(pin);
-  const answer = await agentCommand("checkPin", { pin, approver: true });
-  if (!isRecord(answer) || typeof answer.name !== "string") return null;
-  rememberApproval(answer.name, typeof answer.approval === "string" ? answer.approval : null);
-  return answer.name;
+/** The answer holds the token that the approved command must carry. */
+async function askAgentForApprover(pin: string): ReturnType<PinCheck> {
+  // Before the first status, nothing says that the store has no staff.
+  if (realAgent.status && !staffConfigured()) return checkDefaultManagerPin(pin);
+  const person = await agentCommandDirect("checkPin", { pin, approver: true });
+  if (person) rememberApproval(person.name, person.approval);
+  return person ?? null;
 }
 
+/** It goes by the sign-in, not the person: somebody who has clocked out can sign in again to close the day. */
+function signOutWhoLeavesTheClock(): void {
+  let seenOnClock: Operator | undefined;
+  createEffect(() => {
+    const operator = currentOperator();
+    const on = realAgent.state?.attendance?.on;
+    if (!operator || !on) return;
+    if (on.some(({ staff }) => staff === operator.id)) seenOnClock = operator;
+    else if (seenOnClock === operator) setOperator(null);
+  });
+}
+
+/** Lasts as long as the reactive root that it is called in. */
 export function startOperatorSession(): void {
   if (isWebTill) return;
-  setPinCheck(askAgentForApprover, () => agentStore.status?.staff?.pin_len ?? 4);
+  signOutWhoLeavesTheClock();
+  setCommandIdentity(
+    () => currentOperator()?.name,
+    () => currentOperator()?.id,
+    () => currentOperator()?.session,
+    forgetOperator,
+  );
+  setPinCheck(askAgentForApprover, () => realAgent.status?.staff?.pin_len ?? 4);
+  registerCredentialMethods();
 }

@@ -3,7 +3,9 @@ import { page } from "vitest/browser";
 import { render } from "vitest-browser-solid";
 import type { AgentStatus, DeviceRole } from "#core";
 import { setRemoteTill } from "#frame/agent/link-state.ts";
-import { agentMirror, introduceAgent } from "#frame/agent/mirrors.ts";
+import { agentMirror, introduceAgent, override } from "#frame/agent/mirrors.ts";
+import { setOverrideLink } from "#frame/agent/override-link.ts";
+import { ApprovalHost } from "#frame/commands/approval-host.tsx";
 import { compactTill } from "#frame/page/compact-till.ts";
 import { setPinCheck } from "#ui/pin-check.ts";
 import { DeviceMenu } from "./device-menu.tsx";
@@ -15,15 +17,16 @@ const key = (name: string) => page.getByRole("button", { name, exact: true });
 
 afterEach(() => {
   setRemoteTill(null);
+  setOverrideLink(null);
   localStorage.clear();
 });
 
 function showChip(status: AgentStatus, role: DeviceRole = "till"): void {
   window.__korvuShell = { openPanel, openFirstRun: vi.fn() };
-  setPinCheck(async (pin) => (pin === "1234" ? "Naledi" : null));
+  setPinCheck(async (pin) => (pin === "1234" ? { name: "Naledi", role: "manager" } : null));
   introduceAgent({ device: "front", role });
   agentMirror.replaceStatus(status);
-  render(() => <DeviceMenu />);
+  render(() => [<DeviceMenu />, <ApprovalHost />]);
 }
 
 /** Keys rest for 300 ms after any press. */
@@ -63,6 +66,14 @@ test("the item buttons are switched at once, and the shell's panel takes the she
   await press("Device settings…");
   expect(openPanel).toHaveBeenCalledOnce();
   expect(sheet.query()).toBeNull();
+});
+
+test("practice does not unlock the menu", async () => {
+  setOverrideLink({ send: vi.fn(), close: vi.fn() });
+  override()?.mirror.replaceStatus({});
+  showChip({ device_lock: {} });
+  await press("front");
+  await expect.element(page.getByText("everyday settings")).toBeVisible();
 });
 
 test("a device with nothing to set shows its name and no key", async () => {

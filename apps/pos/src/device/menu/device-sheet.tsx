@@ -2,16 +2,14 @@
 import { Show } from "solid-js";
 import { translate } from "#core";
 import { agentStore } from "#frame/agent/agent-store.ts";
-import { offeredView } from "#frame/offers.tsx";
 import { compactTill, setCompactTill } from "#frame/page/compact-till.ts";
 import { customerDisplayHere } from "#frame/page/customer-display-mode.ts";
 import { korvuShell } from "#native/bridge.ts";
 import { Button } from "#ui/button.tsx";
 import { CheckBox } from "#ui/fields.tsx";
 import { Sheet } from "#ui/sheet.tsx";
+import { CustomerDisplaySection } from "../../kitchen/index.ts";
 import { fullAccess } from "./access.ts";
-
-const CustomerDisplaySection = offeredView("CustomerDisplaySection");
 
 const isTill = () => agentStore.role === "till";
 const offersDeviceSettings = () => korvuShell() !== null && fullAccess();

@@ -1,6 +1,11 @@
 import { afterEach, beforeEach, expect, test, vi } from "vitest";
-import { type AgentLink, type CommandMessage, emptyTillState, type ScreenMessage } from "#core";
-import { reportError } from "../root/error-reports.ts";
+import {
+  type AgentLink,
+  type CommandMessage,
+  type CommandStamp,
+  emptyTillState,
+  type ScreenMessage,
+} from "#core";
 import {
   agentCommand,
   agentCommandDirect,
@@ -10,6 +15,7 @@ import {
 } from "./agent-command.ts";
 import { handleAgentMessage } from "./agent-messages.ts";
 import { agentStore } from "./agent-store.ts";
+import { reportError } from "./error-reports.ts";
 import { setCurrentAgentLink, setLinkStatus } from "./link-state.ts";
 import { setOverrideLink } from "./override-link.ts";
 import { renameScreen, screenName } from "./screen-identity.ts";
@@ -28,7 +34,11 @@ beforeEach(() => {
   agent = recordingLink();
   setCurrentAgentLink(agent.link);
   setLinkStatus("open");
-  setCommandIdentity(() => null);
+  setCommandIdentity(
+    () => null,
+    undefined,
+    () => null,
+  );
 });
 
 afterEach(() => {
@@ -38,14 +48,14 @@ afterEach(() => {
 
 test("a command fails unsent without an open link, and by name when no answer comes in time", async () => {
   setLinkStatus("connecting");
-  await expect(agentCommand("addLine")).rejects.toThrow("Not connected to this till");
+  await expect(agentCommand("openOrder")).rejects.toThrow("Not connected to this till");
   expect(agent.sent).toEqual([]);
 
   setLinkStatus("open");
-  const late = agentCommand("addLine");
+  const late = agentCommand("openOrder");
   vi.advanceTimersByTime(5000);
   handleAgentMessage({ t: "ack", rid: agent.lastRid(), ok: true });
-  await expect(late).rejects.toThrow("addLine timed out");
+  await expect(late).rejects.toThrow("openOrder timed out");
   expect(agent.sent).toHaveLength(1);
 });
 
@@ -64,9 +74,46 @@ test("a refusal carries the agent's text and result; one of them signs the opera
   expect(signOut).toHaveBeenCalledOnce();
 });
 
+test("a late call to sign in does not sign out whoever has signed in since", async () => {
+  const signOut = vi.fn();
+  let session = "first";
+  setCommandIdentity(
+    () => null,
+    undefined,
+    () => session,
+    signOut,
+  );
+  const refusedAfter = async (next: string) => {
+    const answer = agentCommand("openOrder");
+    session = next;
+    handleAgentMessage({ t: "ack", rid: agent.lastRid(), ok: false, error: "Sign in on the till first" });
+    await expect(answer).rejects.toThrow();
+  };
+  await refusedAfter("second");
+  expect(signOut).not.toHaveBeenCalled();
+  await refusedAfter("second");
+  expect(signOut).toHaveBeenCalledOnce();
+});
+
+test("a command's name, arguments and result are typed", () => {
+  setLinkStatus("connecting");
+  const unsent = [
+    // @ts-expect-error: no such command
+    agentCommand("pirntBill", { order_id: "a" }),
+    // @ts-expect-error: it is `approved_by`
+    agentCommandDirect("voidOrder", { order_id: "a", approvedBy: "Mia" }),
+    // @ts-expect-error: the order is missing
+    agentCommand("voidOrder"),
+    // @ts-expect-error: it takes no such argument
+    agentCommand("staffList", { all: true }),
+    agentCommand("checkPin", { pin: "1234" }).then((person): string | undefined => person?.name),
+  ];
+  return expect(Promise.all(unsent)).rejects.toThrow("Not connected to this till");
+});
+
 test("a command says who asks, and carries an approval for its approver and for 170 seconds", () => {
-  const argsOf = (args: object) => {
-    agentCommand("voidOrder", Object.freeze(args)).catch(() => undefined);
+  const argsOf = (args: CommandStamp) => {
+    agentCommand("closeDay", Object.freeze(args)).catch(() => undefined);
     return agent.commands().at(-1)?.args;
   };
   setCommandIdentity(() => "Ayo");

@@ -1,7 +1,16 @@
 // Sends a command and waits for its answer. Nothing is ever sent twice from here: a command that timed out
 // may still have run, so whoever repeats one that costs money repeats it with the same id.
 import { untrack } from "solid-js";
-import { type AckMessage, type AgentLink, isRecord, translate, type UnknownRecord } from "#core";
+import {
+  type AckMessage,
+  type AgentCommandName,
+  type AgentLink,
+  type ArgsOf,
+  isRecord,
+  type ResultOf,
+  translate,
+  type UnknownRecord,
+} from "#core";
 import { openAgentLink } from "./link-state.ts";
 import { override } from "./mirrors.ts";
 
@@ -30,10 +39,15 @@ const identity: Record<"staff" | "operator_id" | "operator_session", IdentityGet
 let onSignedOut: (() => void) | undefined;
 let approval: { name: string; token: string; at: number } | undefined;
 
-const pending = new Map<
-  string,
-  { succeed(result: unknown): void; fail(error: Error): void; timer: number }
->();
+interface PendingCommand {
+  succeed(result: unknown): void;
+  fail(error: Error): void;
+  timer: number;
+  /** The operator's session that it carried. */
+  session: unknown;
+}
+
+const pending = new Map<string, PendingCommand>();
 let commandCount = 0;
 
 /** What is left out stays as it was. */
@@ -54,31 +68,51 @@ export function rememberApproval(name: string, token?: string | null): void {
   approval = token ? { name, token, at: Date.now() } : undefined;
 }
 
+/** The commands that require no argument. */
+type PlainCommandName = {
+  [Name in AgentCommandName]: Record<never, never> extends ArgsOf<Name> ? Name : never;
+}[AgentCommandName];
+
 /** Goes to the override link while one is installed. */
-export function agentCommand(
-  name: string,
-  args: object = {},
-  timeoutMs = defaultTimeoutMs,
-): Promise<unknown> {
+export function agentCommand<Name extends AgentCommandName>(
+  name: Name,
+  args: ArgsOf<Name>,
+  timeoutMs?: number,
+): Promise<ResultOf<Name>>;
+export function agentCommand<Name extends PlainCommandName>(name: Name): Promise<ResultOf<Name>>;
+export function agentCommand(name: AgentCommandName, args?: object, timeoutMs?: number): Promise<unknown> {
   return send(untrack(override)?.link ?? openAgentLink(), name, args, timeoutMs);
 }
 
 /** Always goes to the real agent. */
+export function agentCommandDirect<Name extends AgentCommandName>(
+  name: Name,
+  args: ArgsOf<Name>,
+  timeoutMs?: number,
+): Promise<ResultOf<Name>>;
+export function agentCommandDirect<Name extends PlainCommandName>(name: Name): Promise<ResultOf<Name>>;
 export function agentCommandDirect(
-  name: string,
-  args: object = {},
-  timeoutMs = defaultTimeoutMs,
+  name: AgentCommandName,
+  args?: object,
+  timeoutMs?: number,
 ): Promise<unknown> {
   return send(openAgentLink(), name, args, timeoutMs);
 }
 
-function send(link: AgentLink | undefined, name: string, args: object, timeoutMs: number): Promise<unknown> {
+function send(
+  link: AgentLink | undefined,
+  name: string,
+  given: object = {},
+  timeoutMs = defaultTimeoutMs,
+): Promise<unknown> {
   if (!link) return Promise.reject(new Error(translate("Not connected to this till")));
   const rid = `r${++commandCount}`;
+  const args = withIdentity(given);
   return new Promise((succeed, fail) => {
     const timeOut = () => take(rid)?.fail(new Error(translate("{name} timed out", { name })));
-    pending.set(rid, { succeed, fail, timer: window.setTimeout(timeOut, timeoutMs) });
-    link.send({ t: "cmd", rid, name, args: withIdentity(args) });
+    const timer = window.setTimeout(timeOut, timeoutMs);
+    pending.set(rid, { succeed, fail, timer, session: args.operator_session });
+    link.send({ t: "cmd", rid, name, args });
   });
 }
 
@@ -109,7 +143,9 @@ export function answerCommand(ack: AckMessage): void {
     return;
   }
   command.fail(new CommandRefusal(ack.error || translate("Command failed"), ack.result));
-  if (ack.error === signedOutRefusal && !override()) onSignedOut?.();
+  // A late answer, or one to a record queued under an earlier sign-in, says nothing of who is signed in now.
+  const current = command.session === (untrack(identity.operator_session) || undefined);
+  if (ack.error === signedOutRefusal && current && !override()) onSignedOut?.();
 }
 
 export function failPendingCommands(text: string): void {

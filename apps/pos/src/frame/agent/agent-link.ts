@@ -2,7 +2,7 @@
 // it ends. There is never more than one attempt or one timer, so never a second link feeding the store.
 import { batch } from "solid-js";
 import { type AgentLink, translate } from "#core";
-import { offeredService } from "../offers.tsx";
+import { needs } from "../needs.ts";
 import { isWebTill, mockMode, pageUrl } from "../page/page.ts";
 import { defaultAgentUrl, remoteTillOf } from "../page/page-address.ts";
 import { failPendingCommands } from "./agent-command.ts";
@@ -75,9 +75,7 @@ async function makeLink(url: string): Promise<AgentLink> {
 }
 
 async function loadWebTillLink(): Promise<AgentLink> {
-  const openWebTillLink = await offeredService("openWebTillLink");
-  if (!openWebTillLink) throw new Error("This app has no web till");
-  webTillLink ??= await openWebTillLink();
+  webTillLink ??= await needs().openWebTillLink();
   return webTillLink;
 }
 

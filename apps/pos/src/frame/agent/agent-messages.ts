@@ -4,24 +4,24 @@ import { type AgentMessage, type HelloMessage, omitAbsent, type PairingState } f
 import { answerCommand } from "./agent-command.ts";
 import { headOfficeHandlers } from "./head-office-messages.ts";
 import { keepUnchanged } from "./keep-unchanged.ts";
-import { currentAgentLink, setPairingState } from "./link-state.ts";
+import { currentAgentLink, setPairingState, setUpdateCount } from "./link-state.ts";
 import { agentMirror, introduceAgent } from "./mirrors.ts";
 import { keepScreenToken } from "./screen-identity.ts";
 
 export function handleAgentMessage(message: AgentMessage): void {
   switch (message.t) {
     case "hello":
-      takeWholePicture(message);
+      updateMirror(() => takeWholePicture(message));
       break;
     case "state":
-      agentMirror.replaceState(message.state);
+      updateMirror(() => agentMirror.replaceState(message.state));
       break;
     case "patch":
       // The next link's `hello` brings the whole state.
-      if (!agentMirror.applyPatch(message)) currentAgentLink()?.close();
+      updateMirror(() => agentMirror.applyPatch(message) || currentAgentLink()?.close());
       break;
     case "status":
-      agentMirror.replaceStatus(message.status);
+      updateMirror(() => agentMirror.replaceStatus(message.status));
       break;
     case "pairing":
       if (message.forget) keepScreenToken(null);
@@ -43,13 +43,25 @@ export function handleAgentMessage(message: AgentMessage): void {
   }
 }
 
-function takeWholePicture(hello: HelloMessage): void {
+/** A failure that leaves a batch cuts off, for good, whoever read what it had written. So none may. */
+function updateMirror(write: () => unknown): void {
   batch(() => {
-    setPairingState(null);
-    introduceAgent(hello);
-    agentMirror.replaceStatus(hello.status);
-    agentMirror.replaceState(hello.state, hello.rev ?? 0);
+    try {
+      write();
+    } catch (error) {
+      console.error("A message of the agent could not be applied", error);
+    }
+    setUpdateCount((count) => count + 1);
   });
+}
+
+/** A device that has yet to join a store has no state, and may have no status. */
+function takeWholePicture(hello: HelloMessage): void {
+  setPairingState(null);
+  introduceAgent(hello);
+  agentMirror.replaceStatus(hello.status ?? null);
+  if (hello.state) agentMirror.replaceState(hello.state, hello.rev ?? 0);
+  else agentMirror.forgetState();
 }
 
 function showPairing({ state, device, code, name, error }: PairingState): void {

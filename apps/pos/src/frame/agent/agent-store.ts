@@ -17,6 +17,8 @@ export interface AgentStore {
   /** "" before the first `hello`. */
   readonly device: string;
   readonly role: DeviceRole | null;
+  /** What this screen is for: unlike `role`, it stays when the link fails over to another device's agent. */
+  readonly homeRole: DeviceRole | null;
   readonly catalog: Catalog | null;
   readonly state: ShownState | null;
   readonly status: AgentStatus | null;
@@ -37,6 +39,9 @@ export const agentStore: AgentStore = {
   get role() {
     return introduction.role();
   },
+  get homeRole() {
+    return introduction.homeRole();
+  },
   get catalog() {
     return introduction.catalog();
   },
@@ -49,6 +54,27 @@ export const agentStore: AgentStore = {
   get paired() {
     return introduction.paired();
   },
+};
+
+/** Counts the states and patches that have arrived. */
+export function stateUpdates(): number {
+  return shown().updates();
+}
+
+/** Whether the training sandbox stands in for the agent. */
+export function practising(): boolean {
+  return override() !== undefined;
+}
+
+/** For what practice must not touch: staff, PINs, the device's lock, updates. Otherwise as `agentStore`. */
+export const realAgent = {
+  get state(): ShownState | null {
+    return agentMirror.state();
+  },
+  get status(): AgentStatus | null {
+    return agentMirror.status();
+  },
+  orderById: (id: string | null | undefined) => (id ? agentMirror.order(id) : undefined),
 };
 
 export function orderById(id: string | null | undefined): DerivedOrder | undefined {

@@ -14,6 +14,9 @@ export const [remoteTill, setRemoteTill] = createSignal<string | null>(null);
 
 export const [pairingState, setPairingState] = createSignal<PairingState | null>(null);
 
+/** Counts the messages that have brought a state, a patch or a status. */
+export const [updateCount, setUpdateCount] = createSignal(0);
+
 let currentLink: AgentLink | undefined;
 
 export function setCurrentAgentLink(link: AgentLink | undefined): void {

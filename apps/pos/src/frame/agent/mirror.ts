@@ -55,11 +55,14 @@ export function createMirror() {
   );
   const statusRecord = asRecord<AgentStatus>({}, statusFields);
   const [state, showState] = createSignal<ShownState | null>(null);
+  const [updates, setUpdates] = createSignal(0);
+  const countUpdate = () => setUpdates((count) => count + 1);
   const [status, showStatus] = createSignal<AgentStatus | null>(null);
 
   return {
     state,
     status,
+    updates,
     order: (id: string) => orders.get(id),
     ordersOfDay,
     unfinishedOrders: subset(orders, (order) => order.status !== "closed" && order.status !== "voided"),
@@ -76,15 +79,29 @@ export function createMirror() {
         fields.replace(Object.entries(nextFields));
         held.revision = revision;
         showState(stateRecord);
+        countUpdate();
       });
     },
 
-    applyPatch: (patch: StatePatch) => batch(() => applyPatch(held, patch)),
-
-    replaceStatus(next: AgentStatus): void {
+    /** Until the next whole state, no patch applies. */
+    forgetState(): void {
       batch(() => {
-        statusFields.replace(Object.entries(next));
-        showStatus(statusRecord);
+        showState(null);
+        for (const table of [orders, tickets, fields]) table.replace([]);
+        held.revision = undefined;
+      });
+    },
+
+    applyPatch: (patch: StatePatch) =>
+      batch(() => {
+        countUpdate();
+        return applyPatch(held, patch);
+      }),
+
+    replaceStatus(next: AgentStatus | null): void {
+      batch(() => {
+        statusFields.replace(Object.entries(next ?? {}));
+        showStatus(next && statusRecord);
       });
     },
   };

@@ -1,7 +1,7 @@
 // The writing side of the agent store, for the frame alone. The agent's mirror stays current while an
 // override link shows a mirror of its own.
 import { batch, createSignal } from "solid-js";
-import { type AgentLink, type Catalog, type DeviceRole, regionFromConfig } from "#core";
+import { type AgentLink, type Catalog, type DeviceRole, regionFromConfig, usableCatalog } from "#core";
 import { moneySettingsOf, setMoneyLocale } from "../display/money.ts";
 import { switchLanguage } from "../page/language.ts";
 import { keepUnchanged } from "./keep-unchanged.ts";
@@ -16,7 +16,10 @@ const [role, setRole] = createSignal<DeviceRole | null>(null);
 const [catalog, setCatalog] = createSignal<Catalog | null>(null);
 const [paired, setPaired] = createSignal<boolean | null>(null);
 
-export const introduction = { device, role, catalog, paired };
+/** The first agent with a store that this page met. Failing over to another leaves the screen what it is. */
+const [home, setHome] = createSignal<{ device: string; role: DeviceRole }>();
+
+export const introduction = { device, role, catalog, paired, homeRole: () => home()?.role ?? null };
 
 /** Takes over who the agent is and what its store sells. A store in another language reloads the page. */
 export function introduceAgent(agent: {
@@ -25,15 +28,20 @@ export function introduceAgent(agent: {
   catalog?: Catalog;
   paired?: boolean;
 }): void {
+  const usable = usableCatalog(agent.catalog);
   batch(() => {
-    if (agent.catalog) {
-      setMoneyLocale(moneySettingsOf(agent.catalog));
-      switchLanguage(regionFromConfig(agent.catalog).language);
+    if (usable) {
+      setMoneyLocale(moneySettingsOf(usable));
+      switchLanguage(regionFromConfig(usable).language);
     }
     setDevice(agent.device);
     setRole(agent.role);
+    setHome((first) => {
+      if (first && first.device !== agent.device) return first;
+      return agent.paired === false ? undefined : { device: agent.device, role: agent.role };
+    });
     // After a reconnect the catalogue is mostly the same, and so is all that was derived from it.
-    setCatalog((before) => keepUnchanged(before, agent.catalog ?? null));
+    setCatalog((before) => keepUnchanged(before, usable ?? null));
     setPaired(agent.paired ?? true);
   });
 }

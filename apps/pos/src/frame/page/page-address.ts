@@ -1,7 +1,7 @@
 // What an address says about the page at it, and about the agent behind it.
 import type { ScreenKind } from "#core";
 
-const developmentPort = "5173";
+export const developmentPort = "5173";
 export const defaultAgentPort = 7101;
 
 export function isWebTillPath(path: string): boolean {

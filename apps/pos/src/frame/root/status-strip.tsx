@@ -9,18 +9,16 @@ import { Chip, Dot } from "#ui/chip.tsx";
 import { ago } from "#ui/clock.ts";
 import { agentStore } from "../agent/agent-store.ts";
 import { linkStatus } from "../agent/link-state.ts";
-import { offeredService, offeredView } from "../offers.tsx";
+import { needs } from "../needs.ts";
 import { customerDisplayHere } from "../page/customer-display-mode.ts";
 import { DeviceName } from "./device-name.tsx";
-
-const UnlockedBanner = offeredView("UnlockedBanner");
-const DeviceMenu = offeredView("DeviceMenu", DeviceName);
 
 interface StatusProps {
   status: AgentStatus;
 }
 
 export function StatusStrip() {
+  const { DeviceMenu, UnlockedBanner } = needs();
   return (
     <footer class="status-strip">
       <UnlockedBanner />
@@ -36,12 +34,15 @@ export function StatusStrip() {
       <Show when={agentStore.status}>
         {(status) => (
           <>
-            <NetworkChips status={status()} />
-            <PlatformChip name={translate("Uber Eats")} state={status().aggregators?.ubereats ?? "off"} />
-            <PlatformChip name={translate("Mr D")} state={status().aggregators?.mrd ?? "off"} />
-            <SyncChip status={status()} />
-            <PrinterChips status={status()} />
-            <MenuChip />
+            <div class="status-chips">
+              <NetworkChips status={status()} />
+              <PlatformChip name={translate("Uber Eats")} state={status().aggregators?.ubereats ?? "off"} />
+              <PlatformChip name={translate("Mr D")} state={status().aggregators?.mrd ?? "off"} />
+              <SyncChip status={status()} />
+              <PrinterChip status={status()} />
+              <MenuChip />
+            </div>
+            <PrinterSetUp status={status()} />
             <Show when={hasDeviceMenu(status())} fallback={<DeviceName />}>
               <DeviceMenu />
             </Show>
@@ -101,35 +102,32 @@ function SyncChip(props: StatusProps) {
   );
 }
 
-async function setUpPrinters(): Promise<void> {
-  const openPrinters = await offeredService("openPrinters");
-  openPrinters?.();
+function PrinterChip(props: StatusProps) {
+  return (
+    <Show when={props.status.printers?.find((printer) => !printer.online)}>
+      {(printer) => (
+        <Chip tone="bad">
+          {translate("Printer")} <b>{printer().error || translate("offline")}</b>
+        </Chip>
+      )}
+    </Show>
+  );
 }
 
-function PrinterChips(props: StatusProps) {
-  const printers = () => props.status.printers ?? [];
+function PrinterSetUp(props: StatusProps) {
   const lacksReceiptPrinter = () =>
     props.status.printer_setup &&
     agentStore.role === "till" &&
-    !printers().some((printer) => printer.receipt);
+    !props.status.printers?.some((printer) => printer.receipt);
   return (
-    <>
-      <Show when={printers().find((printer) => !printer.online)}>
-        {(printer) => (
-          <Chip tone="bad">
-            {translate("Printer")} <b>{printer().error || translate("offline")}</b>
-          </Chip>
-        )}
-      </Show>
-      <Show when={lacksReceiptPrinter()}>
-        <Button tone="ghost" class="chip" onPress={setUpPrinters}>
-          <Dot tone="warn" />
-          <span>
-            {translate("No receipt printer ·")} <b>{translate("Set up")}</b>
-          </span>
-        </Button>
-      </Show>
-    </>
+    <Show when={lacksReceiptPrinter()}>
+      <Button tone="ghost" class="chip printer-set-up" onPress={() => needs().openPrinters()}>
+        <Dot tone="warn" />
+        <span>
+          {translate("No receipt printer ·")} <b>{translate("Set up")}</b>
+        </span>
+      </Button>
+    </Show>
   );
 }
 

@@ -5,7 +5,9 @@ import { agentStore } from "#frame/agent/agent-store.ts";
 import { linkStatus } from "#frame/agent/link-state.ts";
 import { isBoardPreview } from "#frame/page/page.ts";
 import { branding } from "#frame/theme/branding.ts";
-import { hhmm, now } from "#ui/clock.ts";
+import { hhmm } from "#ui/clock.ts";
+import { Picture } from "../signage/picture.tsx";
+import { syncedSecond } from "../signage/synced-clock.ts";
 import { averageWaitText } from "./board-look.ts";
 
 export function BoardHeader(props: { opts: ReadyBoardSettings; averageMs: number | undefined }) {
@@ -16,9 +18,12 @@ export function BoardHeader(props: { opts: ReadyBoardSettings; averageMs: number
   return (
     <header class="or-head">
       <div class="or-identity">
-        <Show when={branding()?.logo} fallback={<b class="or-brand">{agentStore.catalog?.brand}</b>}>
-          {(logo) => <img class="or-brand" src={logo()} alt={branding()?.name ?? ""} />}
-        </Show>
+        <Picture
+          class="or-brand"
+          src={branding()?.logo}
+          alt={branding()?.name}
+          fallback={<b class="or-brand">{agentStore.catalog?.brand}</b>}
+        />
         <div>
           <h1>{translate("Order status")}</h1>
           <Show when={agentStore.catalog?.hq?.store_name}>{(name) => <p>{name()}</p>}</Show>
@@ -29,7 +34,7 @@ export function BoardHeader(props: { opts: ReadyBoardSettings; averageMs: number
         <p>{props.opts.message || translate("Watch for your order number")}</p>
       </div>
       <div class="or-clock">
-        <b>{hhmm(now())}</b>
+        <b>{hhmm(syncedSecond())}</b>
         <i class="or-link" classList={{ lit: online() }} role="img" title={linkText()} />
       </div>
     </header>

@@ -11,7 +11,8 @@ import { agentStore, orderTickets } from "#frame/agent/agent-store.ts";
 import { keepUnchanged } from "#frame/agent/keep-unchanged.ts";
 import { isBoardPreview } from "#frame/page/page.ts";
 import { now, thisMinute } from "#ui/clock.ts";
-import { onNewIds } from "../new-ids.ts";
+import { onNewIds } from "#ui/new-ids.ts";
+import { syncedSecond } from "../signage/synced-clock.ts";
 import { demoReadyBoard } from "./demo-feed.ts";
 
 const freshReadyMs = 12_000;
@@ -24,7 +25,7 @@ export function createLiveFeed(settings: Accessor<ReadyBoardSettings>, onCalled:
 
   function currentFeed(): ReadyBoardFeed {
     const known = queue();
-    if (known) return readyBoardAt(known, now(), settings());
+    if (known) return readyBoardAt(known, syncedSecond(), settings());
     const stages = readyBoardStages(settings());
     if (isBoardPreview) return demoReadyBoard(stages.length, thisMinute());
     return { preparing: [], stages: stages.map(() => []), ready: [] };

@@ -1,7 +1,7 @@
 // One order on the board: waiting, ready, or the latest to become ready.
 import { Show } from "solid-js";
 import { dotted, elapsedText, type ReadyBoardEntry, type ReadyBoardSettings, translate } from "#core";
-import { now } from "#ui/clock.ts";
+import { syncedSecond } from "../signage/synced-clock.ts";
 import { readyChannels, waitedShare } from "./board-look.ts";
 import "./tiles.css";
 
@@ -11,7 +11,7 @@ interface TileProps {
 }
 
 export function PreparingTile(props: TileProps & { averageMs: number | undefined }) {
-  const elapsed = () => now() - props.entry.sent;
+  const elapsed = () => syncedSecond() - props.entry.sent;
   return (
     <li class="or-tile">
       <NumberAndTags {...props} />

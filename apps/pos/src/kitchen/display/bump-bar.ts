@@ -3,6 +3,7 @@
 import { onCleanup } from "solid-js";
 import { isRightToLeft, ownEntry } from "#core";
 import { focusRingShown, showFocusRing } from "#ui/focus-ring.ts";
+import { isCovered } from "#ui/layers.ts";
 import { listenToWindow } from "#ui/listen.ts";
 
 type Move = (chosen: Element) => Element | null | undefined;
@@ -42,7 +43,7 @@ function choose(ticket: Element | null | undefined): void {
 
 export function listenToBumpBar(recall: () => void): void {
   listenToWindow("keydown", (event) => {
-    if (document.querySelector('[role="dialog"]')) return;
+    if (isCovered()) return;
     if (event.key === "Backspace" && !event.repeat) recall();
     const move = ownEntry(moves, event.key);
     if (!move) return;

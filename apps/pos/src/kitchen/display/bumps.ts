@@ -2,11 +2,10 @@
 // recall list, so a refusal or a lost link changes nothing.
 import { createSignal } from "solid-js";
 import { type KitchenTicket, ticketsAfter, translate } from "#core";
-import { agentCommand } from "#frame/agent/agent-command.ts";
-import { orderTickets, ticketById } from "#frame/agent/agent-store.ts";
+import { orderTickets } from "#frame/agent/agent-store.ts";
+import { run } from "#frame/commands/run.ts";
 import { createOnceAtATime } from "#ui/once-at-a-time.ts";
 import { toast } from "#ui/toasts.tsx";
-import { until } from "#ui/until.ts";
 import type { KitchenView } from "./kitchen-view.ts";
 import { isCancelled, isWaiting } from "./stations.ts";
 import { stillAtText } from "./ticket-texts.ts";
@@ -28,19 +27,17 @@ export function createBumps(view: KitchenView) {
     if (isWaiting(ticket) && !isCancelled(ticket)) return toast(stillAtText(ticket, view.nameOf), "err");
     const complete = view.settings().bump === "complete";
     const later = complete ? ticketsAfter(orderTickets(ticket.order_id), ticket.ticket_id) : [];
-    await agentCommand("bumpTicket", { ...addressOf(ticket), ...(complete && { complete }) });
+    if (!(await run("bumpTicket", { ...addressOf(ticket), ...(complete && { complete }) }))) return;
     const entry = [ticket, ...later.filter(({ bumped }) => !bumped)];
     setRecallList((list) =>
       [...list.filter(([tapped]) => tapped?.ticket_id !== ticket.ticket_id), entry].slice(-maxRecalls),
     );
-    // The answer comes before the state: until the ticket has gone, it takes no second tap.
-    await until(() => ticketById(ticket.ticket_id)?.bumped !== false);
   }
 
   async function recallLast(): Promise<void> {
     const [entry] = recallList().slice(-1);
     if (!entry) return toast(translate("Nothing to recall"), "err");
-    for (const ticket of entry) await agentCommand("recallTicket", addressOf(ticket));
+    for (const ticket of entry) if (!(await run("recallTicket", addressOf(ticket)))) return;
     setRecallList((list) => list.filter((each) => each !== entry));
   }
 

@@ -3,7 +3,7 @@ import { createMemo, createSignal, Show } from "solid-js";
 import { minuteMs, translate } from "#core";
 import { agentStore } from "#frame/agent/agent-store.ts";
 import { now } from "#ui/clock.ts";
-import { TipPlayer } from "../tips/tip-player.tsx";
+import { TipPlayer } from "#ui/tips/tip-player.tsx";
 
 const tipsAfterEmptyMs = 5 * minuteMs;
 

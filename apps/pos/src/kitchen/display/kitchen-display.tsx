@@ -1,14 +1,15 @@
 // The screen of a kitchen station or of the pass: the open tickets, one column a station.
 // It keeps no ticket of its own, so a reload or a lost link cannot lose one.
-import { createSignal, For, Show } from "solid-js";
+import { createMemo, createSignal, For, Show } from "solid-js";
 import { translate } from "#core";
 import { agentStore } from "#frame/agent/agent-store.ts";
+import { keepUnchanged } from "#frame/agent/keep-unchanged.ts";
+import { askManager } from "#frame/commands/ask-manager.ts";
 import { StatusStrip } from "#frame/root/status-strip.tsx";
 import { defaultTheme, useBranding } from "#frame/theme/branding.ts";
 import { beep } from "#ui/audio.ts";
-import { ManagerApproval } from "#ui/manager-approval.tsx";
-import { withErrorToast } from "#ui/toasts.tsx";
-import { onNewIds } from "../new-ids.ts";
+import { startFetchingAhead } from "#ui/lazy.tsx";
+import { onNewIds } from "#ui/new-ids.ts";
 import { BatchPrompts } from "./batch-prompts.tsx";
 import { listenToBumpBar } from "./bump-bar.ts";
 import { createBumps } from "./bumps.ts";
@@ -16,20 +17,30 @@ import { IdleTips } from "./idle-tips.tsx";
 import { KitchenHeader } from "./kitchen-header.tsx";
 import { KitchenScreenSheet } from "./kitchen-screen-sheet.tsx";
 import { createKitchenView } from "./kitchen-view.ts";
+import { markTicketsBeside } from "./out-of-sight.ts";
 import { StationColumn } from "./station-column.tsx";
 import "./kitchen-display.css";
 
 export function KitchenDisplay() {
   const view = createKitchenView();
   const bumps = createBumps(view);
-  const [sheet, setSheet] = createSignal<"approval" | "settings">();
-  const closeSheet = () => setSheet(undefined);
+  const [settingsOpen, setSettingsOpen] = createSignal(false);
+
+  async function openSettings(): Promise<void> {
+    if (await askManager(translate("Change what this kitchen screen shows"))) setSettingsOpen(true);
+  }
 
   const liveIds = () => view.columns().flatMap(({ live }) => live().map(({ ticket_id }) => ticket_id));
-  const isEmpty = () => view.columns().every(({ live, upcoming }) => live().length + upcoming().length === 0);
+  const occupied = createMemo<boolean[]>((before) =>
+    keepUnchanged(
+      before,
+      view.columns().map(({ live, upcoming }) => live().length + upcoming().length > 0),
+    ),
+  );
 
   useBranding("kds");
-  listenToBumpBar(() => withErrorToast(bumps.recall()));
+  startFetchingAhead("kds");
+  listenToBumpBar(bumps.recall);
   onNewIds(
     () => (agentStore.state ? liveIds() : undefined),
     () => view.settings().sound && beep(),
@@ -37,24 +48,17 @@ export function KitchenDisplay() {
 
   return (
     <div class={`screen kds kds-size-${view.settings().size}`} data-theme={defaultTheme("kds")}>
-      <KitchenHeader view={view} bumps={bumps} onSettings={() => setSheet("approval")} />
+      <KitchenHeader view={view} bumps={bumps} onSettings={openSettings} />
       <BatchPrompts stations={view.stations()} />
-      <main class="kds-board">
+      <main class="kds-board" ref={(board) => markTicketsBeside(board, occupied)}>
         <For each={view.columns()}>
           {(column) => <StationColumn column={column} view={view} bumps={bumps} />}
         </For>
       </main>
-      <IdleTips empty={isEmpty()} />
+      <IdleTips empty={!occupied().includes(true)} />
       <StatusStrip />
-      <Show when={sheet() === "approval"}>
-        <ManagerApproval
-          reason={translate("Change what this kitchen screen shows")}
-          onOk={() => setSheet("settings")}
-          onCancel={closeSheet}
-        />
-      </Show>
-      <Show when={sheet() === "settings"}>
-        <KitchenScreenSheet current={view.settings()} onClose={closeSheet} />
+      <Show when={settingsOpen()}>
+        <KitchenScreenSheet current={view.settings()} onClose={() => setSettingsOpen(false)} />
       </Show>
     </div>
   );

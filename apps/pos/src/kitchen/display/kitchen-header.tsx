@@ -1,8 +1,9 @@
 // The top of the display: its name, the kitchen's pace, the keys, the time, and the all-day counts.
 import { createMemo, Index, Show } from "solid-js";
+import { Dynamic } from "solid-js/web";
 import { type KitchenSummary, translate } from "#core";
 import { agentStore } from "#frame/agent/agent-store.ts";
-import { offeredView } from "#frame/offers.tsx";
+import { needs } from "#frame/needs.ts";
 import { isWebTill } from "#frame/page/page.ts";
 import { branding } from "#frame/theme/branding.ts";
 import { Button } from "#ui/button.tsx";
@@ -10,8 +11,6 @@ import { hhmm, thisMinute } from "#ui/clock.ts";
 import { allDayCounts } from "./all-day-counts.ts";
 import type { Bumps } from "./bumps.ts";
 import type { KitchenView } from "./kitchen-view.ts";
-
-const WebTillMore = offeredView("WebTillMore");
 
 export function KitchenHeader(props: { view: KitchenView; bumps: Bumps; onSettings: () => void }) {
   return (
@@ -27,7 +26,7 @@ export function KitchenHeader(props: { view: KitchenView; bumps: Bumps; onSettin
         </Button>
         <Button onPress={props.onSettings}>{translate("Settings")}</Button>
         <Show when={isWebTill}>
-          <WebTillMore />
+          <Dynamic component={needs().WebTillMore} />
         </Show>
         <span class="kds-clock">{hhmm(thisMinute())}</span>
       </div>

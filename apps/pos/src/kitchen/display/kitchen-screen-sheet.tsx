@@ -1,13 +1,12 @@
 // Edits a copy of this screen's settings. What was saved comes back with the agent's next status.
 import { createSignal, For, type ParentProps } from "solid-js";
 import { type ScreenSettings, translate } from "#core";
-import { agentCommand } from "#frame/agent/agent-command.ts";
 import { agentStore } from "#frame/agent/agent-store.ts";
+import { run } from "#frame/commands/run.ts";
 import { Button } from "#ui/button.tsx";
 import { CheckBox, Field } from "#ui/fields.tsx";
 import { Sheet } from "#ui/sheet.tsx";
 import { type TabOption, Tabs } from "#ui/tabs.tsx";
-import { toast } from "#ui/toasts.tsx";
 import { orderKitchenStations, stationName } from "./stations.ts";
 
 const bumpOptions: TabOption<ScreenSettings["bump"]>[] = [
@@ -27,9 +26,9 @@ export function KitchenScreenSheet(props: { current: ScreenSettings; onClose: ()
 
   async function save(): Promise<void> {
     const { name = "", stations, bump, show_upcoming, sound, size } = draft();
-    await agentCommand("setScreen", { name, stations, bump, show_upcoming, sound, size });
-    toast(translate("Screen settings saved"));
-    props.onClose();
+    const okText = translate("Screen settings saved");
+    if (await run("setScreen", { name, stations, bump, show_upcoming, sound, size }, { okText }))
+      props.onClose();
   }
 
   return (

@@ -1,10 +1,11 @@
 // One station's tickets: those to work on, the most urgent first, then those still on their way.
-import { createMemo, For, Show } from "solid-js";
+import { createMemo, For, onMount, Show } from "solid-js";
 import { translate } from "#core";
 import { ticketById } from "#frame/agent/agent-store.ts";
 import type { Bumps } from "./bumps.ts";
 import { createDrawnCount } from "./drawn-count.ts";
 import type { Column, KitchenView } from "./kitchen-view.ts";
+import { markTicketsAboveAndBelow } from "./out-of-sight.ts";
 import { byUrgency } from "./stations.ts";
 import { TicketKey } from "./ticket-key.tsx";
 
@@ -16,13 +17,17 @@ export function StationColumn(props: { column: Column; view: KitchenView; bumps:
       .map(({ ticket_id }) => ticket_id),
   );
   const drawn = createDrawnCount(() => ids().length);
+  let scroller: HTMLDivElement | undefined;
+  let tickets: HTMLDivElement | undefined;
+  onMount(() => scroller && tickets && markTicketsAboveAndBelow(scroller, tickets));
+
   return (
     <section class="kds-station" aria-label={name()}>
       <h2>
         <bdi>{name()}</bdi> <span>{props.column.live().length}</span>
       </h2>
-      <div class="kds-scroll">
-        <div class="kds-tickets">
+      <div class="kds-scroll" ref={scroller}>
+        <div class="kds-tickets" ref={tickets}>
           <For
             each={ids().slice(0, drawn.count())}
             fallback={<p class="kds-all-clear">{translate("All clear")}</p>}
@@ -36,6 +41,7 @@ export function StationColumn(props: { column: Column; view: KitchenView; bumps:
         </div>
         <div ref={drawn.endRef} />
       </div>
+      <div class="kds-edges" />
     </section>
   );
 }

@@ -1,4 +1,5 @@
 // Setting up by the web till's set-up link.
+import { defaultCloud } from "#native/build-settings.ts";
 import {
   actions,
   button,
@@ -10,7 +11,6 @@ import {
   onEnter,
   textField,
 } from "../elements.ts";
-import { defaultCloud } from "../settings.ts";
 import { followSetupLink } from "./outcomes.ts";
 import type { Setup } from "./setup.ts";
 import { setupLink } from "./setup-input.ts";

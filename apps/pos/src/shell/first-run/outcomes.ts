@@ -2,9 +2,9 @@
 // a window on the cloud's web till. Each ends by replacing the page.
 
 import { failureText } from "#core";
+import { type AgentSettings, optional } from "#native/plugins.ts";
 import { cloudBase, screenAddress, socketForm } from "../addresses.ts";
 import { restartAgent, retireAgent } from "../agent-mode.ts";
-import { type AgentSettings, optional } from "../plugins.ts";
 import type { Claim } from "./claim-lookup.ts";
 import type { Setup } from "./setup.ts";
 

@@ -1,6 +1,6 @@
 // A locked tablet that head office provisioned with a one-time code links itself, unless somebody has
 // begun to set it up by hand, or it would replace the store's till.
-import { optional } from "../plugins.ts";
+import { optional } from "#native/plugins.ts";
 import { lookupClaim } from "./claim-lookup.ts";
 import { clearProvision, linkToStore } from "./outcomes.ts";
 import type { Setup } from "./setup.ts";

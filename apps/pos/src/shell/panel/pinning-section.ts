@@ -1,8 +1,8 @@
 // Whether Android holds the device on Korvu. Read only: the panel opens without a PIN, and switching these
 // off needs a manager's.
-import type { DevicePlugin } from "#native/bridge.ts";
+import type { DevicePlugin } from "#native/plugins.ts";
+import { type DeviceInfo, optional } from "#native/plugins.ts";
 import { checkbox, checkRow, element, fill, note } from "../elements.ts";
-import { type DeviceInfo, optional } from "../plugins.ts";
 
 export function pinningSection(device: DevicePlugin | undefined): HTMLElement {
   const section = element("div", "well");

@@ -1,6 +1,6 @@
 // Network printers as one line of text: "192.168.1.50 make,oven; 192.168.1.51:9101 bar receipt".
 // The text cannot say all that the agent keeps of its printers, so an edit is merged into the stored list.
-import type { StoredPrinter } from "../plugins.ts";
+import type { StoredPrinter } from "#native/plugins.ts";
 
 const defaultPort = 9100;
 

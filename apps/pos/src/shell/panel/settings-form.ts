@@ -1,6 +1,8 @@
 // The form of "Device settings", and its "Save & restart".
 
 import { failureText } from "#core";
+import { optional } from "#native/plugins.ts";
+import { modes, type ShellSettings, screens } from "#native/shell-settings.ts";
 import { screenAddress } from "../addresses.ts";
 import { restartAgent, retireAgent } from "../agent-mode.ts";
 import {
@@ -16,8 +18,6 @@ import {
   selectField,
   textField,
 } from "../elements.ts";
-import { optional } from "../plugins.ts";
-import { modes, type ShellSettings, screens } from "../settings.ts";
 import type { Shell } from "../shell.ts";
 import { pinningSection } from "./pinning-section.ts";
 import { createTillSection, type TillSection } from "./till-section.ts";

@@ -1,8 +1,8 @@
 // The ways into "Device settings". Head office's lock holds only while the agent runs and says so: a till
 // whose agent does not start can be rescued nowhere else.
+import { type LocalAgentStatus, optional } from "#native/plugins.ts";
 import { actions, button, element, heading } from "../elements.ts";
 import { type Layer, openLayer } from "../layer.ts";
-import { type LocalAgentStatus, optional } from "../plugins.ts";
 import type { Shell } from "../shell.ts";
 import { settingsForm } from "./settings-form.ts";
 

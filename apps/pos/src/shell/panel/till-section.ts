@@ -1,8 +1,8 @@
 // The panel's section for a till: the settings of the store agent on this device.
+import { defaultCloud } from "#native/build-settings.ts";
+import { type AgentPlugin, type AgentSettings, optional } from "#native/plugins.ts";
 import { socketForm } from "../addresses.ts";
 import { element, fill, labelled, note, textField } from "../elements.ts";
-import { type AgentPlugin, type AgentSettings, optional } from "../plugins.ts";
-import { defaultCloud } from "../settings.ts";
 import { mergePrinters, parsePrinters, printersText } from "./printers-text.ts";
 
 export interface TillSection {

@@ -17,7 +17,7 @@ import { formatMoneyPlain } from "#frame/display/money.ts";
 import { Button } from "#ui/button.tsx";
 import { createOnceAtATime } from "#ui/once-at-a-time.ts";
 import { Sheet } from "#ui/sheet.tsx";
-import { addLineToOrder } from "../entry/add-line.ts";
+import { addLineToOrder, type LineExtras } from "../entry/add-line.ts";
 import { ChoiceGroup, ChoiceKey } from "./choices.tsx";
 import {
   type DealPreset,
@@ -35,7 +35,7 @@ export interface DealBuilderProps {
   deal: Deal;
   preset?: DealPreset;
   /** Further arguments of `addLine`. */
-  extra?: object;
+  extra?: LineExtras;
   /** Awaited after the deal's line was added, before the sheet closes. */
   onAdded?: () => unknown;
   onClose: () => void;

@@ -5,13 +5,14 @@ import { translate } from "#core";
 import { Button } from "#ui/button.tsx";
 import { Field } from "#ui/fields.tsx";
 import { Sheet } from "#ui/sheet.tsx";
-import { orderCustomer, setOrderCustomerDraft } from "../entry/order-entry.ts";
+import { setOrderCustomerDraft } from "../entry/order-entry.ts";
 import { type CustomerForm, customerForm, draftOfForm } from "./customer-form.ts";
+import { customerIsSettled, shownCustomer } from "./shown-customer.ts";
 import "./customer-sheet.css";
 
 export function CustomerSheet(props: { delivery: boolean; onClose: () => void }) {
-  const [form, setForm] = createStore(customerForm(orderCustomer()));
-  const draft = () => draftOfForm(form, props.delivery);
+  const [form, setForm] = createStore(customerForm(shownCustomer()));
+  const draft = () => (customerIsSettled() ? undefined : draftOfForm(form, props.delivery));
 
   function save(): void {
     const customer = draft();
@@ -24,6 +25,7 @@ export function CustomerSheet(props: { delivery: boolean; onClose: () => void })
     value: form[field],
     onText: (text: string) => setForm(field, text),
     onEnter: save,
+    readOnly: customerIsSettled(),
   });
 
   return (
@@ -38,6 +40,11 @@ export function CustomerSheet(props: { delivery: boolean; onClose: () => void })
         </Button>
       }
     >
+      <Show when={customerIsSettled()}>
+        <p class="banner customer-settled" role="status">
+          {translate("An open order keeps these details: to change them, clear it and start a new one.")}
+        </p>
+      </Show>
       <div class="stack customer-fields">
         <Field
           {...bound("phone")}

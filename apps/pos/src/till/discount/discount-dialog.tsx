@@ -4,15 +4,15 @@
 import { createSignal, For, Show } from "solid-js";
 import { type DerivedOrder, type DiscountReason, lineValue, liveLines, translate } from "#core";
 import { orderById, requireCatalog } from "#frame/agent/agent-store.ts";
+import { createAttemptId } from "#frame/commands/attempt-id.ts";
+import { run } from "#frame/commands/run.ts";
 import { formatMoneyPlain } from "#frame/display/money.ts";
-import { isOffered, offeredView } from "#frame/offers.tsx";
-import type { OnPin } from "#frame/screens.ts";
 import { Button } from "#ui/button.tsx";
 import { Sheet } from "#ui/sheet.tsx";
 import { toast } from "#ui/toasts.tsx";
-import { createAttemptId } from "../entry/attempt-id.ts";
-import { run, withApproval } from "../entry/commands.ts";
+import { mayLowerTotal } from "../entry/lower-total.ts";
 import { lineTitle } from "../line/price-entry.ts";
+import { VoucherPanel } from "../vouchers/voucher-panel.tsx";
 import {
   type DiscountSize,
   discountLabel,
@@ -22,17 +22,15 @@ import {
 } from "./discount-choices.ts";
 import "./discount-dialog.css";
 
-const VoucherPanel = offeredView("VoucherPanel");
 const discountId = createAttemptId();
 
 export interface DiscountDialogProps {
   orderId: string;
-  onPin: OnPin;
   onClose: () => void;
 }
 
 function GivenDiscounts(props: { order: DerivedOrder }) {
-  function remove(discount_id: string): Promise<boolean> {
+  function remove(discount_id: string): Promise<unknown> {
     // It may be the one whose answer was lost, and an id that was removed cannot be given again.
     discountId.settle();
     return run("removeDiscount", { order_id: props.order.id, discount_id });
@@ -60,7 +58,7 @@ function GivenDiscounts(props: { order: DerivedOrder }) {
 function VoucherEntry(props: DiscountDialogProps & { due: number }) {
   const [open, setOpen] = createSignal(false);
   return (
-    <Show when={isOffered("VoucherPanel")}>
+    <>
       <Button class="discount-voucher" chosen={open()} onPress={() => setOpen(!open())}>
         {translate("Voucher number")}
       </Button>
@@ -68,12 +66,11 @@ function VoucherEntry(props: DiscountDialogProps & { due: number }) {
         <VoucherPanel
           orderId={props.orderId}
           amount={() => props.due}
-          onPin={props.onPin}
           onPaid={props.onClose}
           onDone={props.onClose}
         />
       </Show>
-    </Show>
+    </>
   );
 }
 
@@ -85,25 +82,24 @@ export function DiscountDialog(props: DiscountDialogProps) {
   const [reason, setReason] = createSignal<DiscountReason>();
 
   async function apply(): Promise<void> {
-    if (!reason()) return toast(translate("Pick a reason"), "err");
+    const { orderId: order_id, onClose } = props;
+    const picked = reason();
+    if (!picked) return toast(translate("Pick a reason"), "err");
+    if (!mayLowerTotal({ id: order_id })) return;
     const line_id = lineId();
     const discount = {
-      order_id: props.orderId,
+      order_id,
       scope: line_id ? "line" : "order",
       line_id,
       ...size(),
-      reason: reason(),
-    };
-    await withApproval({
-      name: "applyDiscount",
-      args: { ...discount, discount_id: discountId.of(JSON.stringify(discount)) },
-      onPin: props.onPin,
-      onDone() {
-        discountId.settle();
-        toast(translate("Discount applied"));
-        props.onClose();
-      },
-    });
+      reason: picked,
+    } as const;
+    const done = await run(
+      "applyDiscount",
+      { ...discount, discount_id: discountId.of(JSON.stringify(discount)) },
+      { attempt: discountId, okText: translate("Discount applied"), inPlaceOf: onClose },
+    );
+    if (done) onClose();
   }
 
   const target = (id: string | undefined, name: string, amount: () => number) => (

@@ -1,34 +1,45 @@
 // The only way in which lines are added to the order being rung up. Each function returns whether it worked.
-import { failureText, type LineInput, type OrderLine, tryBuildItem } from "#core";
-import { agentCommand, CommandRefusal } from "#frame/agent/agent-command.ts";
+import {
+  type ArgsOf,
+  type DerivedOrder,
+  type LineInput,
+  type OrderLine,
+  translate,
+  tryBuildItem,
+} from "#core";
+import { CommandRefusal } from "#frame/agent/agent-command.ts";
 import { orderById, requireCatalog } from "#frame/agent/agent-store.ts";
+import { run } from "#frame/commands/run.ts";
 import { toast } from "#ui/toasts.tsx";
 import { until } from "#ui/until.ts";
-import { run } from "./commands.ts";
+import { mayRemoveLines } from "./lower-total.ts";
 import { currentOrder, orderCourse, orderMode, orderSeat } from "./order-entry.ts";
 import { ensureOrder } from "./start-order.ts";
+
+/** Further arguments of `addLine`, such as `upsell`. */
+export type LineExtras = Omit<ArgsOf<"addLine">, "order_id" | "line">;
 
 /** How long after its time-out a line is still waited for. */
 const lateLineMs = 3000;
 
 /** `addLine` takes no id to know a repeat by, so without an answer the order itself says whether it worked. */
-async function addLine(order_id: string, line: LineInput, more: object): Promise<boolean> {
+async function addLine(order_id: string, line: LineInput, extra: LineExtras): Promise<boolean> {
   const lines = () => orderById(order_id)?.lines ?? [];
   const known = new Set(lines().map(({ line_id }) => line_id));
-  try {
-    await agentCommand("addLine", { ...more, order_id, line });
-    return true;
-  } catch (failure) {
-    const build =
-      failure instanceof CommandRefusal ? undefined : tryBuildItem(requireCatalog(), line).item?.build;
-    const landed = () => lines().some(({ line_id, item }) => item.build === build && !known.has(line_id));
-    if (!landed()) toast(failureText(failure), "err");
-    return build !== undefined && until(landed, lateLineMs);
+  let awaitedBuild: string | undefined;
+  const landed = () =>
+    lines().some(({ line_id, item }) => item.build === awaitedBuild && !known.has(line_id));
+
+  function onFailure(text: string, failure: unknown): void {
+    if (!(failure instanceof CommandRefusal)) awaitedBuild = tryBuildItem(requireCatalog(), line).item?.build;
+    if (!landed()) toast(text, "err");
   }
+
+  if (await run("addLine", { ...extra, order_id, line }, { onFailure })) return true;
+  return awaitedBuild !== undefined && until(landed, lateLineMs);
 }
 
-/** `extra` holds further arguments of `addLine`, such as `upsell`. */
-export async function addLineToOrder(line: LineInput, extra: object = {}): Promise<boolean> {
+export async function addLineToOrder(line: LineInput, extra: LineExtras = {}): Promise<boolean> {
   const order_id = await ensureOrder();
   if (!order_id) return false;
   const place = orderMode() === "table" && { seat: orderSeat(), course: orderCourse() };
@@ -37,22 +48,35 @@ export async function addLineToOrder(line: LineInput, extra: object = {}): Promi
 
 export async function sellGiftVoucher(amount: number): Promise<boolean> {
   const order_id = await ensureOrder();
-  return order_id ? run("addGiftVoucher", { order_id, amount }) : false;
+  return Boolean(order_id && (await run("addGiftVoucher", { order_id, amount })));
+}
+
+/** A discount or a changed price belongs to its line, and does not pass to one that replaces it. */
+export function isReduced({ discounts }: DerivedOrder, { line_id, override }: OrderLine): boolean {
+  return override !== undefined || discounts.some((discount) => discount.line_id === line_id);
 }
 
 /** Adds before it voids, so that a refused change loses nothing. A refused void leaves both lines. */
 export async function changeLine(old: OrderLine, input: LineInput): Promise<boolean> {
-  const order_id = currentOrder()?.id;
-  if (!order_id) return false;
+  const order = currentOrder();
+  if (!order) return false;
   const { qty, seat, course, note, line_id } = old;
-  return (
-    (await addLine(order_id, { ...input, qty }, { seat, course, note })) &&
-    run("voidLine", { order_id, line_id, reason: "changed" })
-  );
+  const { item } = tryBuildItem(requireCatalog(), input);
+  if (item?.build === old.item.build) return true;
+  if (item && !mayRemoveLines(order, [old], { item, qty })) return false;
+
+  if (!(await addLine(order.id, { ...input, qty }, { seat, course, note }))) return false;
+  if (!(await run("voidLine", { order_id: order.id, line_id, reason: "changed" }))) return false;
+  // An open price is part of the input, so the new line has it too.
+  if (isReduced(order, old.item.open_price ? { ...old, override: undefined } : old)) {
+    toast(translate("The changed item is back at its full price"), "err");
+  }
+  return true;
 }
 
 /** Takes an unsent line off the current order. */
-export async function removeLine({ line_id }: OrderLine, reason = "removed"): Promise<boolean> {
-  const order_id = currentOrder()?.id;
-  return order_id ? run("voidLine", { order_id, line_id, reason }) : false;
+export async function removeLine(line: OrderLine, reason = "removed"): Promise<boolean> {
+  const order = currentOrder();
+  if (!order || !mayRemoveLines(order, [line])) return false;
+  return Boolean(await run("voidLine", { order_id: order.id, line_id: line.line_id, reason }));
 }

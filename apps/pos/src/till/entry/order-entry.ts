@@ -2,12 +2,14 @@
 import { batch, createSignal, untrack } from "solid-js";
 import type { DerivedOrder, Resident } from "#core";
 import { agentStore, orderById } from "#frame/agent/agent-store.ts";
+import { currentOrderId, setCurrentOrderId } from "#frame/agent/current-order.ts";
 import { isBlindOrder } from "#frame/display/order-display.ts";
 import { modeOfOpening, modesOffered, type OrderMode, orderModes, type TillChannel } from "./order-modes.ts";
 import type { CustomerDraft } from "./order-opening.ts";
 
+export { currentOrderId, setCurrentOrderId };
+
 export const [orderMode, setOrderMode] = createSignal<OrderMode>("counter");
-export const [currentOrderId, setCurrentOrderId] = createSignal<string | null>(null);
 /** The seat and the course that new lines get in table mode. */
 export const [orderSeat, setOrderSeat] = createSignal(1);
 export const [orderCourse, setOrderCourse] = createSignal<number>();

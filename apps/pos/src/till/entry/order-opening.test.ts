@@ -1,7 +1,6 @@
 import { expect, test } from "vitest";
 import { modeOfOpening, modesOffered, type OrderMode, orderModes } from "./order-modes.ts";
 import { type CustomerDraft, openingRefusal, orderOpening } from "./order-opening.ts";
-import { randToCents } from "./typed-amount.ts";
 
 const counter = { channel: "counter", service: "collection", payment_flow: "pay_first" };
 const phone = { channel: "phone", payment_flow: "pay_last" };
@@ -45,8 +44,4 @@ test("an order is worked on in the mode that opened it, one from outside by its 
   expect(modeOfOpening({ channel: "ubereats", service: "delivery" })).toBe("delivery");
   expect(modeOfOpening({ channel: "web", service: "collection" })).toBe("counter");
   expect(modesOffered(null).map(({ id }) => id)).toEqual(["counter", "table", "delivery", "collection"]);
-});
-
-test("typed amounts", () => {
-  expect(["", "1,5", " 19.99 ", "1,000.50", "1e999"].map(randToCents)).toEqual([0, 150, 1999, NaN, NaN]);
 });

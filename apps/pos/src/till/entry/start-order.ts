@@ -1,10 +1,18 @@
 // Opening the order that takes new lines. However many presses race for it, one order is opened.
 import { compareText } from "#core";
-import { agentCommand, orderIdOfResult } from "#frame/agent/agent-command.ts";
+import { orderIdOfResult } from "#frame/agent/agent-command.ts";
 import { agentStore, orderById, unfinishedOrders } from "#frame/agent/agent-store.ts";
-import { toast, withErrorToast } from "#ui/toasts.tsx";
-import { until } from "#ui/until.ts";
-import { currentOrder, currentOrderId, orderCustomer, orderMode, setCurrentOrderId } from "./order-entry.ts";
+import { run } from "#frame/commands/run.ts";
+import { toast } from "#ui/toasts.tsx";
+import { finishOrderLeftPaid } from "./finish-order.ts";
+import {
+  currentOrder,
+  currentOrderId,
+  orderCustomer,
+  orderMode,
+  resetOrderEntry,
+  setCurrentOrderId,
+} from "./order-entry.ts";
 import { isTabMode, type OrderMode } from "./order-modes.ts";
 import { type OpenOrderRequest, openingRefusal, orderOpening, takesLines } from "./order-opening.ts";
 import { promisedSlot } from "./promised-slot.ts";
@@ -34,13 +42,13 @@ export async function startOrder(
   guests?: number,
 ): Promise<string | undefined> {
   const known = new Set(unfinishedOrders().map(({ id }) => id));
-  const id = await withErrorToast(
-    agentCommand("openOrder", openOrderArgs(mode, table, guests)).then(
-      (result) => orderIdOfResult(result) ?? newestOwnOrderId(known),
-    ),
-  );
+  const idOf = (result: unknown) => orderIdOfResult(result) ?? newestOwnOrderId(known);
+  const done = await run("openOrder", openOrderArgs(mode, table, guests), {
+    shown: (result) => orderById(idOf(result)),
+  });
+  const id = done && idOf(done.result);
   if (!id) return undefined;
-  awaitedOrderId = (await until(() => orderById(id))) ? undefined : id;
+  awaitedOrderId = orderById(id) ? undefined : id;
   setCurrentOrderId(id);
   return id;
 }
@@ -51,14 +59,16 @@ export async function ensureOrder(): Promise<string | undefined> {
   if (order) awaitedOrderId = undefined;
   if (order && takesLines(order)) return order.id;
   if (awaitedOrderId === currentOrderId()) return awaitedOrderId;
-
-  const refusal = openingRefusal(orderMode(), orderCustomer());
-  if (refusal) {
-    toast(refusal, "err");
-    return undefined;
-  }
-  opening ??= startOrder(orderMode()).finally(() => {
+  opening ??= openNextOrder().finally(() => {
     opening = undefined;
   });
   return opening;
+}
+
+async function openNextOrder(): Promise<string | undefined> {
+  if (!(await finishOrderLeftPaid(resetOrderEntry))) return undefined;
+  const refusal = openingRefusal(orderMode(), orderCustomer());
+  if (!refusal) return startOrder(orderMode());
+  toast(refusal, "err");
+  return undefined;
 }

@@ -2,7 +2,6 @@
 
 import type { DerivedOrder } from "#core";
 import { agentStore, dayOrders } from "#frame/agent/agent-store.ts";
-import type { OnPin } from "#frame/screens.ts";
 import { tableOrder } from "./table-state.ts";
 
 export interface FloorActions {
@@ -10,7 +9,6 @@ export interface FloorActions {
   onPicked: () => void;
   /** An order has become the current one: take its payment. */
   onPay: () => void;
-  onPin: OnPin;
 }
 
 export function clearAfterPay(): boolean {

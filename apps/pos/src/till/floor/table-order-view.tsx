@@ -1,11 +1,14 @@
 // The order at a table or on a tab: carry on with it, take its payment, or free the table.
+
 import { Show } from "solid-js";
 import { type DerivedOrder, translate, voidReasons } from "#core";
+import { askManager } from "#frame/commands/ask-manager.ts";
+import { run } from "#frame/commands/run.ts";
 import { formatMoneyPlain } from "#frame/display/money.ts";
 import { Button } from "#ui/button.tsx";
 import { now } from "#ui/clock.ts";
 import { toast } from "#ui/toasts.tsx";
-import { run } from "../entry/commands.ts";
+import { mayLowerTotal } from "../entry/lower-total.ts";
 import { selectOrder } from "../entry/order-entry.ts";
 import { clearAfterPay } from "./live-floor.ts";
 import type { TableSheetProps } from "./table-sheet.tsx";
@@ -25,17 +28,19 @@ export function TableOrderView(props: TableSheetProps & { order: DerivedOrder; l
     onClose();
   }
 
-  function askToVoid(): void {
+  async function askToVoid(): Promise<void> {
     const { order, label, onClose } = props;
-    props.onPin(
+    if (!mayLowerTotal(order)) return;
+    const approval = await askManager(
       translate("Void {label}'s order #{number}?", { label, number: order.number }),
-      async (approved_by, reason) => {
-        if (!(await run("voidOrder", { order_id: order.id, approved_by, reason }))) return;
-        toast(translate("{label} voided and free", { label }));
-        onClose();
+      {
+        reasons: voidReasons,
+        permission: "void_order",
       },
-      voidReasons,
     );
+    if (!approval) return;
+    const args = { order_id: order.id, approved_by: approval.name, reason: approval.reason };
+    if (await run("voidOrder", args, { okText: translate("{label} voided and free", { label }) })) onClose();
   }
 
   return (

@@ -11,13 +11,13 @@ import {
   translate,
 } from "#core";
 import { requireCatalog } from "#frame/agent/agent-store.ts";
+import { run } from "#frame/commands/run.ts";
 import { formatMoneyPlain } from "#frame/display/money.ts";
-import type { OnPin } from "#frame/screens.ts";
 import { Button } from "#ui/button.tsx";
 import { Field } from "#ui/fields.tsx";
 import { Sheet } from "#ui/sheet.tsx";
 import { toast } from "#ui/toasts.tsx";
-import { withApproval } from "../entry/commands.ts";
+import { mayLowerTotal } from "../entry/lower-total.ts";
 import {
   currentPriceText,
   fixedPriceText,
@@ -31,7 +31,6 @@ import "./price-sheets.css";
 export interface LineSheetProps {
   order: DerivedOrder;
   line: OrderLine;
-  onPin: OnPin;
   /** Only for a line whose options can still be changed. */
   onEdit?: () => void;
   onRemove: () => unknown;
@@ -54,24 +53,20 @@ export function LineSheet(props: LineSheetProps) {
   async function changePrice(): Promise<void> {
     const { line_id, item } = line();
     const newPrice = price();
-    if (!reason()) return toast(translate("Pick a reason"), "err");
-    if (newPrice === undefined) return;
-    await withApproval({
-      name: "overridePrice",
-      args: {
-        order_id: props.order.id,
-        line_id,
-        price: newPrice,
-        reason: reason(),
-        note: note().trim() || undefined,
-      },
-      onPin: props.onPin,
-      onDone(approved_by) {
-        const approval = approved_by ? translate(", approved by {approved_by}", { approved_by }) : "";
-        toast(`${item.name}: ${formatMoneyPlain(newPrice)}${approval}`);
-        props.onClose();
-      },
-    });
+    const picked = reason();
+    const { order, onClose } = props;
+    if (!picked) return toast(translate("Pick a reason"), "err");
+    if (newPrice === undefined || (newPrice < item.unit_price && !mayLowerTotal(order))) return;
+    const done = await run(
+      "overridePrice",
+      { order_id: order.id, line_id, price: newPrice, reason: picked, note: note().trim() || undefined },
+      { inPlaceOf: onClose },
+    );
+    if (!done) return;
+    const approved_by = done.approver;
+    const approval = approved_by ? translate(", approved by {approved_by}", { approved_by }) : "";
+    toast(`${item.name}: ${formatMoneyPlain(newPrice)}${approval}`);
+    onClose();
   }
 
   function remove(): void {

@@ -3,18 +3,18 @@ import {
   type DerivedOrder,
   isWholeNumber,
   type OrderLine,
-  overrideReasonLabels,
   ownEntry,
+  type PriceChangeReason,
   type Product,
   roundTo,
   translate,
+  typedCents,
 } from "#core";
 import { formatMoneyPlain } from "#frame/display/money.ts";
-import { randToCents } from "../entry/typed-amount.ts";
 
 /** Forgives a currency sign and spaces. NaN with more than one point; 0 without a digit. */
 export function priceTextToCents(text: string): number {
-  return randToCents(`0${text.replace(",", ".").replace(/[^\d.]/g, "")}`);
+  return typedCents(`0${text.replace(",", ".").replace(/[^\d.]/g, "")}`) ?? 0;
 }
 
 /** A text without a digit is no price: a stray letter must not give the item away. */
@@ -27,10 +27,18 @@ export function lineTitle({ qty, item }: OrderLine): string {
   return qty > 1 ? `${qty}× ${item.name}` : item.name;
 }
 
-/** The labels are literals in the model's table. A reason that only a newer till knows shows as it is. */
+const priceReasonLabels: Record<PriceChangeReason, string> = {
+  market_price: translate("Market price"),
+  price_match: translate("Price match"),
+  wrong_price: translate("Wrong price on the menu"),
+  damaged: translate("Damaged or short"),
+  goodwill: translate("Goodwill"),
+  other: translate("Other"),
+};
+
+/** A reason that only a newer till knows shows as it is. */
 export function priceReasonLabel(reason: string): string {
-  const label = ownEntry(overrideReasonLabels, reason);
-  return label ? translate(label) : reason;
+  return ownEntry(priceReasonLabels, reason) ?? reason;
 }
 
 export function currentPriceText({ item, override }: OrderLine): string {

@@ -1,21 +1,16 @@
 // Taking a line off its order: at once while it is unsent, and with a manager once the kitchen has it.
-
 import { type DerivedOrder, type OrderLine, translate, voidReasons } from "#core";
-import type { OnPin } from "#frame/screens.ts";
-import { run } from "../entry/commands.ts";
+import { askManager } from "#frame/commands/ask-manager.ts";
+import { run } from "#frame/commands/run.ts";
+import { mayRemoveLines } from "../entry/lower-total.ts";
 
-export async function voidLineWithApproval(
-  order: DerivedOrder,
-  line: OrderLine,
-  onPin: OnPin,
-): Promise<void> {
-  const voidLine = async (approved_by?: string, reason = "removed") => {
-    await run("voidLine", { order_id: order.id, line_id: line.line_id, reason, approved_by });
-  };
-  if (!line.sent) return voidLine();
-  onPin(
+export async function voidLineWithApproval(order: DerivedOrder, line: OrderLine): Promise<void> {
+  if (!mayRemoveLines(order, [line])) return;
+  const args = { order_id: order.id, line_id: line.line_id, reason: "removed" };
+  if (!line.sent) return void (await run("voidLine", args));
+  const approval = await askManager(
     translate("This item has gone to the kitchen. A manager must approve the void."),
-    voidLine,
-    voidReasons,
+    { reasons: voidReasons, permission: "void_sent" },
   );
+  if (approval) await run("voidLine", { ...args, reason: approval.reason, approved_by: approval.name });
 }

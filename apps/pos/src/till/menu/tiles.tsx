@@ -91,7 +91,7 @@ export function ProductTile(props: { product: Product; pricing: PricingContext; 
         </Show>
       }
       onPress={press}
-      onLongPress={() => markSoldOut(props.sheets, props.product)}
+      onLongPress={() => markSoldOut(props.product)}
     />
   );
 }

@@ -1,11 +1,10 @@
 // A recently closed order, with the keys that print it again or put it right.
 import { For } from "solid-js";
 import { type DerivedOrder, translate } from "#core";
+import { run } from "#frame/commands/run.ts";
 import { aggregatorLabel } from "#frame/display/order-display.ts";
-import { isOffered } from "#frame/offers.tsx";
 import { Button } from "#ui/button.tsx";
 import { toast } from "#ui/toasts.tsx";
-import { run } from "../entry/commands.ts";
 import { type ClosedOrderAction, closedOrderActions } from "./order-lists.ts";
 import { OrderRow } from "./order-rows.tsx";
 import { closedOrderNote, orderTitle } from "./order-words.ts";
@@ -15,13 +14,10 @@ export type ClosedOrderHandlers = Record<
   (order: DerivedOrder) => unknown
 >;
 
-const keys: Record<
-  ClosedOrderAction,
-  { label: string; handler: keyof ClosedOrderHandlers; offered: boolean }
-> = {
-  refund: { label: translate("Refund"), handler: "onRefund", offered: isOffered("RefundDialog") },
-  void: { label: translate("Void"), handler: "onVoid", offered: true },
-  tender: { label: translate("Tender"), handler: "onTender", offered: isOffered("CorrectTenderSheet") },
+const keys: Record<ClosedOrderAction, { label: string; handler: keyof ClosedOrderHandlers }> = {
+  refund: { label: translate("Refund"), handler: "onRefund" },
+  void: { label: translate("Void"), handler: "onVoid" },
+  tender: { label: translate("Tender"), handler: "onTender" },
 };
 
 async function reprint({ id }: DerivedOrder): Promise<void> {
@@ -29,11 +25,6 @@ async function reprint({ id }: DerivedOrder): Promise<void> {
 }
 
 export function ClosedOrderRow(props: ClosedOrderHandlers & { order: DerivedOrder }) {
-  const offeredKeys = () =>
-    closedOrderActions(props.order)
-      .map((action) => keys[action])
-      .filter(({ offered }) => offered);
-
   return (
     <OrderRow
       number={props.order.number}
@@ -46,7 +37,7 @@ export function ClosedOrderRow(props: ClosedOrderHandlers & { order: DerivedOrde
       }
     >
       <Button onPress={() => reprint(props.order)}>{translate("Reprint")}</Button>
-      <For each={offeredKeys()}>
+      <For each={closedOrderActions(props.order).map((action) => keys[action])}>
         {({ label, handler }) => <Button onPress={() => props[handler](props.order)}>{label}</Button>}
       </For>
     </OrderRow>

@@ -1,8 +1,8 @@
 // One of the store's own deliveries. Once it is paid, the cashier hands it to a driver here.
 import { createSignal, For, Match, Switch } from "solid-js";
 import { type DerivedOrder, type Driver, translate } from "#core";
-import { agentCommand } from "#frame/agent/agent-command.ts";
 import { agentStore } from "#frame/agent/agent-store.ts";
+import { run } from "#frame/commands/run.ts";
 import { Button } from "#ui/button.tsx";
 import { createOnceAtATime } from "#ui/once-at-a-time.ts";
 import { toast } from "#ui/toasts.tsx";
@@ -16,13 +16,14 @@ export function DeliveryDispatchRow(props: { o: DerivedOrder }) {
 
   async function assign({ id: driver, name }: Driver): Promise<void> {
     const { id: order_id, number } = props.o;
-    const result = await agentCommand("setDeliveryStatus", {
+    const done = await run("setDeliveryStatus", {
       order_id,
       status: "assigned",
       driver,
       driver_name: name,
     });
-    if (recordedNothing(result))
+    if (!done) return;
+    if (recordedNothing(done.result))
       return toast(translate("That delivery could not be handed over again"), "err");
     setChoosing(false);
     toast(translate("#{number} → {name}", { number, name }));

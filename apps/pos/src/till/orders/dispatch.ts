@@ -1,8 +1,8 @@
 // Where one of the store's own deliveries stands, and whether the till can hand it to a driver.
-import { type DeliveryStatus, type DerivedOrder, isRecord, translate } from "#core";
+import { type DeliveryStatus, type DerivedOrder, dueApartFromRefunds, isRecord, translate } from "#core";
 import { formatMoneyPlain } from "#frame/display/money.ts";
 
-type Delivery = Pick<DerivedOrder, "delivery" | "due">;
+type Delivery = Pick<DerivedOrder, "delivery" | "due" | "refunded" | "status" | "opened">;
 
 const deliveryStatusLabels: Record<DeliveryStatus, string> = {
   assigned: translate("with driver"),
@@ -11,8 +11,10 @@ const deliveryStatusLabels: Record<DeliveryStatus, string> = {
   delivered: translate("delivered"),
 };
 
-export function deliveryStatusText({ delivery, due }: Delivery): string {
+export function deliveryStatusText(order: Delivery): string {
+  const { delivery } = order;
   if (!delivery) {
+    const due = dueApartFromRefunds(order);
     return due > 0
       ? translate("{R} to pay", { R: formatMoneyPlain(due) })
       : translate("waiting for a driver");
@@ -24,9 +26,9 @@ export function deliveryStatusText({ delivery, due }: Delivery): string {
 }
 
 /** Once it is "away", its statuses come from the driver's app. */
-export function dispatchStep({ delivery, due }: Delivery): "unpaid" | "ready" | "away" {
-  if (delivery && delivery.status !== "failed") return "away";
-  return due > 0 ? "unpaid" : "ready";
+export function dispatchStep(order: Delivery): "unpaid" | "ready" | "away" {
+  if (order.delivery && order.delivery.status !== "failed") return "away";
+  return dueApartFromRefunds(order) > 0 ? "unpaid" : "ready";
 }
 
 /** A delivery's status never moves back: the agent accepts such a command, and records no event. */

@@ -63,8 +63,9 @@ test("an order is named by its place, else its customer, else its channel; a bli
 
 const byJo = { at: 1, driver_name: "Jo", reason: "no answer" };
 
-test.each<[Pick<DerivedOrder, "due" | "delivery">, string, string]>([
+test.each<[Partial<DerivedOrder>, string, string]>([
   [{ due: 123_450 }, "R1234.50 to pay", "unpaid"],
+  [{ status: "closed", due: 1000, refunded: 1000 }, "waiting for a driver", "ready"],
   [{ due: 0 }, "waiting for a driver", "ready"],
   [{ due: 100, delivery: { ...byJo, status: "out" } }, "out for delivery · Jo", "away"],
   [
@@ -74,7 +75,7 @@ test.each<[Pick<DerivedOrder, "due" | "delivery">, string, string]>([
   ],
   [{ due: 100, delivery: { at: 1, status: "failed" } }, "not delivered — back at store", "unpaid"],
 ])("a delivery %j reads %j and is %s", (one, text, step) => {
-  expect([deliveryStatusText(one), dispatchStep(one)]).toEqual([text, step]);
+  expect([deliveryStatusText(order(one)), dispatchStep(order(one))]).toEqual([text, step]);
 });
 
 test("only an answer that lists no events counts as having recorded nothing", () => {

@@ -2,7 +2,6 @@
 import { createMemo, Show } from "solid-js";
 import { type DerivedOrder, translate } from "#core";
 import { agentStore, dayOrders } from "#frame/agent/agent-store.ts";
-import { isOffered } from "#frame/offers.tsx";
 import { isWebTill } from "#frame/page/page.ts";
 import { Button } from "#ui/button.tsx";
 import { Sheet } from "#ui/sheet.tsx";
@@ -69,9 +68,8 @@ export function OrdersSheet(props: OrdersSheetProps) {
 }
 
 function OtherSheets(props: Pick<OrdersSheetProps, "onAccounts" | "onCatering">) {
-  const accounts = () =>
-    isOffered("CustomerAccounts") && Boolean(agentStore.catalog?.hq?.accounts?.list?.length);
-  const catering = isOffered("CateringSheet") && !isWebTill;
+  const accounts = () => Boolean(agentStore.catalog?.hq?.accounts?.list?.length);
+  const catering = !isWebTill;
   return (
     <Show when={accounts() || catering}>
       <div class="cluster">

@@ -2,10 +2,10 @@
 import { createMemo, Show } from "solid-js";
 import { type DerivedOrder, pickupLayout, pickupQueue, readyBoardAt, translate } from "#core";
 import { agentStore, orderTickets } from "#frame/agent/agent-store.ts";
+import { run } from "#frame/commands/run.ts";
 import { Button } from "#ui/button.tsx";
 import { now } from "#ui/clock.ts";
 import { toast } from "#ui/toasts.tsx";
-import { run } from "../entry/commands.ts";
 import { EachOrder, OrderRow, OrderSection } from "./order-rows.tsx";
 
 /** Whatever the board is set to: a guest may come for an order well after it has left the screen. */

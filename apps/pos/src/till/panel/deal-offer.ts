@@ -1,4 +1,5 @@
 // The best deal that the unsent lines would be cheaper as, and exchanging them for it.
+
 import { type Accessor, createMemo } from "solid-js";
 import {
   applyDeal,
@@ -9,17 +10,21 @@ import {
   translate,
   unsentLines,
 } from "#core";
-import { agentCommand, CommandRefusal } from "#frame/agent/agent-command.ts";
+import { CommandRefusal } from "#frame/agent/agent-command.ts";
 import { requireCatalog } from "#frame/agent/agent-store.ts";
+import { run } from "#frame/commands/run.ts";
 import { formatMoneyPlain } from "#frame/display/money.ts";
 import { thisMinute } from "#ui/clock.ts";
 import { toast } from "#ui/toasts.tsx";
-import { run } from "../entry/commands.ts";
+import { isReduced } from "../entry/add-line.ts";
 import { lineFromConfig } from "../entry/line-product.ts";
+import { mayRemoveLines } from "../entry/lower-total.ts";
 
 function looseLines(order: DerivedOrder | undefined): OrderLine[] {
   if (!order || order.status === "closed") return [];
-  return unsentLines(order).filter(({ qty, item }) => qty === 1 && item.kind !== "deal");
+  return unsentLines(order).filter(
+    (line) => line.qty === 1 && line.item.kind !== "deal" && !isReduced(order, line),
+  );
 }
 
 /** The search is costly, so it runs again only for other lines or in another minute. */
@@ -42,7 +47,7 @@ async function putBack(order_id: string, lines: readonly OrderLine[]): Promise<v
   }
 }
 
-/** Rejects when the lines no longer qualify, or the deal's line could not be added. */
+/** Rejects when the lines no longer qualify. */
 export async function takeDeal(
   order: DerivedOrder,
   { deal, saving, line_ids }: QualifyingDeal,
@@ -51,23 +56,25 @@ export async function takeDeal(
   const { name } = deal;
   const lines = unsentLines(order).filter(({ line_id }) => line_ids.includes(line_id));
   const { remove, add } = applyDeal(requireCatalog(), deal, lines);
+  if (!mayRemoveLines(order, lines, { item: add, qty: 1 })) return;
   for (const line_id of remove) {
     if (!(await run("voidLine", { order_id, line_id, reason: `replaced by ${name}` }))) return;
   }
 
   // The deal goes where its food was going, whichever seat and course are chosen by now.
   const [first] = lines;
-  try {
-    await agentCommand("addLine", {
-      order_id,
-      line: lineFromConfig(add),
-      seat: first?.seat,
-      course: first?.course,
-    });
-  } catch (failure) {
-    // After a time-out the deal may still arrive, and the guest would pay for both.
-    if (failure instanceof CommandRefusal) await putBack(order_id, lines);
-    throw failure;
-  }
-  toast(translate("{name} applied — saved {R}", { name, R: formatMoneyPlain(saving) }));
+  let refused = false;
+  await run(
+    "addLine",
+    { order_id, line: lineFromConfig(add), seat: first?.seat, course: first?.course },
+    {
+      okText: translate("{name} applied — saved {R}", { name, R: formatMoneyPlain(saving) }),
+      onFailure(text, failure) {
+        refused = failure instanceof CommandRefusal;
+        toast(text, "err");
+      },
+    },
+  );
+  // After a time-out the deal may still arrive, and the guest would pay for both.
+  if (refused) await putBack(order_id, lines);
 }

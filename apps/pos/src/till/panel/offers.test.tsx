@@ -4,8 +4,10 @@ import { render } from "vitest-browser-solid";
 import type { UpsellSuggestion } from "#core";
 import { till } from "#core/testing";
 import { introduceAgent } from "#frame/agent/mirrors.ts";
-import { services } from "#frame/screens.ts";
+import { upsellSuggestions } from "../upsell/suggestions.ts";
 import { Offers } from "./offers.tsx";
+
+vi.mock("../upsell/suggestions.ts", { spy: true });
 
 const common = { source: "prompt", rule: "", score: 1, input: { sku: "" } } as const;
 const suggestions: UpsellSuggestion[] = [
@@ -32,12 +34,12 @@ const suggestions: UpsellSuggestion[] = [
   },
 ];
 
-test("suggestions come from the room that offers them, and a meal replaces the latest unsent line", async () => {
+test("suggestions are put in words, and a meal replaces the latest unsent line", async () => {
   const shop = till();
   const orderId = shop.open({}, "BURGER", "BURGER");
   const order = shop.order(orderId);
   introduceAgent({ device: "till-1", role: "till", catalog: shop.agent.catalog });
-  services.upsellSuggestions = async () => ({ upsellSuggestions: () => () => suggestions });
+  vi.mocked(upsellSuggestions).mockReturnValue(() => suggestions);
   const onMeal = vi.fn();
   const { container } = render(() => <Offers order={order} onMeal={onMeal} />);
 

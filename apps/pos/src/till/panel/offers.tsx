@@ -1,13 +1,12 @@
 // What the cashier can offer the guest: the best deal for the lines, and suggestions of what goes with them.
-import { createMemo, createSignal, Show } from "solid-js";
+import { createMemo, Show } from "solid-js";
 import { type DerivedOrder, type OrderLine, translate, type UpsellSuggestion, unsentLines } from "#core";
 import { formatMoneyPlain } from "#frame/display/money.ts";
-import { offeredService } from "#frame/offers.tsx";
-import type { Services } from "#frame/screens.ts";
 import { Button } from "#ui/button.tsx";
 import { Keyed } from "#ui/keyed.tsx";
 import { createOnceAtATime } from "#ui/once-at-a-time.ts";
-import { toast, withErrorToast } from "#ui/toasts.tsx";
+import { toast } from "#ui/toasts.tsx";
+import { acceptUpsell, declineUpsell, upsellSuggestions } from "../upsell/suggestions.ts";
 import { createDealOffer, takeDeal } from "./deal-offer.ts";
 import { suggestionWords } from "./suggestion-words.ts";
 
@@ -27,13 +26,8 @@ function SuggestionChip(props: OffersProps & { suggestion: UpsellSuggestion }) {
       const replaceable = unsentLines(order).filter(({ item }) => item.sku === suggestion.replaces);
       return props.onMeal(suggestion, replaceable.pop());
     }
-    const added = await (await offeredService("acceptUpsell"))?.(suggestion);
+    const added = await acceptUpsell(suggestion);
     return added && toast(translate("{name} added", { name: suggestion.name }));
-  }
-
-  async function decline(): Promise<void> {
-    const { suggestion } = props;
-    (await offeredService("declineUpsell"))?.(suggestion);
   }
 
   return (
@@ -49,7 +43,7 @@ function SuggestionChip(props: OffersProps & { suggestion: UpsellSuggestion }) {
         tone="ghost"
         class="btn-sm"
         aria-label={translate("No thanks: {name}", { name: props.suggestion.name })}
-        onPress={decline}
+        onPress={() => declineUpsell(props.suggestion)}
       >
         {translate("No thanks")}
       </Button>
@@ -61,12 +55,10 @@ export function Offers(props: OffersProps) {
   const deal = createDealOffer(() => props.order);
   // The banner comes and goes while the lines are exchanged, so its key cannot be the one to remember.
   const taking = createOnceAtATime();
-  const [suggest, setSuggest] = createSignal<Services["upsellSuggestions"]>();
-  void withErrorToast(offeredService("upsellSuggestions")).then((loaded) => setSuggest(() => loaded));
-  const suggestions = createMemo(() => suggest()?.(() => deal()?.deal.id));
+  const suggestions = upsellSuggestions(() => deal()?.deal.id);
 
   return (
-    <div class="order-offers">
+    <>
       <Show when={deal()}>
         {(offer) => (
           <div class="banner offer">
@@ -85,9 +77,9 @@ export function Offers(props: OffersProps) {
           </div>
         )}
       </Show>
-      <Keyed each={suggestions()?.() ?? []}>
+      <Keyed each={suggestions()}>
         {(suggestion) => <SuggestionChip {...props} suggestion={suggestion()} />}
       </Keyed>
-    </div>
+    </>
   );
 }

@@ -1,34 +1,20 @@
 // What the keys under the order do. An action of several commands stops at the first that fails.
 
-import {
-  activeCardSale,
-  type DerivedOrder,
-  entryOf,
-  isFinished,
-  liveLines,
-  storeServiceCharge,
-  translate,
-  unsentLines,
-  voidReasons,
-} from "#core";
-import { agentStore, requireCatalog } from "#frame/agent/agent-store.ts";
-import type { OnPin } from "#frame/screens.ts";
+import { type DerivedOrder, isFinished, liveLines, storeServiceCharge, translate, voidReasons } from "#core";
+import { requireCatalog } from "#frame/agent/agent-store.ts";
+import { askManager } from "#frame/commands/ask-manager.ts";
+import { run } from "#frame/commands/run.ts";
 import { toast } from "#ui/toasts.tsx";
-import { run } from "../entry/commands.ts";
-import { currentOrderId } from "../entry/order-entry.ts";
+import { finishPaidOrder, isPaidCounterOrder, leave, sendAndClose } from "../entry/finish-order.ts";
+import { mayLowerTotal } from "../entry/lower-total.ts";
+import { unrecordedCard } from "../pay/terminal-payment.ts";
 import { courseLabel, coursesToHold } from "./courses.ts";
-import { placeOf } from "./order-labels.ts";
+import { isTabOrder, placeOf } from "./order-labels.ts";
 import { needsClearing } from "./order-steps.ts";
 
 export interface PanelHost {
-  onPin: OnPin;
   /** The order is finished with on this till. */
   onDone: () => void;
-}
-
-/** By the time a slow answer comes, the cashier may be at another order, which must stay. */
-export function leave({ id }: DerivedOrder, host: Pick<PanelHost, "onDone">): void {
-  if (currentOrderId() === id) host.onDone();
 }
 
 export async function sendToKitchen(order: DerivedOrder): Promise<boolean> {
@@ -43,57 +29,72 @@ export async function sendToKitchen(order: DerivedOrder): Promise<boolean> {
 export async function addToTab(order: DerivedOrder, host: PanelHost): Promise<void> {
   if (!(await sendToKitchen(order))) return;
   toast(translate("Added to {w}", { w: placeOf(order) }));
-  leave(order, host);
+  leave(order, host.onDone);
 }
 
-export function fireCourse(order: DerivedOrder, course: number): Promise<boolean> {
-  return run("fireCourse", { order_id: order.id, course });
+export async function fireCourse(order: DerivedOrder, course: number): Promise<void> {
+  await run("fireCourse", { order_id: order.id, course });
 }
 
 export async function printBill(order: DerivedOrder): Promise<void> {
-  if (await run("printBill", { order_id: order.id })) toast(translate("Bill printed"));
-}
-
-/** A closed order cannot be sent any more, so it closes only once the kitchen has all of it. */
-async function sendThenClose(order: DerivedOrder): Promise<boolean> {
-  const args = { order_id: order.id };
-  return (unsentLines(order).length === 0 || (await run("sendOrder", args))) && run("closeOrder", args);
-}
-
-const closing = new Map<string, Promise<boolean>>();
-
-/** Once at a time: the panel's own key lies open while a paid order is being finished. */
-export function sendAndClose(order: DerivedOrder): Promise<boolean> {
-  return entryOf(closing, order.id, () => sendThenClose(order).finally(() => closing.delete(order.id)));
+  await run("printBill", { order_id: order.id }, { okText: translate("Bill printed") });
 }
 
 export async function closeOrder(order: DerivedOrder, host: PanelHost): Promise<void> {
-  if (isFinished(order) || (await sendAndClose(order))) leave(order, host);
+  if (isPaidCounterOrder(order)) await finishPaidOrder(order.id, host.onDone);
+  else if (isFinished(order) || (await sendAndClose(order))) leave(order, host.onDone);
+}
+
+/** Left open, it would keep the day from closing. An empty table or tab is guests who have yet to order. */
+function isEmptied(order: DerivedOrder): boolean {
+  return !isFinished(order) && liveLines(order).length === 0 && order.paid <= 0 && !isTabOrder(order);
+}
+
+/** Nothing when the cashier may void it alone. */
+function voidQuestion(order: DerivedOrder): string | undefined {
+  if (liveLines(order).some((line) => line.sent)) {
+    return translate("Items have gone to the kitchen. A manager must approve voiding this order.");
+  }
+  return (
+    unrecordedCard(order.id) &&
+    translate("A card was charged for this order, so a manager must approve voiding it.")
+  );
 }
 
 export async function clearOrder(order: DerivedOrder | undefined, host: PanelHost): Promise<void> {
-  if (!order || !needsClearing(order)) return host.onDone();
+  if (!order || !(needsClearing(order) || isEmptied(order))) return host.onDone();
   if (order.paid > 0) return toast(translate("Payments taken — refund first"), "err");
-  if (activeCardSale(agentStore.status?.card, order.id)) {
-    return toast(translate("A card payment is under way — finish or cancel it first"), "err");
-  }
+  if (!mayLowerTotal(order)) return;
 
-  const voidOrder = async (approved_by?: string, reason = "cleared at till") => {
-    if (await run("voidOrder", { order_id: order.id, reason, approved_by })) leave(order, host);
+  const question = voidQuestion(order);
+  const approval = question
+    ? await askManager(question, { reasons: voidReasons, permission: "void_order" })
+    : undefined;
+  if (approval === false) return;
+  const args = {
+    order_id: order.id,
+    reason: approval?.reason ?? "cleared at till",
+    approved_by: approval?.name,
   };
-  if (!liveLines(order).some((line) => line.sent)) return voidOrder();
-  const question = translate("Items have gone to the kitchen. A manager must approve voiding this order.");
-  host.onPin(question, voidOrder, voidReasons);
+  if (await run("voidOrder", args)) leave(order, host.onDone);
 }
 
-export async function toggleServiceCharge(order: DerivedOrder, { onPin }: PanelHost): Promise<void> {
+export async function toggleServiceCharge(order: DerivedOrder): Promise<void> {
   const order_id = order.id;
-  if (order.service_charge) {
-    return onPin(translate("Removing the service charge needs a manager."), async (approved_by) => {
-      if (await run("setServiceCharge", { order_id, pct: 0, approved_by }))
-        toast(translate("Service charge removed"));
-    });
+  if (!order.service_charge) {
+    const pct = storeServiceCharge(requireCatalog())?.pct;
+    await run(
+      "setServiceCharge",
+      { order_id },
+      { okText: translate("Service charge {pct}% added", { pct }) },
+    );
+    return;
   }
-  const pct = storeServiceCharge(requireCatalog())?.pct;
-  if (await run("setServiceCharge", { order_id })) toast(translate("Service charge {pct}% added", { pct }));
+  if (!mayLowerTotal(order)) return;
+  const approval = await askManager(translate("Removing the service charge needs a manager."), {
+    permission: "service_charge",
+  });
+  if (!approval) return;
+  const okText = translate("Service charge removed");
+  await run("setServiceCharge", { order_id, pct: 0, approved_by: approval.name }, { okText });
 }

@@ -1,9 +1,10 @@
-// The keys under the order, with the next step last.
+// The keys under the order, with the next step last. The small ones that do not fit fold away,
+// so those that a table is waiting for come first.
 import { createMemo, createSignal, For, Match, Show, Switch } from "solid-js";
 import { type DerivedOrder, liveLines, translate, unsentLines } from "#core";
 import { requireCatalog } from "#frame/agent/agent-store.ts";
-import { isOffered } from "#frame/offers.tsx";
 import { Button, type ButtonProps, type PressHandler } from "#ui/button.tsx";
+import { createFold, FoldButton } from "#ui/fold.tsx";
 import { courseLabel } from "./courses.ts";
 import {
   addToTab,
@@ -45,47 +46,51 @@ function SendKey(props: ButtonProps) {
 
 export function OrderKeys(props: KeyHandlers & { order: DerivedOrder | undefined; blind: boolean }) {
   const keys = createMemo(() => offeredKeys(props.order, requireCatalog()));
+  const fold = createFold();
   const step = createMemo(() => nextStep(props.order, props.blind));
   const onOrder = (action: (order: DerivedOrder, host: PanelHost) => unknown) => () =>
     props.order && action(props.order, props);
 
   return (
     <div class="order-keys">
-      <Button tone={keys().clear ? "danger" : undefined} onPress={() => clearOrder(props.order, props)}>
-        {keys().clear ? translate("Clear") : translate("New")}
-      </Button>
-      <Show when={keys().discount}>
-        <Button onPress={props.onDiscount}>{translate("Discount")}</Button>
-      </Show>
-      <Show when={keys().gift && isOffered("GiftVoucherSale")}>
-        <Button onPress={props.onGift}>{translate("Gift voucher")}</Button>
-      </Show>
-      <Show when={keys().serviceCharge}>
-        <Button chosen={Boolean(props.order?.service_charge)} onPress={onOrder(toggleServiceCharge)}>
-          {props.order?.service_charge ? translate("Service charge ✓") : translate("Service charge")}
+      <div class="order-actions" ref={fold.ref}>
+        <Button tone={keys().clear ? "danger" : undefined} onPress={() => clearOrder(props.order, props)}>
+          {keys().clear ? translate("Clear") : translate("New")}
         </Button>
-      </Show>
-      <For each={keys().fire}>
-        {(course) => (
-          <Button onPress={onOrder((order) => fireCourse(order, course))}>
-            {translate("Fire {label}", { label: courseLabel(course) })}
+        <For each={keys().fire}>
+          {(course) => (
+            <Button onPress={onOrder((order) => fireCourse(order, course))}>
+              {translate("Fire {label}", { label: courseLabel(course) })}
+            </Button>
+          )}
+        </For>
+        <Show when={keys().send && props.order}>
+          {(order) => (
+            <SendKey disabled={unsentLines(order()).length === 0} onPress={onOrder(sendToKitchen)}>
+              {translate("Send")}
+            </SendKey>
+          )}
+        </Show>
+        <Show when={keys().bill && props.order}>
+          {(order) => (
+            <Button disabled={liveLines(order()).length === 0} onPress={onOrder(printBill)}>
+              {isTabOrder(order()) ? translate("Print bill") : translate("Bill")}
+            </Button>
+          )}
+        </Show>
+        <Show when={keys().discount}>
+          <Button onPress={props.onDiscount}>{translate("Discount")}</Button>
+        </Show>
+        <Show when={keys().gift}>
+          <Button onPress={props.onGift}>{translate("Gift voucher")}</Button>
+        </Show>
+        <Show when={keys().serviceCharge}>
+          <Button chosen={Boolean(props.order?.service_charge)} onPress={onOrder(toggleServiceCharge)}>
+            {props.order?.service_charge ? translate("Service charge ✓") : translate("Service charge")}
           </Button>
-        )}
-      </For>
-      <Show when={keys().send && props.order}>
-        {(order) => (
-          <SendKey disabled={unsentLines(order()).length === 0} onPress={onOrder(sendToKitchen)}>
-            {translate("Send")}
-          </SendKey>
-        )}
-      </Show>
-      <Show when={keys().bill && props.order}>
-        {(order) => (
-          <Button disabled={liveLines(order()).length === 0} onPress={onOrder(printBill)}>
-            {isTabOrder(order()) ? translate("Print bill") : translate("Bill")}
-          </Button>
-        )}
-      </Show>
+        </Show>
+      </div>
+      <FoldButton fold={fold}>{translate("More")}</FoldButton>
       <div class="order-next">
         <Switch
           fallback={

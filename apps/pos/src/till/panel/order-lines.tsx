@@ -4,7 +4,6 @@ import { createEffect, createMemo, Index, on, Show } from "solid-js";
 import { type DerivedOrder, liveLines, type OrderLine, translate } from "#core";
 import { formatMoneyPlain } from "#frame/display/money.ts";
 import type { DisplayGroup } from "#frame/display/order-display.ts";
-import type { OnPin } from "#frame/screens.ts";
 import { Button } from "#ui/button.tsx";
 import { Keyed } from "#ui/keyed.tsx";
 import { lineEditable } from "../entry/line-product.ts";
@@ -13,7 +12,6 @@ import { voidLineWithApproval } from "../line/void-line.ts";
 import { groupPanelLines, kitchenTag, lineTags } from "./line-rows.ts";
 
 export interface LineHandlers {
-  onPin: OnPin;
   onLine: (line: OrderLine) => void;
   onEdit: (line: OrderLine) => void;
 }
@@ -34,7 +32,7 @@ function LineRow(props: OrderLinesProps & { group: DisplayGroup }) {
 
   function tap(): unknown {
     if (!line().sent && lineEditable(line())) return props.onEdit(line());
-    return props.order && voidLineWithApproval(props.order, line(), props.onPin);
+    return props.order && voidLineWithApproval(props.order, line());
   }
 
   return (

@@ -4,10 +4,11 @@
 import { createMemo, Show } from "solid-js";
 import { type DerivedOrder, translate } from "#core";
 import { requireCatalog } from "#frame/agent/agent-store.ts";
-import { offeredView } from "#frame/offers.tsx";
 import { Button } from "#ui/button.tsx";
 import { ErrorLine } from "#ui/fields.tsx";
+import { createFold, FoldButton } from "#ui/fold.tsx";
 import { Tabs } from "#ui/tabs.tsx";
+import { CustomerStrip } from "../customer/customer-strip.tsx";
 import {
   currentOrder,
   isBlind,
@@ -18,6 +19,8 @@ import {
   setOrderCourse,
   setOrderSeat,
 } from "../entry/order-entry.ts";
+import { unrecordedCardNotice } from "../pay/terminal-payment.ts";
+import { ResidentCard } from "../residents/resident-card.tsx";
 import { seatChoices, tillCourses } from "./courses.ts";
 import { Offers, type OnMeal } from "./offers.tsx";
 import { type KeyHandlers, OrderKeys } from "./order-keys.tsx";
@@ -34,9 +37,6 @@ import { orderTotals } from "./order-totals.ts";
 import { Totals } from "./totals.tsx";
 import "./order-panel.css";
 
-const ResidentCard = offeredView("ResidentCard");
-const CustomerStrip = offeredView("CustomerStrip");
-
 export interface OrderPanelProps extends KeyHandlers, LineHandlers {
   /** Whether it lies over the menu of a phone. */
   open: boolean;
@@ -48,24 +48,39 @@ export interface OrderPanelProps extends KeyHandlers, LineHandlers {
 function SeatsAndCourses(props: { order: DerivedOrder }) {
   const seats = () => seatChoices(props.order).map((value) => ({ value, label: value }));
   return (
-    <div class="order-picks">
-      <span>{translate("Seat")}</span>
-      <Tabs label={translate("Seat")} options={seats()} value={orderSeat()} onChange={setOrderSeat} />
-      <span class="course">{translate("Course")}</span>
-      <Tabs
-        class="courses"
-        label={translate("Course")}
-        options={tillCourses}
-        value={orderCourse()}
-        onChange={setOrderCourse}
-      />
-    </div>
+    <>
+      <div class="order-picks">
+        <span>{translate("Seat")}</span>
+        <Tabs
+          class="seats"
+          label={translate("Seat")}
+          options={seats()}
+          value={orderSeat()}
+          onChange={setOrderSeat}
+        />
+      </div>
+      <div class="order-picks">
+        <span class="course">{translate("Course")}</span>
+        <Tabs
+          class="courses"
+          label={translate("Course")}
+          options={tillCourses}
+          value={orderCourse()}
+          onChange={setOrderCourse}
+        />
+      </div>
+    </>
   );
 }
 
 export function OrderPanel(props: OrderPanelProps) {
   const order = createMemo(currentOrder);
   const blind = createMemo(() => isBlind(order()));
+  const extras = createFold();
+  const unrecorded = () => {
+    const id = order()?.id;
+    return id && unrecordedCardNotice(id);
+  };
 
   return (
     <aside class="order" classList={{ open: props.open }}>
@@ -79,24 +94,27 @@ export function OrderPanel(props: OrderPanelProps) {
             </>
           )}
         </Show>
-        <Button tone="ghost" class="btn-sm" onPress={() => props.onClose()}>
+        <FoldButton fold={extras}>{translate("{n} more", { n: extras.foldedCount() })}</FoldButton>
+        <Button tone="ghost" class="btn-sm order-back" onPress={() => props.onClose()}>
           {translate("Menu")}
         </Button>
       </header>
-      <Show when={orderAccount()}>
-        <ResidentCard />
-      </Show>
-      <CustomerStrip onPin={props.onPin} onHistory={props.onHistory} />
-      <Show when={order()}>
-        {(shown) => (
-          <>
-            <Show when={shown().opened.channel === "table"}>
-              <SeatsAndCourses order={shown()} />
-            </Show>
-            <Offers order={shown()} onMeal={props.onMeal} />
-          </>
-        )}
-      </Show>
+      <div class="order-extras" ref={extras.ref}>
+        <Show when={orderAccount()}>
+          <ResidentCard />
+        </Show>
+        <CustomerStrip onHistory={props.onHistory} />
+        <Show when={order()}>
+          {(shown) => (
+            <>
+              <Show when={shown().opened.channel === "table"}>
+                <SeatsAndCourses order={shown()} />
+              </Show>
+              <Offers order={shown()} onMeal={props.onMeal} />
+            </>
+          )}
+        </Show>
+      </div>
       <OrderLines {...props} order={order()} blind={blind()} />
       <footer class="order-foot">
         <Show when={order()}>{(shown) => <ErrorLine text={lockNotice(shown())} />}</Show>
@@ -104,6 +122,13 @@ export function OrderPanel(props: OrderPanelProps) {
           <p class="muted">
             {translate("The order number and total show when you press Pay. The order is then locked.")}
           </p>
+        </Show>
+        <Show when={unrecorded()}>
+          {(text) => (
+            <p class="banner-lost" role="alert">
+              {text()}
+            </p>
+          )}
         </Show>
         <Show when={order()}>{(shown) => <ErrorLine text={flagsNotice(shown())} />}</Show>
         <OrderKeys {...props} order={order()} blind={blind()} />

@@ -1,8 +1,9 @@
 // The payments that were sent and are not yet known to have worked, one for each order. Sent again, an
 // attempt carries the same id, so the agent finds its first effect instead of making a second.
 import { createSignal, untrack } from "solid-js";
-import { failureText, isRecord, ulid } from "#core";
-import { agentCommand, CommandRefusal } from "#frame/agent/agent-command.ts";
+import { type ArgsOf, isRecord, ulid } from "#core";
+import { CommandRefusal } from "#frame/agent/agent-command.ts";
+import { run } from "#frame/commands/run.ts";
 import { tabStorage } from "#frame/page/web-storage.ts";
 import { toast } from "#ui/toasts.tsx";
 
@@ -28,7 +29,10 @@ function leftByLastPage<Facts>(stored: unknown, areFacts: FactsCheck<Facts>): Ma
 }
 
 /** Made at module level and kept with the tab: attempts outlive both their dialog and a reload. */
-export function createAttempts<Facts>(command: string, areFacts: FactsCheck<Facts>) {
+export function createAttempts<Name extends "addPayment" | "startCardPayment", Facts>(
+  command: Name,
+  areFacts: FactsCheck<Facts>,
+) {
   const storageKey = `korvu.attempts.${command}`;
   const [open, setOpen] = createSignal(leftByLastPage(tabStorage.readJson(storageKey), areFacts));
 
@@ -46,17 +50,21 @@ export function createAttempts<Facts>(command: string, areFacts: FactsCheck<Fact
     of: (orderId: string) => open().get(orderId),
 
     /** Nothing when it failed, which has been shown. One that was settled meanwhile has not failed. */
-    async send(orderId: string, args: object, facts: Facts) {
+    async send(args: ArgsOf<Name>, facts: Facts) {
+      const { order_id: orderId } = args;
       const id = held(orderId)?.id ?? ulid();
       hold(orderId, { id, state: "sent", facts });
-      try {
-        return { id, result: await agentCommand(command, { order_id: orderId, ...args, payment_id: id }) };
-      } catch (failure) {
-        if (held(orderId)?.id !== id) return undefined;
+      function onFailure(text: string, failure: unknown): void {
+        if (held(orderId)?.id !== id) return;
         hold(orderId, { id, state: failure instanceof CommandRefusal ? "refused" : "unanswered", facts });
-        toast(failureText(failure), "err");
-        return undefined;
+        toast(text, "err");
       }
+      // A payment never needs a manager, and must not be left "sent" while one is asked.
+      const done = await run(command, Object.assign({}, args, { payment_id: id }), {
+        onFailure,
+        question: () => undefined,
+      });
+      return done ? { id, result: done.result } : undefined;
     },
 
     /** It was answered, but what the answer promised has not come. */

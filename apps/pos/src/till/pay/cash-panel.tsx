@@ -1,10 +1,9 @@
 // The cash that the customer hands over, typed or picked, and the change that it makes.
 import { Index, Show } from "solid-js";
-import { translate } from "#core";
+import { centsToRandText, translate } from "#core";
 import { formatMoneyPlain } from "#frame/display/money.ts";
 import { Button } from "#ui/button.tsx";
 import { Field } from "#ui/fields.tsx";
-import { centsToRand } from "../entry/typed-amount.ts";
 import type { PayForm } from "./pay-form.ts";
 import { SpokenAmount } from "./spoken-amount.tsx";
 import { quickCash } from "./tender.ts";
@@ -17,7 +16,7 @@ export function CashPanel(props: { form: PayForm; onEnter: () => void }) {
       <Field
         label={translate("Cash received")}
         inputMode="decimal"
-        placeholder={centsToRand(charge())}
+        placeholder={centsToRandText(charge())}
         aria-invalid={Number.isNaN(change())}
         value={cashText()}
         onText={setCashText}
@@ -41,7 +40,7 @@ export function CashPanel(props: { form: PayForm; onEnter: () => void }) {
               class="btn-two"
               chosen={tendered() === amount()}
               disabled={part() === 0}
-              onPress={() => setCashText(centsToRand(amount()))}
+              onPress={() => setCashText(centsToRandText(amount()))}
             >
               <span class="num">{formatMoneyPlain(amount())}</span>
               <small>{translate("change {R}", { R: formatMoneyPlain(amount() - charge()) })}</small>

@@ -1,32 +1,37 @@
-// A finger that is drumming on the screen must not take money that nobody has looked at. So the pay key
-// rests when it has just appeared or changed, and every tap on it meanwhile starts the rest afresh.
+// A finger that is drumming on the screen must not take money that nobody has looked at. So the pay button
+// rests when it has just appeared or changed, and that rest lasts for as long as the drumming does.
 import { type Accessor, createEffect, createSignal, on } from "solid-js";
 import { createTimer } from "#ui/timer.ts";
 
-// As long as the slowest double tap: on a phone this key opens where "Pay" was.
+// As long as the slowest double tap: on a phone this button opens where "Pay" was.
 const openingMs = 500;
 const restMs = 1200;
+/** Presses further apart than this are meant one by one. */
+const drummingMs = 750;
 
 /** It rests again whenever one of `changes` does change. */
 export function createKeyRest(changes: Accessor<unknown>[]) {
-  // The first rest ends before a cashier who reads the amount gets to the key, so it is not shown.
+  // The first rest ends before a cashier who reads the amount gets to the button, so it is not shown.
   const [rest, setRest] = createSignal<"unseen" | "shown">();
   const timer = createTimer();
+  let endsAt = 0;
 
-  function begin(kind: "unseen" | "shown", ms: number): void {
+  /** Never shortens a rest. */
+  function restFor(ms: number, kind: "unseen" | "shown" = "shown"): void {
+    endsAt = Math.max(endsAt, performance.now() + ms);
     setRest(kind);
-    timer.after(ms, () => setRest(undefined));
+    timer.after(endsAt - performance.now(), () => setRest(undefined));
   }
 
-  begin("unseen", openingMs);
-  createEffect(on(changes, () => begin("shown", restMs), { defer: true }));
+  restFor(openingMs, "unseen");
+  createEffect(on(changes, () => restFor(restMs), { defer: true }));
 
   return {
     rest,
     /** Whether this press counts. */
     admit(): boolean {
       if (!rest()) return true;
-      begin("shown", restMs);
+      restFor(drummingMs);
       return false;
     },
   };

@@ -90,9 +90,8 @@ test.each([
 });
 
 test.each([
-  [true, true, true, "wallet cash card qr voucher account"],
-  [false, false, true, "cash card qr voucher"],
-  [true, true, false, "cash card qr"],
-])("resident %s, accounts %s, their panels built in %s: %s", (hasResident, hasAccounts, built, methods) => {
-  expect(offeredPayMethods({ hasResident, hasAccounts, hasView: () => built }).join(" ")).toBe(methods);
+  [true, true, "wallet cash card qr voucher account"],
+  [false, false, "cash card qr voucher"],
+])("resident %s, accounts %s: %s", (hasResident, hasAccounts, methods) => {
+  expect(offeredPayMethods({ hasResident, hasAccounts }).join(" ")).toBe(methods);
 });

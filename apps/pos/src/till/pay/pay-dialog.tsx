@@ -1,15 +1,15 @@
 // The sheet in which an order is paid, one payment at a time. It keeps no record of its own: every amount
 // comes from the order as the agent last told it, so it follows what other tills do too.
 
-import { createSignal, Match, Show, Switch } from "solid-js";
+import { Match, onCleanup, onMount, type ParentProps, Show, Switch } from "solid-js";
 import { type DerivedOrder, translate } from "#core";
 import { orderById } from "#frame/agent/agent-store.ts";
-import { offeredView } from "#frame/offers.tsx";
-import type { OnPin } from "#frame/screens.ts";
 import { Button } from "#ui/button.tsx";
-import { ManagerApproval } from "#ui/manager-approval.tsx";
 import { Sheet } from "#ui/sheet.tsx";
+import { AccountCharge } from "../accounts/account-charge.tsx";
 import { currentOrderId } from "../entry/order-entry.ts";
+import { WalletPay } from "../residents/wallet-pay.tsx";
+import { VoucherPanel } from "../vouchers/voucher-panel.tsx";
 import { CashPanel } from "./cash-panel.tsx";
 import { MethodPicker } from "./method-picker.tsx";
 import { PayNotices } from "./pay-notices.tsx";
@@ -20,10 +20,6 @@ import { SplitPicker } from "./split-picker.tsx";
 import { ChargeAgain, TerminalPanel } from "./terminal-panel.tsx";
 import { TipPicker } from "./tip-picker.tsx";
 import "./pay-dialog.css";
-
-const WalletPay = offeredView("WalletPay");
-const VoucherPanel = offeredView("VoucherPanel");
-const AccountCharge = offeredView("AccountCharge");
 
 export interface PayDialogProps {
   orderId: string;
@@ -48,10 +44,6 @@ function PaySheet(props: Omit<PayDialogProps, "orderId"> & { opened: DerivedOrde
   const { opened, onPaid } = props;
   const order = () => orderById(opened.id) ?? opened;
   const session = createPaySession(order, () => currentOrderId() === opened.id && onPaid());
-  const [approval, setApproval] = createSignal<{
-    reason: string;
-    onApproved: (approver: string) => unknown;
-  }>();
 
   return (
     <>
@@ -70,32 +62,38 @@ function PaySheet(props: Omit<PayDialogProps, "orderId"> & { opened: DerivedOrde
           <PayNotices session={session} />
           <SplitPicker order={order()} form={session.form} />
           <MethodPicker session={session} />
-          <MethodPanel
-            session={session}
-            onPin={(reason, onApproved) => setApproval({ reason, onApproved })}
-          />
+          <InView>
+            <MethodPanel session={session} />
+          </InView>
         </div>
       </Sheet>
       <Show when={session.askingAgain()}>
         <ChargeAgain onYes={session.takeStep} onNo={session.stopAsking} />
       </Show>
-      <Show when={approval()} keyed>
-        {({ reason, onApproved }) => (
-          <ManagerApproval
-            reason={reason}
-            onCancel={() => setApproval(undefined)}
-            onOk={(approver) => {
-              setApproval(undefined);
-              onApproved(approver);
-            }}
-          />
-        )}
-      </Show>
     </>
   );
 }
 
-function MethodPanel(props: { session: PaySession; onPin: OnPin }) {
+/** What the next step waits for comes into view whenever it, or anything above it, changes size. */
+function InView(props: ParentProps) {
+  function watch(step: HTMLElement): void {
+    // Of a panel that is taller than its room, its field.
+    const sizes = new ResizeObserver(() => {
+      step.scrollIntoView({ block: "nearest" });
+      (step.querySelector("input") ?? step).scrollIntoView({ block: "nearest" });
+    });
+    sizes.observe(step);
+    onMount(() => step.parentElement && sizes.observe(step.parentElement));
+    onCleanup(() => sizes.disconnect());
+  }
+  return (
+    <div class="pay-step" ref={watch}>
+      {props.children}
+    </div>
+  );
+}
+
+function MethodPanel(props: { session: PaySession }) {
   const { form, terminal, order, takeStep, onPanelPaid } = props.session;
   const panel = { orderId: order().id, amount: form.part, onPaid: onPanelPaid };
   return (
@@ -104,7 +102,7 @@ function MethodPanel(props: { session: PaySession; onPin: OnPin }) {
         <CashPanel form={form} onEnter={takeStep} />
       </Match>
       <Match when={form.method() === "card" && terminal.linked()}>
-        <TerminalPanel transaction={terminal.followed()} onPin={props.onPin} />
+        <TerminalPanel transaction={terminal.followed()} />
       </Match>
       <Match when={form.method() === "card"}>
         <SlipPanel form={form} />
@@ -116,10 +114,10 @@ function MethodPanel(props: { session: PaySession; onPin: OnPin }) {
         <WalletPay {...panel} />
       </Match>
       <Match when={form.method() === "voucher"}>
-        <VoucherPanel {...panel} onPin={props.onPin} />
+        <VoucherPanel {...panel} />
       </Match>
       <Match when={form.method() === "account"}>
-        <AccountCharge {...panel} onPin={props.onPin} />
+        <AccountCharge {...panel} />
       </Match>
     </Switch>
   );

@@ -4,8 +4,8 @@ import { Index } from "solid-js";
 import { translate } from "#core";
 import { agentStore } from "#frame/agent/agent-store.ts";
 import { linkStatus } from "#frame/agent/link-state.ts";
-import { formatMoneyPlain } from "#frame/display/money.ts";
 import type { PaySession } from "./pay-session.ts";
+import { unrecordedCardNotice } from "./terminal-payment.ts";
 
 function orderNews({ order, paidElsewhere }: PaySession): string | undefined {
   if (order().status === "voided") return translate("This order was voided. Take no payment for it.");
@@ -31,16 +31,6 @@ function doubt({ order, recorder, terminal }: PaySession): string | undefined {
     : undefined;
 }
 
-function unrecordedCharge({ terminal }: PaySession): string | undefined {
-  const sale = terminal.unrecorded();
-  return (
-    sale &&
-    translate("The card was charged {R}, but the order does not show it. Keep the slip and call a manager.", {
-      R: formatMoneyPlain(sale.amount),
-    })
-  );
-}
-
 function offline(): string | undefined {
   return agentStore.status?.cloud === "down"
     ? translate(
@@ -52,7 +42,7 @@ function offline(): string | undefined {
 export function PayNotices(props: { session: PaySession }) {
   const notices = () =>
     [
-      { text: unrecordedCharge(props.session), grave: true },
+      { text: unrecordedCardNotice(props.session.order().id), grave: true },
       { text: doubt(props.session), grave: true },
       { text: orderNews(props.session), grave: false },
       { text: offline(), grave: false },

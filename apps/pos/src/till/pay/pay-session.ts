@@ -2,7 +2,6 @@
 import { createMemo, createSignal, untrack } from "solid-js";
 import { type DerivedOrder, isFinished, tillAccounts, translate } from "#core";
 import { agentStore } from "#frame/agent/agent-store.ts";
-import { isOffered } from "#frame/offers.tsx";
 import { orderAccount } from "../entry/order-entry.ts";
 import { createCompletion } from "./completion.ts";
 import { createKeyRest } from "./key-rest.ts";
@@ -19,7 +18,6 @@ export function createPaySession(order: () => DerivedOrder, onPaid: () => void) 
     offeredPayMethods({
       hasResident: orderAccount() !== null,
       hasAccounts: agentStore.catalog !== null && tillAccounts(agentStore.catalog).length > 0,
-      hasView: isOffered,
     }),
   );
   const form = createPayForm(order, untrack(methods)[0] ?? "cash");

@@ -1,7 +1,7 @@
 // Payments that the cashier takes and the till only records: cash, a card slip, a QR payment. One has worked
 // once the agent says so or the order shows it, so a lost answer ends like any other.
 import { batch, createEffect, untrack } from "solid-js";
-import { type DerivedOrder, isWholeNumber, type OrderPayment, translate } from "#core";
+import { type ArgsOf, type DerivedOrder, isWholeNumber, type OrderPayment, translate } from "#core";
 import { formatMoneyPlain } from "#frame/display/money.ts";
 import { toast } from "#ui/toasts.tsx";
 import { until } from "#ui/until.ts";
@@ -10,8 +10,8 @@ import type { Completion } from "./completion.ts";
 import type { PayForm } from "./pay-form.ts";
 import { qrAppLabels } from "./pay-methods.ts";
 
-type Tender = Pick<OrderPayment, "method" | "tendered" | "terminal_ref" | "qr_app">;
-type Payment = Tender & Pick<OrderPayment, "amount" | "tip">;
+type Tender = Pick<ArgsOf<"addPayment">, "method" | "tendered" | "terminal_ref" | "qr_app">;
+type Payment = Pick<OrderPayment, keyof Tender | "amount" | "tip">;
 
 /** Each remembers what was due before it. */
 const attempts = createAttempts("addPayment", isWholeNumber);
@@ -25,7 +25,7 @@ function acknowledge(
   if (method === "cash") {
     const change = Math.max(0, tendered - amount - tip);
     form.setCashText("");
-    form.setChangeGiven(change);
+    form.setChangeGiven(change > 0 ? change : undefined);
     if (tip > 0) toast(translate("Tip {R} recorded", { R: formatMoneyPlain(tip) }));
     if (change > 0) toast(translate("Change {R}", { R: formatMoneyPlain(change) }));
   } else if (method === "qr") {
@@ -73,7 +73,7 @@ export function createPaymentRecorder(order: () => DerivedOrder, form: PayForm, 
     async record(tender: Tender): Promise<void> {
       const payment = { ...tender, ...form.share() };
       const dueBefore = order().due;
-      const answer = await attempts.send(orderId, payment, dueBefore);
+      const answer = await attempts.send({ order_id: orderId, ...payment }, dueBefore);
       if (!answer) return;
       // The order knows better than the form: the agent may have kept an earlier try, or capped the amount.
       await until(() => booked(answer.id));

@@ -1,5 +1,5 @@
 // What the customer hands over beyond the part: a tip, and round sums of cash.
-import { randToCents } from "../entry/typed-amount.ts";
+import { typedCents } from "#core";
 
 export const tipPercentages = [10, 15];
 
@@ -13,12 +13,12 @@ export function tipFor(part: number, percentage: number): number {
 }
 
 export function typedTip(text: string): number {
-  return Math.max(0, randToCents(text) || 0);
+  return Math.max(0, typedCents(text) || 0);
 }
 
 /** A blank text tenders the charge itself; what is no amount gives NaN. */
 export function tenderedCash(text: string, charge: number): number {
-  return text.trim() === "" ? charge : randToCents(text);
+  return typedCents(text) ?? charge;
 }
 
 /** The sums above the charge that a customer is likely to hand over. */

@@ -9,13 +9,13 @@ import {
   isCardUnrecorded,
   translate,
 } from "#core";
+import { askManager } from "#frame/commands/ask-manager.ts";
+import { run } from "#frame/commands/run.ts";
 import { formatMoneyPlain } from "#frame/display/money.ts";
-import type { OnPin } from "#frame/screens.ts";
 import { Button } from "#ui/button.tsx";
 import { Dot, type DotTone } from "#ui/chip.tsx";
 import { createOnceAtATime } from "#ui/once-at-a-time.ts";
 import { Sheet } from "#ui/sheet.tsx";
-import { run } from "../entry/commands.ts";
 
 function stateWord(state: CardState): string {
   return state === "checking" ? translate("Checking with terminal") : capitalised(state);
@@ -31,7 +31,7 @@ function referenceLine({ reference, terminal_ref }: CardTransaction): string {
   return translate("Ref {reference}{x}", { reference, x });
 }
 
-export function TerminalPanel(props: { transaction: CardTransaction | undefined; onPin: OnPin }) {
+export function TerminalPanel(props: { transaction: CardTransaction | undefined }) {
   return (
     <div class="stack">
       <p class="pay-hint">
@@ -39,14 +39,12 @@ export function TerminalPanel(props: { transaction: CardTransaction | undefined;
           "The customer taps or inserts their card on the card machine. The till never sees card details.",
         )}
       </p>
-      <Show when={props.transaction}>
-        {(shown) => <Transaction transaction={shown()} onPin={props.onPin} />}
-      </Show>
+      <Show when={props.transaction}>{(shown) => <Transaction transaction={shown()} />}</Show>
     </div>
   );
 }
 
-function Transaction(props: { transaction: CardTransaction; onPin: OnPin }) {
+function Transaction(props: { transaction: CardTransaction }) {
   const settling = createOnceAtATime();
   const state = createMemo(() => props.transaction.state);
 
@@ -55,12 +53,18 @@ function Transaction(props: { transaction: CardTransaction; onPin: OnPin }) {
     createEffect(on(state, () => entry.scrollIntoView({ block: "nearest" })));
   }
 
-  function settleFromSlip(approved: boolean): void {
+  async function cancel(): Promise<void> {
+    const { reference, state: before } = props.transaction;
+    await run("cancelCardPayment", { reference }, { shown: () => state() !== before });
+  }
+
+  async function settleFromSlip(approved: boolean): Promise<void> {
     const { reference } = props.transaction;
-    const x = approved ? "APPROVED" : "DECLINED";
-    props.onPin(translate("Mark card payment {x} from the terminal slip.", { x }), (approved_by) =>
-      settling.run(() => run("resolveCardPayment", { reference, approved, approved_by })),
-    );
+    const x = approved ? translate("APPROVED") : translate("DECLINED");
+    const approval = await askManager(translate("Mark card payment {x} from the terminal slip.", { x }));
+    if (!approval) return;
+    const args = { reference, approved, approved_by: approval.name };
+    await settling.run(() => run("resolveCardPayment", args, { shown: () => state() !== "unknown" }));
   }
 
   return (
@@ -76,10 +80,7 @@ function Transaction(props: { transaction: CardTransaction; onPin: OnPin }) {
         <small class="muted">{referenceLine(props.transaction)}</small>
       </div>
       <Show when={isCardInProgress(props.transaction)}>
-        <Button
-          tone="danger"
-          onPress={() => run("cancelCardPayment", { reference: props.transaction.reference })}
-        >
+        <Button tone="danger" onPress={cancel}>
           {translate("Cancel on terminal")}
         </Button>
       </Show>

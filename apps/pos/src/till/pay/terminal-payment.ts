@@ -2,6 +2,7 @@
 // any active sale of its order, but acts on the outcome only of one that it started itself.
 import { batch, createEffect, createSignal, untrack } from "solid-js";
 import {
+  activeCardSale,
   type CardTransaction,
   cardSalesOf,
   type DerivedOrder,
@@ -35,6 +36,27 @@ function isBeforeStart(value: unknown): value is BeforeStart {
 }
 
 const attempts = createAttempts("startCardPayment", isBeforeStart);
+
+/** From the press until the terminal's last word, whether or not the pay dialog is still open. */
+export function cardUnderWay(orderId: string): boolean {
+  const starting = attempts.of(orderId)?.state === "sent";
+  return starting || activeCardSale(agentStore.status?.card, orderId) !== undefined;
+}
+
+/** The order's latest sale, when it took the customer's money without paying the order. */
+export function unrecordedCard(orderId: string): CardTransaction | undefined {
+  return cardSalesOf(agentStore.status?.card, orderId).slice(-1).find(isCardUnrecorded);
+}
+
+export function unrecordedCardNotice(orderId: string): string | undefined {
+  const sale = unrecordedCard(orderId);
+  return (
+    sale &&
+    translate("The card was charged {R}, but the order does not show it. Keep the slip and call a manager.", {
+      R: formatMoneyPlain(sale.amount),
+    })
+  );
+}
 
 export type TerminalPayment = ReturnType<typeof createTerminalPayment>;
 
@@ -105,8 +127,7 @@ export function createTerminalPayment(order: () => DerivedOrder, form: PayForm, 
     /** From the press until the transaction is listed. */
     starting: () => attempt()?.state === "sent",
     unanswered: () => attempt()?.state === "unanswered",
-    /** The order's latest sale, when it took the customer's money without paying the order. */
-    unrecorded: () => sales().slice(-1).find(isCardUnrecorded),
+    unrecorded: () => unrecordedCard(orderId),
 
     async start(): Promise<void> {
       const before = {
@@ -114,7 +135,7 @@ export function createTerminalPayment(order: () => DerivedOrder, form: PayForm, 
         paymentIds: order().payments.map(({ payment_id }) => payment_id),
         references: sales().map(({ reference }) => reference),
       };
-      const answer = await attempts.send(orderId, form.share(), before);
+      const answer = await attempts.send({ order_id: orderId, ...form.share() }, before);
       if (!answer) return;
       const reference = isRecord(answer.result) ? answer.result.reference : undefined;
       if (typeof reference === "string") follow(reference, before);

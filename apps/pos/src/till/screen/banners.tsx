@@ -1,22 +1,20 @@
 // What needs the cashier's attention, above the menu.
 import { Show } from "solid-js";
-import { onClockEntry, translate } from "#core";
+import { translate } from "#core";
 import { agentStore } from "#frame/agent/agent-store.ts";
-import { isOffered, offeredView } from "#frame/offers.tsx";
 import { isWebTill } from "#frame/page/page.ts";
 import { Button } from "#ui/button.tsx";
 import { now } from "#ui/clock.ts";
 import { currentOperator, staleTradingDay } from "../../staff/index.ts";
+import { CallBanner } from "../calls/call-banner.tsx";
+import { AggArrivals } from "../platforms/agg-arrivals.tsx";
+import { AggOffers } from "../platforms/agg-offers.tsx";
 import type { Sheets } from "../sheets/till-sheet.ts";
 import { staleDayText } from "./stale-day-text.ts";
 
-const CallBanner = offeredView("CallBanner");
-const AggOffers = offeredView("AggOffers");
-const AggArrivals = offeredView("AggArrivals");
-
-export function needsClockIn(person: { name: string } | null): boolean {
+export function needsClockIn(person: { id: string } | null): boolean {
   if (!agentStore.catalog?.hq?.labour?.require_clock_in) return false;
-  return !onClockEntry(agentStore.state?.attendance, person?.name ?? "");
+  return !agentStore.state?.attendance?.on.some(({ staff }) => staff === person?.id);
 }
 
 function clockInText(): string {
@@ -32,22 +30,18 @@ export function Banners(props: { sheets: Sheets }) {
       <Show when={!isWebTill && needsClockIn(currentOperator())}>
         <div class="banner" role="status">
           <span>{clockInText()}</span>
-          <Show when={isOffered("TimeClock")}>
-            <Button class="btn-sm" onPress={() => open({ k: "clock" })}>
-              {translate("Clock in")}
-            </Button>
-          </Show>
+          <Button class="btn-sm" onPress={() => open({ k: "clock" })}>
+            {translate("Clock in")}
+          </Button>
         </div>
       </Show>
       <Show when={staleTradingDay(agentStore.state?.business_day, now())}>
         {(stale) => (
           <div class="banner" role="alert">
             <span>{staleDayText(stale())}</span>
-            <Show when={isOffered("CloseDaySheet")}>
-              <Button class="btn-sm" onPress={() => open({ k: "closeday" })}>
-                {translate("Close day")}
-              </Button>
-            </Show>
+            <Button class="btn-sm" onPress={() => open({ k: "closeday" })}>
+              {translate("Close day")}
+            </Button>
           </div>
         )}
       </Show>

@@ -3,16 +3,23 @@ import { createEffect, createMemo } from "solid-js";
 import { minuteMs } from "#core";
 import { agentStore } from "#frame/agent/agent-store.ts";
 import { isWebTill } from "#frame/page/page.ts";
+import { closeAllSheets } from "#ui/layers.ts";
 import { listenToWindow } from "#ui/listen.ts";
 import { createTimer } from "#ui/timer.ts";
 import { currentOperator, setOperator } from "../../staff/index.ts";
+
+/** The sign-in gate waits for open sheets, and a passer-by could go on in one. */
+function signOut(): void {
+  closeAllSheets();
+  setOperator(null);
+}
 
 export function signOutWhenIdle(): void {
   const minutes = createMemo(() => agentStore.catalog?.hq?.idle_logout_min ?? 0);
   createEffect(() => {
     if (isWebTill || minutes() <= 0 || !currentOperator()) return;
     const timer = createTimer();
-    const restart = () => timer.after(minutes() * minuteMs, () => setOperator(null));
+    const restart = () => timer.after(minutes() * minuteMs, signOut);
     listenToWindow("pointerdown", restart, { capture: true });
     listenToWindow("keydown", restart, { capture: true });
     restart();

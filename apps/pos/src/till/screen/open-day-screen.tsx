@@ -1,26 +1,25 @@
 // What the till shows while no trading day is open. Success shows nothing here: the agent's next state
 // has the day in it, and the selling screen takes over.
-import { createMemo, createSignal, Show } from "solid-js";
-import { localDay, translate } from "#core";
+import { createMemo, Show } from "solid-js";
+import { type ArgsOf, localDay, translate } from "#core";
 import { agentStore } from "#frame/agent/agent-store.ts";
-import { offeredView } from "#frame/offers.tsx";
+import { askManager } from "#frame/commands/ask-manager.ts";
+import { run } from "#frame/commands/run.ts";
 import { Button } from "#ui/button.tsx";
 import { now } from "#ui/clock.ts";
-import { ManagerApproval } from "#ui/manager-approval.tsx";
 import { createOnceAtATime } from "#ui/once-at-a-time.ts";
-import { run } from "../entry/commands.ts";
-
-const ClosedDayFlash = offeredView("ClosedDayFlash");
+import { ClosedDayFlash } from "../../staff/index.ts";
 
 export function OpenDayScreen() {
   const today = createMemo(() => localDay(now()));
-  const [askingManager, setAskingManager] = createSignal(false);
   const opening = createOnceAtATime();
-  const openDay = (args?: object) => opening.run(() => run("openDay", args));
+  const openDay = (args: ArgsOf<"openDay"> = {}) => opening.run(() => run("openDay", args));
 
-  function reopen(approved_by: string): void {
-    setAskingManager(false);
-    void openDay({ approved_by });
+  async function reopen(): Promise<void> {
+    const approval = await askManager(
+      translate("Today was already closed. A manager must approve reopening it."),
+    );
+    if (approval) await openDay({ approved_by: approval.name });
   }
 
   return (
@@ -52,20 +51,13 @@ export function OpenDayScreen() {
             >
               {translate("New day")}
             </Button>
-            <Button disabled={opening.busy()} onPress={() => setAskingManager(true)}>
+            <Button disabled={opening.busy()} onPress={reopen}>
               {translate("Reopen today")}
             </Button>
           </div>
         </Show>
         <ClosedDayFlash />
       </div>
-      <Show when={askingManager()}>
-        <ManagerApproval
-          reason={translate("Today was already closed. A manager must approve reopening it.")}
-          onOk={reopen}
-          onCancel={() => setAskingManager(false)}
-        />
-      </Show>
     </main>
   );
 }

@@ -1,34 +1,38 @@
 // Asks for the drawer's float before the first sale of a shift. It goes away by itself once the state
 // holds the shift, and comes back after a cash-up.
-import { createSignal, Show } from "solid-js";
-import { inventorySettings, translate } from "#core";
-import { agentStore, requireCatalog } from "#frame/agent/agent-store.ts";
+import { createComputed, createSignal, on, Show } from "solid-js";
+import { centsToRandText, inventorySettings, translate, typedCents } from "#core";
+import { agentStore, practising, requireCatalog } from "#frame/agent/agent-store.ts";
+import { run } from "#frame/commands/run.ts";
 import { formatMoneyPlain } from "#frame/display/money.ts";
 import { keptStorage } from "#frame/page/web-storage.ts";
 import { Button } from "#ui/button.tsx";
 import { Field } from "#ui/fields.tsx";
 import { Sheet } from "#ui/sheet.tsx";
 import { toast } from "#ui/toasts.tsx";
-import { run } from "../entry/commands.ts";
-import { centsToRand, randToCents } from "../entry/typed-amount.ts";
 
 const noCashKey = "korvu.noCash";
 
 const [takesNoCash, setTakesNoCash] = createSignal(keptStorage.read(noCashKey) === "1");
+/** What a trainee answers lasts as long as that practice. */
+const [noCashInPractice, setNoCashInPractice] = createSignal(false);
 
 function stopTakingCash(): void {
-  keptStorage.write(noCashKey, "1");
-  setTakesNoCash(true);
+  if (practising()) setNoCashInPractice(true);
+  else {
+    keptStorage.write(noCashKey, "1");
+    setTakesNoCash(true);
+  }
 }
 
 function floatNeeded(): boolean {
   const { state, role, device } = agentStore;
-  if (!state?.business_day || role !== "till" || takesNoCash()) return false;
+  if (!state?.business_day || role !== "till" || takesNoCash() || noCashInPractice()) return false;
   return !state.cash?.open.some(({ drawer }) => drawer === device);
 }
 
 async function startShift(typed: string): Promise<void> {
-  const float = randToCents(typed);
+  const float = typedCents(typed) ?? 0;
   if (Number.isNaN(float) || float < 0) toast(translate("Enter the float in rand, like 500"), "err");
   else if (await run("openShift", { float })) {
     toast(translate("Shift opened with a float of {R}", { R: formatMoneyPlain(float) }));
@@ -36,6 +40,7 @@ async function startShift(typed: string): Promise<void> {
 }
 
 export function OpeningFloat(props: { paused: boolean }) {
+  createComputed(on(practising, () => setNoCashInPractice(false)));
   return (
     <Show when={!props.paused && floatNeeded()}>
       <FloatPrompt />
@@ -46,7 +51,7 @@ export function OpeningFloat(props: { paused: boolean }) {
 function FloatPrompt() {
   const [typed, setTyped] = createSignal<string>();
   // Follows the catalogue until something is typed: on a first start, the store's own is still on its way.
-  const text = () => typed() ?? centsToRand(inventorySettings(requireCatalog()).cash.default_float);
+  const text = () => typed() ?? centsToRandText(inventorySettings(requireCatalog()).cash.default_float);
   return (
     <Sheet
       title={translate("Opening float for this till")}

@@ -1,18 +1,19 @@
 // The selling screen, for as long as a trading day is open: the top bar, the menu or the floor, the order,
 // and the one open sheet.
+
 import { Show } from "solid-js";
 import { translate } from "#core";
-import { isOffered, offeredView } from "#frame/offers.tsx";
-import { isWebTill } from "#frame/page/page.ts";
-import { feedCustomerDisplay } from "../../kitchen/index.ts";
-import { currentOperator, staffConfigured } from "../../staff/index.ts";
-import { currentOrderId, orderMode } from "../entry/order-entry.ts";
+import { openQuestion } from "#frame/commands/ask-manager.ts";
+import { isCovered } from "#ui/layers.ts";
+import { CameraScanner } from "#ui/scan/camera-scanner.tsx";
+import { onScannerInput } from "#ui/scan/scanner-input.ts";
+import { CustomerDisplayFeed } from "../../kitchen/index.ts";
+import { SignInGate, signInPending } from "../../staff/index.ts";
+import { orderMode } from "../entry/order-entry.ts";
 import { FloorOrTabs } from "../floor/floor-or-tabs.tsx";
 import { createMenuPlace, Menu } from "../menu/menu.tsx";
 import { createScans } from "../menu/scans.ts";
 import { OrderPanel } from "../panel/order-panel.tsx";
-import { CameraScanner } from "../scan/camera-scanner.tsx";
-import { onScannerInput } from "../scan/scanner-input.ts";
 import { makeMeal } from "../sheets/make-meal.ts";
 import { editLine, startPaying } from "../sheets/order-sheets.tsx";
 import { SheetRouter } from "../sheets/sheet-router.tsx";
@@ -24,21 +25,12 @@ import { OrderBar } from "./order-bar.tsx";
 import { createTillControls, type TillControls } from "./till-controls.ts";
 import { TopBar } from "./top-bar.tsx";
 
-const SignInGate = offeredView("SignInGate");
-
-/** Something that is not one of the router's sheets stands between the cashier and the menu. */
-function isCovered(): boolean {
-  const signInPending = isOffered("SignInGate") && !isWebTill && staffConfigured() && !currentOperator();
-  return signInPending || document.querySelector(".scrim, .signin-gate") !== null;
-}
-
 export function OrderScreen() {
   const till = createTillControls();
   const place = createMenuPlace();
   const scans = createScans(till);
-  const sheetOpen = () => till.sheet() !== null;
-  onScannerInput(scans.scan, () => !sheetOpen() && !isCovered(), { leaveTyping: true });
-  feedCustomerDisplay(() => till.sheet()?.k === "pay", currentOrderId);
+  const sheetOpen = () => till.sheet() !== null || openQuestion() !== undefined;
+  onScannerInput(scans.scan, () => !sheetOpen() && !signInPending() && !isCovered(), { leaveTyping: true });
   signOutWhenIdle();
 
   return (
@@ -49,7 +41,7 @@ export function OrderScreen() {
         needsClockIn={needsClockIn}
         paused={sheetOpen()}
       />
-      <OpeningFloat paused={sheetOpen()} />
+      <OpeningFloat paused={sheetOpen() || signInPending()} />
       <MenuWait />
       <main class="till-main">
         <Banners sheets={till} />
@@ -68,24 +60,18 @@ export function OrderScreen() {
       <OrderBar onOpen={() => till.setPanelOpen(true)} />
       <Panel till={till} />
       <SheetRouter till={till} />
+      <CustomerDisplayFeed paying={till.sheet()?.k === "pay"} />
     </div>
   );
 }
 
 function Floor(props: { till: TillControls }) {
-  const { hideFloor, open, onPin } = props.till;
+  const { hideFloor, open } = props.till;
   function pay(): void {
     hideFloor();
     open({ k: "pay" });
   }
-  return (
-    <FloorOrTabs
-      kind={orderMode() === "bar" ? "bar" : "table"}
-      onPicked={hideFloor}
-      onPay={pay}
-      onPin={onPin}
-    />
-  );
+  return <FloorOrTabs kind={orderMode() === "bar" ? "bar" : "table"} onPicked={hideFloor} onPay={pay} />;
 }
 
 function Panel(props: { till: TillControls }) {
@@ -95,7 +81,6 @@ function Panel(props: { till: TillControls }) {
       open={till.panelOpen()}
       onClose={() => till.setPanelOpen(false)}
       onPay={() => startPaying(till)}
-      onPin={till.onPin}
       onDiscount={() => till.open({ k: "discount" })}
       onGift={() => till.open({ k: "gift" })}
       onHistory={() => till.open({ k: "history" })}

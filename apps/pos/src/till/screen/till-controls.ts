@@ -1,8 +1,10 @@
 // What the order screen has in front: a sheet, the floor or the menu, and on phones the order. One of these
 // lives as long as the screen, and every key that moves the cashier about is given it.
+
 import { type Accessor, batch, createEffect, createSignal, untrack } from "solid-js";
 import { type DerivedOrder, isFinished } from "#core";
 import { phoneTill } from "#ui/viewport.ts";
+import { finishOrderLeftPaid } from "../entry/finish-order.ts";
 import {
   currentOrder,
   enabledOrderModes,
@@ -32,9 +34,11 @@ export function createTillControls(): TillControls {
   const [panelOpen, setPanelOpen] = createSignal(false);
 
   function switchMode(mode: OrderMode): void {
+    void finishOrderLeftPaid();
     batch(() => {
       setOrderMode(mode);
       resetOrderEntry();
+      setPanelOpen(false);
       setFloorWanted(isTabMode(mode));
       if (isPhoneMode(mode)) sheets.open({ k: "customer" });
     });
@@ -60,6 +64,7 @@ export function createTillControls(): TillControls {
     switchMode,
     pickOrder: (order) =>
       batch(() => {
+        if (order.id !== currentOrder()?.id) void finishOrderLeftPaid();
         selectOrder(order);
         setFloorWanted(false);
         setPanelOpen(phoneTill());

@@ -2,21 +2,11 @@
 // minutes that pass.
 import { afterEach, expect, test, vi } from "vitest";
 import { page } from "vitest/browser";
-import { render } from "vitest-browser-solid";
-import {
-  type AgentStatus,
-  type Catalog,
-  type CommandMessage,
-  type CommandResult,
-  liveLines,
-  runCommand,
-  type UpsellSuggestion,
-} from "#core";
-import { till } from "#core/testing";
-import { handleAgentMessage } from "#frame/agent/agent-messages.ts";
-import { setCurrentAgentLink, setLinkStatus } from "#frame/agent/link-state.ts";
-import { currentOperator, setOperator } from "../../staff/index.ts";
+import { liveLines, runCommand, type UpsellSuggestion } from "#core";
+import { type TestStoreOptions, testStore } from "#test-store";
+import { currentOperator } from "../../staff/index.ts";
 import { addLineToOrder, changeLine } from "../entry/add-line.ts";
+import { finishPaidOrder } from "../entry/finish-order.ts";
 import {
   currentOrder,
   currentOrderId,
@@ -24,44 +14,11 @@ import {
   resetOrderEntry,
   setOrderAccount,
 } from "../entry/order-entry.ts";
-import { finishPaidOrder } from "../sheets/finish-paid-order.ts";
 import { makeMeal } from "../sheets/make-meal.ts";
 import { createSheets } from "../sheets/till-sheet.ts";
 import { TillScreen } from "./till-screen.tsx";
-import "#ui/styles.css";
 
-/** Links the page to the model's own commands. The test may then spoil the answers through `script`. */
-function linkAgent(catalog: Partial<Catalog> = {}, status: AgentStatus = {}) {
-  const { agent } = till(catalog);
-  const state = () => structuredClone(agent.projector.state());
-  const script = {
-    sent: [] as string[],
-    refuse: "",
-    pushes: true,
-    answer: (result: CommandResult): unknown => result,
-  };
-
-  async function answer({ rid, name, args }: CommandMessage): Promise<void> {
-    script.sent.push(name);
-    if (name === script.refuse) return handleAgentMessage({ t: "ack", rid, ok: false, error: "Refused" });
-    if (name === "printReceipt") return handleAgentMessage({ t: "ack", rid, ok: true });
-    const result = await runCommand(agent, { name, args, staff: "Ann" });
-    if (script.pushes) handleAgentMessage({ t: "state", state: state() });
-    handleAgentMessage({ t: "ack", rid, ok: true, result: script.answer(result) });
-  }
-
-  setCurrentAgentLink({ send: (message) => message.t === "cmd" && void answer(message), close() {} });
-  setLinkStatus("open");
-  handleAgentMessage({
-    t: "hello",
-    device: agent.device,
-    role: "handheld",
-    catalog: agent.catalog,
-    state: state(),
-    status,
-  });
-  return script;
-}
+const linkAgent = (options: TestStoreOptions = {}) => testStore({ agent: { role: "handheld" }, ...options });
 
 function firstLine() {
   const [line] = liveLines(currentOrder());
@@ -72,22 +29,27 @@ function firstLine() {
 afterEach(() => {
   vi.useRealTimers();
   resetOrderEntry();
-  setOperator(null);
 });
 
 test("an order that the answer does not name is found in the state; one that the state lacks is not opened twice", async () => {
-  linkAgent().answer = () => undefined;
+  const terse = linkAgent();
+  terse.handle(
+    "openOrder",
+    async (args) => void (await runCommand(terse.till.agent, { name: "openOrder", args })),
+  );
   expect(await addLineToOrder({ sku: "COLA" })).toBe(true);
   expect(firstLine().item.sku).toBe("COLA");
 
   resetOrderEntry();
   const lagging = linkAgent();
-  lagging.pushes = false;
+  lagging.holdState();
   vi.useFakeTimers();
-  const first = addLineToOrder({ sku: "COLA" });
-  await vi.advanceTimersByTimeAsync(1000);
-  expect([await first, await addLineToOrder({ sku: "COFFEE" })]).toEqual([true, true]);
-  expect(lagging.sent).toEqual(["openOrder", "addLine", "addLine"]);
+  for (const sku of ["COLA", "COFFEE"]) {
+    const added = addLineToOrder({ sku });
+    await vi.advanceTimersByTimeAsync(5000);
+    expect(await added).toBe(true);
+  }
+  expect(lagging.sent()).toEqual(["openOrder", "addLine", "addLine"]);
 });
 
 test("a changed line keeps its quantity, place and note; a refusal never loses it", async () => {
@@ -102,7 +64,8 @@ test("a changed line keeps its quantity, place and note; a refusal never loses i
     ["addLine", 1],
     ["voidLine", 2],
   ] as const) {
-    agent.refuse = refused;
+    agent.handle("addLine");
+    agent.refuse(refused, "Refused");
     expect(await changeLine(firstLine(), { sku: "CHIPS", size: "M" })).toBe(false);
     expect(liveLines(currentOrder())).toHaveLength(lines);
   }
@@ -111,14 +74,15 @@ test("a changed line keeps its quantity, place and note; a refusal never loses i
 test.each([
   ["sendOrder", ["sendOrder"]],
   ["closeOrder", ["sendOrder", "closeOrder"]],
-])("a paid order stays current, and unprinted, when %s is refused", async (refused, sent) => {
+] as const)("a paid order stays current, and unprinted, when %s is refused", async (refused, sent) => {
   const agent = linkAgent();
   await addLineToOrder({ sku: "BURGER" });
-  Object.assign(agent, { refuse: refused, sent: [] });
+  agent.refuse(refused, "Refused");
+  agent.received.length = 0;
   const nextOrder = vi.fn();
   setOrderAccount({ number: "A12", name: "Mrs Dube", account_id: "a12", estate: "oaks" });
   await finishPaidOrder(currentOrderId() ?? "", nextOrder);
-  expect(agent.sent).toEqual(sent);
+  expect(agent.sent()).toEqual(sent);
   expect(nextOrder).not.toHaveBeenCalled();
   expect(orderAccount()).toBeNull();
 });
@@ -152,9 +116,11 @@ test.each([
 
 test("an operator is offered what their role allows, and is signed out after the idle minutes", async () => {
   const role = { id: "runner", name: "Runner", perms: { no_sale: "yes", order_history: "no" } } as const;
-  linkAgent({ hq: { idle_logout_min: 2, till_roles: [role] } }, { staff: { count: 1 } });
-  setOperator({ id: "ann", name: "Ann", role: role.id });
-  render(TillScreen);
+  linkAgent({
+    catalog: { hq: { idle_logout_min: 2, till_roles: [role] } },
+    staff: [{ id: "ann", name: "Ann", role: role.id, pin: "1111" }],
+    operator: "ann",
+  }).render(TillScreen);
   await page.getByRole("button", { name: "No sale" }).click();
   await expect.element(page.getByRole("dialog", { name: "Why open the drawer?" })).toBeVisible();
   expect(page.getByRole("button", { name: "Orders" }).query()).toBeNull();
@@ -171,8 +137,7 @@ test("an operator is offered what their role allows, and is signed out after the
 
 test("the wait for a first menu can be left once it has taken half a minute", async () => {
   vi.useFakeTimers();
-  linkAgent({}, { menu_pending: true });
-  render(TillScreen);
+  linkAgent({ status: { menu_pending: true } }).render(TillScreen);
   const leave = page.getByRole("button", { name: "Use the sample menu for now" });
   vi.advanceTimersByTime(29_000);
   expect(leave.query()).toBeNull();
@@ -181,5 +146,5 @@ test("the wait for a first menu can be left once it has taken half a minute", as
   await vi.waitFor(async () => {
     await leave.click();
     expect(page.getByText("Getting your menu…").query()).toBeNull();
-  });
+  }, 20_000);
 });

@@ -4,17 +4,18 @@ import { Match, Show, Switch } from "solid-js";
 import { translate } from "#core";
 import { agentStore } from "#frame/agent/agent-store.ts";
 import { linkStatus } from "#frame/agent/link-state.ts";
-import { offeredView } from "#frame/offers.tsx";
 import { StatusStrip } from "#frame/root/status-strip.tsx";
 import { useBranding } from "#frame/theme/branding.ts";
+import { startFetchingAhead } from "#ui/lazy.tsx";
+import { TrainingLayers } from "../../staff/index.ts";
+import { practiceOrderEntry } from "../entry/practice-order-entry.ts";
 import { OpenDayScreen } from "./open-day-screen.tsx";
 import { OrderScreen } from "./order-screen.tsx";
 import "./till-screen.css";
 
-const TrainingLayers = offeredView("TrainingLayers");
-
 export function TillScreen() {
   useBranding("till");
+  startFetchingAhead("till");
   return (
     <div class="till">
       <OfflineBar />
@@ -27,7 +28,7 @@ export function TillScreen() {
         </Match>
       </Switch>
       <StatusStrip />
-      <TrainingLayers />
+      <TrainingLayers orderEntry={practiceOrderEntry} />
     </div>
   );
 }

@@ -1,25 +1,34 @@
 // The top of the order screen: the order modes, a strip of notices and actions, who is signed in, and the time.
+// What the strip has no room for folds away behind "More", so its actions stand in the order of their use.
 // Training finds "Orders" and "Stock & cash" by their labels.
 import { type JSX, Show } from "solid-js";
 import { catalogIndex, hasMealPlan, hasResidents, translate } from "#core";
 import { agentStore, requireCatalog } from "#frame/agent/agent-store.ts";
-import { isOffered, offeredView } from "#frame/offers.tsx";
 import { isWebTill } from "#frame/page/page.ts";
 import { branding } from "#frame/theme/branding.ts";
 import { Button } from "#ui/button.tsx";
 import { hhmm, now } from "#ui/clock.ts";
 import { dragScroll } from "#ui/drag-scroll.ts";
+import { createFold, FoldButton } from "#ui/fold.tsx";
 import { Tabs } from "#ui/tabs.tsx";
-import { currentOperator, setOperator, staffConfigured, tillPermission } from "../../staff/index.ts";
-import { enabledOrderModes, orderAccount, orderCustomer, orderMode } from "../entry/order-entry.ts";
+import {
+  currentOperator,
+  OperatorButton,
+  setOperator,
+  staffConfigured,
+  TrainingButton,
+  tillPermission,
+} from "../../staff/index.ts";
+import { WebTillMore } from "../../webtill/index.ts";
+import { shownCustomer } from "../customer/shown-customer.ts";
+import { enabledOrderModes, orderAccount, orderMode } from "../entry/order-entry.ts";
 import { isPhoneMode, isTabMode } from "../entry/order-modes.ts";
 import { noSale, openStockAndCash } from "../sheets/guarded-actions.ts";
 import type { TillControls } from "./till-controls.ts";
 import { TopBarNotices } from "./top-bar-notices.tsx";
 import "./top-bar.css";
 
-const OperatorButton = offeredView("OperatorButton");
-const LastKey = isWebTill ? offeredView("WebTillMore") : offeredView("TrainingButton");
+const LastKey = isWebTill ? WebTillMore : TrainingButton;
 
 interface TopBarProps {
   till: TillControls;
@@ -27,25 +36,33 @@ interface TopBarProps {
 }
 
 export function TopBar(props: TopBarProps) {
+  const fold = createFold();
   return (
     <header class="topbar">
       <Show when={branding()?.logo}>
         {(logo) => <img class="topbar-logo" src={logo()} alt={branding()?.name ?? ""} />}
       </Show>
-      <Tabs
-        label={translate("Order mode")}
-        options={enabledOrderModes().map(({ id, label }) => ({ value: id, label }))}
-        value={orderMode()}
-        onChange={props.till.switchMode}
-      />
-      <div class="topbar-strip" ref={dragScroll}>
+      <div class="topbar-modes" ref={dragScroll}>
+        <Tabs
+          label={translate("Order mode")}
+          options={enabledOrderModes().map(({ id, label }) => ({ value: id, label }))}
+          value={orderMode()}
+          onChange={props.till.switchMode}
+        />
+      </div>
+      <div class="topbar-strip" ref={fold.ref}>
         <ModeActions till={props.till} />
-        <TopBarNotices />
         <SellingActions till={props.till} onScan={props.onScan} />
+        <TopBarNotices />
         <StoreActions till={props.till} />
         <LastKey />
       </div>
-      <OperatorButton />
+      <FoldButton fold={fold} tone="ghost">
+        {translate("More")}
+      </FoldButton>
+      <div class="topbar-operator">
+        <OperatorButton />
+      </div>
       <span class="topbar-clock">{hhmm(now())}</span>
     </header>
   );
@@ -69,7 +86,7 @@ function ModeActions(props: { till: TillControls }) {
         {orderMode() === "bar" ? translate("All tabs") : translate("Floor plan")}
       </Action>
       <Action when={isPhoneMode(orderMode())} onPress={() => open({ k: "customer" })}>
-        {orderCustomer()?.name || translate("Add customer")}
+        {shownCustomer()?.name || translate("Add customer")}
       </Action>
     </>
   );
@@ -96,16 +113,13 @@ function SellingActions(props: TopBarProps) {
         {translate("Orders")}
       </Action>
       <Action
-        when={isOffered("ResidentPicker") && hasResidents(requireCatalog())}
+        when={hasResidents(requireCatalog())}
         class={orderAccount() ? "resident-pill on" : ""}
         onPress={() => open({ k: "resident" })}
       >
         {residentLabel()}
       </Action>
-      <Action
-        when={isOffered("MealBookingSheet") && hasMealPlan(requireCatalog())}
-        onPress={() => open({ k: "meals" })}
-      >
+      <Action when={hasMealPlan(requireCatalog())} onPress={() => open({ k: "meals" })}>
         {translate("Meals")}
       </Action>
     </>
@@ -121,28 +135,25 @@ function StoreActions(props: { till: TillControls }) {
   const { till } = props;
   return (
     <>
-      <Action when={isOffered("WhatsOutSheet")} onPress={() => till.open({ k: "stock" })}>
+      <Action when onPress={() => till.open({ k: "stock" })}>
         {translate("Stock")}
       </Action>
-      <Action
-        when={isOffered("BackOffice") && tillPermission("stock_access") !== "no"}
-        onPress={() => openStockAndCash(till)}
-      >
+      <Action when={tillPermission("stock_access") !== "no"} onPress={() => openStockAndCash(till)}>
         {translate("Stock & cash")}
       </Action>
       <Action when={tillPermission("no_sale") !== "no"} onPress={() => noSale(till)}>
         {translate("No sale")}
       </Action>
-      <Action when={isOffered("TimeClock")} onPress={() => till.open({ k: "clock" })}>
+      <Action when onPress={() => till.open({ k: "clock" })}>
         {clockLabel()}
       </Action>
       <Action when={!isWebTill && staffConfigured() && currentOperator()} onPress={() => setOperator(null)}>
         {translate("Log out")}
       </Action>
-      <Action when={isOffered("RosterSheet")} onPress={() => till.open({ k: "roster" })}>
+      <Action when onPress={() => till.open({ k: "roster" })}>
         {translate("Roster")}
       </Action>
-      <Action when={isOffered("CloseDaySheet")} onPress={() => till.open({ k: "closeday" })}>
+      <Action when onPress={() => till.open({ k: "closeday" })}>
         {translate("Close day")}
       </Action>
     </>

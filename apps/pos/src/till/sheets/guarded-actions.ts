@@ -1,33 +1,32 @@
-// What the till's keys do that may need a manager first. The question replaces the open sheet, so each
-// continuation carries all that it needs.
+// What the till's buttons do that may need a manager first.
 import { type DerivedOrder, drawerOpenReasons, type Product, translate } from "#core";
+import { askManager } from "#frame/commands/ask-manager.ts";
+import { run } from "#frame/commands/run.ts";
 import { aggregatorSource } from "#frame/display/order-display.ts";
 import { toast } from "#ui/toasts.tsx";
 import { staffConfigured, tillPermission } from "../../staff/index.ts";
-import { run } from "../entry/commands.ts";
 import type { Sheets } from "./till-sheet.ts";
 
-export function openStockAndCash({ open, onPin }: Sheets): void {
-  if (tillPermission("stock_access") === "approve") {
-    onPin(translate("Opening Stock and cash needs a manager."), (name) =>
-      open({ k: "office", manager: { name, at: Date.now() } }),
-    );
-  } else open({ k: "office" });
+export async function openStockAndCash({ open }: Sheets): Promise<void> {
+  if (tillPermission("stock_access") !== "approve") return open({ k: "office" });
+  const manager = await askManager(translate("Opening Stock and cash needs a manager."), {
+    permission: "stock_access",
+  });
+  if (manager) open({ k: "office", manager });
 }
 
-async function openDrawer(why: string, approved_by?: string): Promise<void> {
-  if (await run("openDrawer", { reason: "no_sale", why, approved_by })) {
-    toast(translate("Drawer opened (no sale), recorded"));
-  }
+async function openDrawer(why = "", approved_by?: string): Promise<void> {
+  const okText = translate("Drawer opened (no sale), recorded");
+  await run("openDrawer", { reason: "no_sale", why, approved_by }, { okText });
 }
 
-export function noSale({ open, onPin }: Sheets): void {
+export async function noSale({ open }: Sheets): Promise<void> {
   if (tillPermission("no_sale") === "approve" || !staffConfigured()) {
-    onPin(
-      translate("Opening the drawer without a sale needs a manager."),
-      (approver, why = "") => openDrawer(why, approver),
-      drawerOpenReasons,
-    );
+    const approval = await askManager(translate("Opening the drawer without a sale needs a manager."), {
+      reasons: drawerOpenReasons,
+      permission: "no_sale",
+    });
+    if (approval) await openDrawer(approval.reason, approval.name);
   } else {
     open({
       k: "why",
@@ -39,47 +38,62 @@ export function noSale({ open, onPin }: Sheets): void {
   }
 }
 
-export async function markSoldOut({ onPin }: Sheets, { sku, name }: Product): Promise<void> {
+export async function markSoldOut({ sku, name }: Product): Promise<void> {
   async function mark(approved_by?: string): Promise<void> {
-    if (await run("setAvailability", { code: sku, available: false, approved_by })) {
-      toast(translate("{name} marked sold out on every till and channel", { name }));
-    }
+    const okText = translate("{name} marked sold out on every till and channel", { name });
+    await run("setAvailability", { code: sku, available: false, approved_by }, { okText });
   }
   const permission = tillPermission("menu_86");
-  if (permission === "no") toast(translate("You can't mark items sold out"), "err");
-  else if (permission === "yes") await mark();
-  else onPin(translate("Marking {name} sold out needs a manager.", { name }), mark);
+  if (permission === "no") return toast(translate("You can't mark items sold out"), "err");
+  if (permission === "yes") return mark();
+  const approval = await askManager(translate("Marking {name} sold out needs a manager.", { name }), {
+    permission: "menu_86",
+  });
+  if (approval) await mark(approval.name);
 }
 
-export function refundOrder({ open, onPin }: Sheets, order: DerivedOrder): void {
+/** `inPlaceOf` closes the orders sheet, here and below. */
+export async function refundOrder(
+  { open }: Sheets,
+  order: DerivedOrder,
+  inPlaceOf: () => void,
+): Promise<void> {
   const platform = aggregatorSource(order);
   if (platform) {
-    toast(
+    return toast(
       translate(
         "{name} took the payment, so {name} refunds the customer: phone {name} customer support with order {order}",
         platform,
       ),
       "err",
     );
-    return;
   }
   const { id, number } = order;
-  onPin(translate("Refund on order #{number} needs a manager.", { number }), (m) =>
-    open({ k: "refund", id, m }),
-  );
-}
-
-export function voidRefundedOrder({ onPin }: Sheets, { id, number }: DerivedOrder): void {
-  onPin(translate("Void refunded order #{number}.", { number }), async (approved_by) => {
-    if (await run("voidOrder", { order_id: id, approved_by, reason: "refunded" })) {
-      toast(translate("Order #{number} voided", { number }));
-    }
+  const approval = await askManager(translate("Refund on order #{number} needs a manager.", { number }), {
+    permission: "refund",
+    inPlaceOf,
   });
+  if (approval) open({ k: "refund", id, m: approval.name });
 }
 
-export function correctTender({ open, onPin }: Sheets, order: DerivedOrder): void {
-  onPin(
+export async function voidRefundedOrder({ id, number }: DerivedOrder, inPlaceOf: () => void): Promise<void> {
+  const approval = await askManager(translate("Void refunded order #{number}.", { number }), {
+    permission: "void_order",
+    inPlaceOf,
+  });
+  if (!approval) return;
+  const okText = translate("Order #{number} voided", { number });
+  await run("voidOrder", { order_id: id, approved_by: approval.name, reason: "refunded" }, { okText });
+}
+
+export async function correctTender(
+  { open }: Sheets,
+  order: DerivedOrder,
+  inPlaceOf: () => void,
+): Promise<void> {
+  const approval = await askManager(
     translate("Correct the tender on order #{number}: a manager approves.", { number: order.number }),
-    (m) => open({ k: "tender", o: order, m }),
+    { permission: "tender_correct", inPlaceOf },
   );
+  if (approval) open({ k: "tender", o: order, m: approval.name });
 }

@@ -8,9 +8,9 @@ import {
   type UpsellTag,
 } from "#core";
 import { requireCatalog } from "#frame/agent/agent-store.ts";
-import { offeredService } from "#frame/offers.tsx";
 import { removeLine } from "../entry/add-line.ts";
 import { lineFromConfig } from "../entry/line-product.ts";
+import { markUpsellDone } from "../upsell/suggestions.ts";
 import type { Sheets } from "./till-sheet.ts";
 
 function upsellDealTag({ key, source, rule }: UpsellSuggestion, replaced?: OrderLine): UpsellTag {
@@ -30,7 +30,7 @@ export function makeMeal(sheets: Sheets, suggestion: UpsellSuggestion, line?: Or
     preset: replaced && { [slot]: lineFromConfig(replaced.item) },
     extra: { upsell: upsellDealTag(suggestion, replaced) },
     async onAdded() {
-      (await offeredService("markUpsellDone"))?.(suggestion);
+      markUpsellDone(suggestion);
       if (replaced) await removeLine(replaced, `made a meal: ${deal.name}`);
     },
   });

@@ -2,7 +2,7 @@
 
 import { createEffect, createMemo, type JSX } from "solid-js";
 import { type DerivedOrder, lineAsItStands, type OrderLine } from "#core";
-import { run } from "../entry/commands.ts";
+import { run } from "#frame/commands/run.ts";
 import { lineEditable, lineProduct } from "../entry/line-product.ts";
 import { currentOrder, currentOrderId, isBlind } from "../entry/order-entry.ts";
 import { LineSheet } from "../line/line-sheet.tsx";
@@ -44,9 +44,8 @@ export function CurrentLineSheet(props: { line: OrderLine; sheets: Sheets; onClo
     <LineSheet
       order={order()}
       line={line()}
-      onPin={sheets.onPin}
       onEdit={!line().sent && lineEditable(line()) ? () => editLine(sheets, line()) : undefined}
-      onRemove={() => voidLineWithApproval(order(), line(), sheets.onPin)}
+      onRemove={() => voidLineWithApproval(order(), line())}
       onClose={onClose}
     />
   );

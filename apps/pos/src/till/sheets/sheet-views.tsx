@@ -1,20 +1,21 @@
 // The table of the till's sheets: for each kind, its component and what that is given.
 import { createComponent, type JSX } from "solid-js";
-import { offeredView } from "#frame/offers.tsx";
-import { ManagerApproval } from "#ui/manager-approval.tsx";
+import { lazyView } from "#ui/lazy.tsx";
 import { ReasonDialog } from "#ui/reason-dialog.tsx";
+import { BackOffice, WhatsOutSheet } from "../../backoffice/index.ts";
+import { CloseDaySheet, CorrectTenderSheet, RosterSheet, TimeClock } from "../../staff/index.ts";
 import { DealBuilder } from "../builders/deal-builder.tsx";
 import { PizzaBuilder } from "../builders/pizza-builder.tsx";
 import { ProductSheet } from "../builders/product-sheet.tsx";
 import { CustomerSheet } from "../customer/customer-sheet.tsx";
 import { DiscountDialog } from "../discount/discount-dialog.tsx";
+import { finishPaidOrder } from "../entry/finish-order.ts";
 import { orderMode } from "../entry/order-entry.ts";
 import { OpenPriceSheet } from "../line/open-price-sheet.tsx";
 import { OrdersSheet } from "../orders/orders-sheet.tsx";
 import { PayDialog } from "../pay/pay-dialog.tsx";
 import type { TillControls } from "../screen/till-controls.ts";
 import { builderProps } from "./builder-props.ts";
-import { finishPaidOrder } from "./finish-paid-order.ts";
 import { correctTender, refundOrder, voidRefundedOrder } from "./guarded-actions.ts";
 import { CurrentLineSheet, whileOrderIsCurrent } from "./order-sheets.tsx";
 import type { SheetKind, TillSheet } from "./till-sheet.ts";
@@ -24,19 +25,23 @@ export interface SheetContext {
   onClose: () => void;
 }
 
-const BackOffice = offeredView("BackOffice");
-const CateringSheet = offeredView("CateringSheet");
-const CloseDaySheet = offeredView("CloseDaySheet");
-const CorrectTenderSheet = offeredView("CorrectTenderSheet");
-const CustomerAccounts = offeredView("CustomerAccounts");
-const CustomerHistorySheet = offeredView("CustomerHistorySheet");
-const GiftVoucherSale = offeredView("GiftVoucherSale");
-const MealBookingSheet = offeredView("MealBookingSheet");
-const RefundDialog = offeredView("RefundDialog");
-const ResidentPicker = offeredView("ResidentPicker");
-const RosterSheet = offeredView("RosterSheet");
-const TimeClock = offeredView("TimeClock");
-const WhatsOutSheet = offeredView("WhatsOutSheet");
+const CateringSheet = lazyView(async () => (await import("../catering/catering-sheet.tsx")).CateringSheet);
+const CustomerAccounts = lazyView(
+  async () => (await import("../accounts/customer-accounts.tsx")).CustomerAccounts,
+);
+const CustomerHistorySheet = lazyView(
+  async () => (await import("../customer/customer-history-sheet.tsx")).CustomerHistorySheet,
+);
+const GiftVoucherSale = lazyView(
+  async () => (await import("../vouchers/gift-voucher-sale.tsx")).GiftVoucherSale,
+);
+const MealBookingSheet = lazyView(
+  async () => (await import("../residents/meal-booking-sheet.tsx")).MealBookingSheet,
+);
+const RefundDialog = lazyView(async () => (await import("../refund/refund-dialog.tsx")).RefundDialog);
+const ResidentPicker = lazyView(
+  async () => (await import("../residents/resident-picker.tsx")).ResidentPicker,
+);
 
 /** The sheet is gone before its answer is acted on, which may open the next sheet. */
 function afterClosing<A extends unknown[]>(onClose: () => void, then: (...answer: A) => unknown) {
@@ -56,10 +61,8 @@ export const sheetViews: SheetViews = {
   ),
   price: ({ p }, { onClose }) => <OpenPriceSheet product={p} onClose={onClose} />,
   line: ({ l }, { till, onClose }) => <CurrentLineSheet line={l} sheets={till} onClose={onClose} />,
-  discount: (_, { till, onClose }) =>
-    whileOrderIsCurrent(onClose, (id) => (
-      <DiscountDialog orderId={id} onPin={till.onPin} onClose={onClose} />
-    )),
+  discount: (_, { onClose }) =>
+    whileOrderIsCurrent(onClose, (id) => <DiscountDialog orderId={id} onClose={onClose} />),
   pay: (_, { till, onClose }) =>
     whileOrderIsCurrent(onClose, (id) => (
       <PayDialog
@@ -72,9 +75,9 @@ export const sheetViews: SheetViews = {
   orders: (_, { till, onClose }) => (
     <OrdersSheet
       onPick={afterClosing(onClose, till.pickOrder)}
-      onRefund={(order) => refundOrder(till, order)}
-      onVoid={(order) => voidRefundedOrder(till, order)}
-      onTender={(order) => correctTender(till, order)}
+      onRefund={(order) => refundOrder(till, order, onClose)}
+      onVoid={(order) => voidRefundedOrder(order, onClose)}
+      onTender={(order) => correctTender(till, order, onClose)}
       onAccounts={() => till.open({ k: "accounts" })}
       onCatering={() => till.open({ k: "catering" })}
       onClose={onClose}
@@ -93,15 +96,7 @@ export const sheetViews: SheetViews = {
   clock: ({ person }, { onClose }) => <TimeClock person={person} onClose={onClose} />,
   roster: (_, { onClose }) => <RosterSheet onClose={onClose} />,
   closeday: (_, { till, onClose }) => (
-    <CloseDaySheet onPin={till.onPin} onCashUp={() => till.open({ k: "office" })} onClose={onClose} />
-  ),
-  pin: ({ reason, reasons, then }, { onClose }) => (
-    <ManagerApproval
-      reason={reason}
-      reasons={reasons}
-      onOk={afterClosing(onClose, then)}
-      onCancel={onClose}
-    />
+    <CloseDaySheet onCashUp={() => till.open({ k: "office" })} onClose={onClose} />
   ),
   why: ({ title, reasons, then }, { onClose }) => (
     <ReasonDialog title={title} reasons={reasons} onOk={afterClosing(onClose, then)} onCancel={onClose} />

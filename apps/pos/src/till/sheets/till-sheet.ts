@@ -3,7 +3,8 @@
 
 import { type Accessor, createSignal } from "solid-js";
 import type { Deal, DerivedOrder, LineInput, OrderLine, Product, StaffMember } from "#core";
-import type { ApprovalStamp, OnPin } from "#frame/screens.ts";
+import type { ApprovalStamp } from "#frame/commands/ask-manager.ts";
+import type { LineExtras } from "../entry/add-line.ts";
 
 interface ItemChoices {
   p: Product;
@@ -18,7 +19,7 @@ type Nothing = Record<never, never>;
 interface SheetFields {
   pizza: ItemChoices;
   options: ItemChoices;
-  deal: { d: Deal; preset?: Record<number, LineInput>; extra?: object; onAdded?: () => unknown };
+  deal: { d: Deal; preset?: Record<number, LineInput>; extra?: LineExtras; onAdded?: () => unknown };
   price: { p: Product };
   line: { l: OrderLine };
   discount: Nothing;
@@ -38,7 +39,6 @@ interface SheetFields {
   clock: { person?: StaffMember };
   roster: Nothing;
   closeday: Nothing;
-  pin: { reason: string; reasons?: readonly string[]; then: Parameters<OnPin>[1] };
   why: { title: string; reasons: readonly string[]; then: (reason: string) => unknown };
 }
 
@@ -50,7 +50,6 @@ export interface Sheets {
   open(sheet: TillSheet): void;
   /** Only while it is still the open one: a sheet that is done late must not take its successor with it. */
   close(sheet: TillSheet): void;
-  onPin: OnPin;
 }
 
 export function createSheets(): Sheets {
@@ -59,6 +58,5 @@ export function createSheets(): Sheets {
     sheet,
     open: (next) => void setSheet(next),
     close: (own) => void setSheet((open) => (open === own ? null : open)),
-    onPin: (reason, then, reasons) => void setSheet({ k: "pin", reason, then, reasons }),
   };
 }

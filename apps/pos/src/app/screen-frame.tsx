@@ -1,0 +1,50 @@
+// What stands round every routed screen, from the outside in: the error boundary, the web till's gate,
+// and the check that this device belongs to a store.
+import { type Component, ErrorBoundary, type ParentProps, Show } from "solid-js";
+import { translate } from "#core";
+import { agentStore } from "#frame/agent/agent-store.ts";
+import { saleInProgress } from "#frame/agent/current-order.ts";
+import { reportDrawingError } from "#frame/agent/error-reports.ts";
+import { isWebTill } from "#frame/page/page.ts";
+import { Button } from "#ui/button.tsx";
+import { LoadFailure } from "#ui/lazy.tsx";
+import { JoinStore } from "../device/index.ts";
+import { WebTillGate } from "../webtill/index.ts";
+import { retryAtNextUpdate } from "./retry-at-next-update.ts";
+
+const Gate = isWebTill ? WebTillGate : (props: ParentProps) => <>{props.children}</>;
+
+export function ScreenFrame(Screen: Component): Component {
+  return () => (
+    <ErrorBoundary fallback={(failure, retry) => <ScreenFailure failure={failure} onRetry={retry} />}>
+      <Gate>
+        <Show when={agentStore.paired !== false} fallback={<JoinStore />}>
+          <Screen />
+        </Show>
+      </Gate>
+    </ErrorBoundary>
+  );
+}
+
+function ScreenFailure(props: { failure: unknown; onRetry: () => void }) {
+  reportDrawingError(props.failure);
+  const { failure, onRetry } = props;
+  const retry = () => (failure instanceof LoadFailure ? reloadIfServed(onRetry) : onRetry());
+  retryAtNextUpdate(() => (saleInProgress() ? onRetry() : retry()));
+  return (
+    <main class="page-notice">
+      <p role="alert">{translate("Something went wrong on this screen.")}</p>
+      <Button tone="primary" class="btn-xl" onPress={retry}>
+        {translate("Try again")}
+      </Button>
+    </main>
+  );
+}
+
+/** Never while the server is away: the browser's own error page has no button to come back by. */
+function reloadIfServed(otherwise: () => void): Promise<void> {
+  return fetch(location.href, { cache: "no-store" }).then(
+    (answer) => (answer.ok ? location.reload() : otherwise()),
+    otherwise,
+  );
+}

@@ -1,0 +1,23 @@
+// The main app: the link first, so that the store is on its way while the screens load.
+import { createRoot } from "solid-js";
+import { render } from "solid-js/web";
+import { connectAgent } from "#frame/agent/agent-link.ts";
+import { startBoardPreview } from "#frame/agent/board-preview.ts";
+import { reportUncaughtErrors } from "#frame/agent/error-reports.ts";
+import { handDown } from "#frame/needs.ts";
+import { isBoardPreview } from "#frame/page/page.ts";
+import { nativePlatform } from "#native/bridge.ts";
+import { DeviceMenu, loadOtaUpdates, openPrinters, UnlockedBanner } from "../device/index.ts";
+import { startOperatorSession } from "../staff/index.ts";
+import { openWebTillLink, WebTillMore } from "../webtill/index.ts";
+import { AppRoot } from "./app-root.tsx";
+
+export async function start(root: HTMLElement): Promise<void> {
+  handDown({ openWebTillLink, DeviceMenu, UnlockedBanner, openPrinters, WebTillMore });
+  if (isBoardPreview) startBoardPreview();
+  else void connectAgent();
+  reportUncaughtErrors();
+  createRoot(startOperatorSession);
+  render(AppRoot, root);
+  if (nativePlatform()) (await loadOtaUpdates()).startOtaUpdates();
+}

@@ -1,0 +1,22 @@
+// What the back office offers the till and the kitchen display.
+import { lazyView } from "#ui/lazy.tsx";
+
+export type { BackOfficeProps } from "./hub/back-office.tsx";
+export type { MakeBatchFormProps } from "./prepare/make-batch-form.tsx";
+export type { ParPromptListProps } from "./prepare/par-prompt-list.tsx";
+export { activeParPrompts } from "./prepare/par-prompts.ts";
+export type { WhatsOutSheetProps } from "./whats-out/whats-out-sheet.tsx";
+
+export const BackOffice = lazyView(async () => (await import("./hub/back-office.tsx")).BackOffice, ["till"]);
+export const WhatsOutSheet = lazyView(
+  async () => (await import("./whats-out/whats-out-sheet.tsx")).WhatsOutSheet,
+  ["till"],
+);
+export const MakeBatchForm = lazyView(
+  async () => (await import("./prepare/make-batch-form.tsx")).MakeBatchForm,
+  ["kds"],
+);
+export const ParPromptList = lazyView(
+  async () => (await import("./prepare/par-prompt-list.tsx")).ParPromptList,
+  ["kds"],
+);

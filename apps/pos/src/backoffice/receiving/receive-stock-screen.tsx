@@ -1,0 +1,7 @@
+// UNBUILT
+import type { JSX } from "solid-js";
+import type { FormProps } from "../forms/office-run.ts";
+
+export function ReceiveStockScreen(_props: FormProps): JSX.Element {
+  return null;
+}

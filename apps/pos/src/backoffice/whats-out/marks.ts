@@ -1,0 +1,36 @@
+// Sold-out marks in words. A mark's code is a product's sku, or "ing:" and an ingredient's code.
+import { catalogIndex, type TillState, translate } from "#core";
+import { requireCatalog } from "#frame/agent/agent-store.ts";
+import { itemName } from "../forms/stock-items.ts";
+
+export type AvailabilityMark = NonNullable<TillState["avail_marks"]>[string];
+
+const ingredientPrefix = "ing:";
+const backOnNoteMs = 12 * 60 * 60 * 1000;
+
+export function ingredientMark(code: string): string {
+  return ingredientPrefix + code;
+}
+
+export function markName(code: string): string {
+  if (code.startsWith(ingredientPrefix)) return itemName(code.slice(ingredientPrefix.length));
+  return catalogIndex(requireCatalog()).products.get(code)?.name ?? code;
+}
+
+/** When it comes back, or for a while why it has. */
+export function availabilityNote(mark: AvailabilityMark | undefined, now = Date.now()): string {
+  if (!mark) return "";
+  if (!mark.available) {
+    return mark.reason === "other" ? translate("stays off") : translate("back when stock comes in");
+  }
+  if (!mark.auto || now - mark.at > backOnNoteMs) return "";
+  switch (mark.source?.type) {
+    case "StockCounted":
+      return translate("back on: stock counted");
+    case "BatchMade":
+    case "StockPortioned":
+      return translate("back on: made");
+    default:
+      return translate("back on: stock received");
+  }
+}

@@ -1,0 +1,45 @@
+import { expect, test, vi } from "vitest";
+import { render } from "vitest-browser-solid";
+import { emptyTillState, type HelloMessage } from "#core";
+import { testCatalog } from "#core/testing";
+import { handleAgentMessage } from "./agent-messages.ts";
+import { agentStore } from "./agent-store.ts";
+
+function hello(changes: object = {}): void {
+  const state = { ...emptyTillState(), business_day: "2026-03-02" };
+  const usual: HelloMessage = {
+    t: "hello",
+    device: "front",
+    role: "till",
+    catalog: testCatalog(),
+    state,
+    status: {},
+  };
+  handleAgentMessage({ ...usual, ...changes });
+}
+
+test("a screen stays what its first store agent made it, whichever agent it fails over to", () => {
+  hello({ device: "new", role: "board", paired: false });
+  hello();
+  expect(agentStore.homeRole).toBe("till");
+  hello({ device: "grill", role: "kds" });
+  expect([agentStore.role, agentStore.homeRole]).toEqual(["kds", "till"]);
+  hello({ role: "board" });
+  expect(agentStore.homeRole).toBe("board");
+});
+
+test.each([
+  ["no state", { state: null }, "other, no day"],
+  ["no status", { status: undefined }, "other, 2026-03-02"],
+  ["a spoiled state", { state: { orders: {}, tickets: [null] } }, "other, 2026-03-02"],
+])("a hello with %s is shown, and so is the good one after it", (_, changes, shown) => {
+  vi.spyOn(console, "error").mockImplementation(() => undefined);
+  hello();
+  const { container } = render(() => (
+    <p>{`${agentStore.device}, ${agentStore.state?.business_day ?? "no day"}`}</p>
+  ));
+  hello({ device: "other", ...changes });
+  expect(container.textContent).toBe(shown);
+  hello();
+  expect(container.textContent).toBe("front, 2026-03-02");
+});

@@ -1,0 +1,59 @@
+// Asking for a manager's approval, from anywhere on the page. Questions wait in line, and the one
+// `ApprovalHost` shows the first of them over whatever is open.
+import { createSignal } from "solid-js";
+import type { PermissionId } from "#core";
+
+/** Who approved, and when. */
+export interface ApprovalStamp {
+  name: string;
+  at: number;
+}
+
+export interface Approval extends ApprovalStamp {
+  /** The one picked from `reasons`. */
+  reason?: string;
+}
+
+export interface AskOptions {
+  /** The manager must pick one of these first. */
+  reasons?: readonly string[];
+  /** What the approver's role must allow. Without it, any role above a cashier's approves. */
+  permission?: PermissionId;
+  /** Closes the asking sheet, for a question that takes its place instead of lying over it. */
+  inPlaceOf?: () => void;
+}
+
+export interface Question extends AskOptions {
+  reason: string;
+  answer(approval: Approval | false): void;
+}
+
+/** A little less than the agent honours an approval's token. */
+const approvalLifeMs = 170_000;
+
+const [questions, setQuestions] = createSignal<readonly Question[]>([]);
+
+export function openQuestion(): Question | undefined {
+  return questions()[0];
+}
+
+/** False on Cancel. */
+export function askManager(reason: string, options: AskOptions = {}): Promise<Approval | false> {
+  return new Promise((resolve) => {
+    const question: Question = {
+      ...options,
+      reason,
+      answer(approval) {
+        setQuestions((waiting) => waiting.filter((each) => each !== question));
+        resolve(approval);
+      },
+    };
+    setQuestions((waiting) => [...waiting, question]);
+    options.inPlaceOf?.();
+  });
+}
+
+/** The stamp's manager, for as long as their approval can be used again. */
+export function recentApprover(stamp: ApprovalStamp | undefined): string | undefined {
+  return stamp && Date.now() - stamp.at < approvalLifeMs ? stamp.name : undefined;
+}

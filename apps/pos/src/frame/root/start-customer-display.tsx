@@ -1,9 +1,0 @@
-// The second screen. The till's window feeds it, so it has no agent link, routes or overlays.
-import { render } from "solid-js/web";
-import { offeredScreen } from "../offers.tsx";
-
-const CustomerDisplay = offeredScreen("CustomerDisplay");
-
-export function start(root: HTMLElement): void {
-  render(() => <CustomerDisplay />, root);
-}

@@ -1,0 +1,123 @@
+// One page of a category: its dishes with their prices, as text or beside their photos.
+import { For, Index, Show } from "solid-js";
+import { type MenuSection, type Product, translate } from "#core";
+import { requireCatalog } from "#frame/agent/agent-store.ts";
+import { Picture } from "../signage/picture.tsx";
+import { shrinkToFit } from "../signage/shrink-to-fit.ts";
+import styles from "./menu-page.module.css";
+import { boardPrices, formatPriceShort } from "./prices.ts";
+import { type GridSlide, gridRows, pageGrid } from "./slides.ts";
+
+export interface MenuPageProps {
+  slide: GridSlide;
+  portrait: boolean;
+  available(sku: string): boolean;
+}
+
+export function MenuPage(props: MenuPageProps) {
+  const sections = (): MenuSection[] => props.slide.sections ?? [props.slide];
+  function template() {
+    const { cols, rows } = pageGrid(props.slide.photos, props.portrait);
+    return `${gridRows(sections(), cols, rows)} / repeat(${cols}, minmax(0, 1fr))`;
+  }
+  const tile = (product: Product) => (
+    <Show
+      when={props.slide.photos}
+      fallback={<BoardItemTile product={product} soldOut={!props.available(product.sku)} />}
+    >
+      <PhotoTile product={product} soldOut={!props.available(product.sku)} />
+    </Show>
+  );
+
+  return (
+    <section class={`${styles.page} ${props.slide.color ?? "cat-8"}`}>
+      <div class={styles.title} ref={shrinkToFit}>
+        <h2>{props.slide.title}</h2>
+      </div>
+      <div class={props.slide.photos ? styles.photos : styles.texts} style={{ "grid-template": template() }}>
+        <Index each={sections()}>
+          {(section) => (
+            <>
+              <Show when={section().heading}>
+                <h3 class={styles.heading}>{section().heading}</h3>
+              </Show>
+              <For each={section().items}>{tile}</For>
+            </>
+          )}
+        </Index>
+      </div>
+    </section>
+  );
+}
+
+interface TileProps {
+  product: Product;
+  soldOut: boolean;
+}
+
+const initial = (name: string) => [...name.trim()][0];
+
+/** Such a picture may be transparent round the dish, and is shown whole. */
+const isPngOrWebp = (address = "") => /^[^?]*\.(png|webp)(\?|$)/i.test(address);
+
+function BoardItemTile(props: TileProps) {
+  return (
+    <article class={styles.dish} data-sold-out={props.soldOut ? "" : undefined} ref={shrinkToFit}>
+      <NameAndDescription product={props.product} />
+      <Show when={!props.soldOut} fallback={<b class={styles.soldOut}>{translate("Sold out")}</b>}>
+        <Prices product={props.product} label={(size) => `${initial(size)} `} />
+      </Show>
+    </article>
+  );
+}
+
+function PhotoTile(props: TileProps) {
+  return (
+    <article class={styles.dish} data-sold-out={props.soldOut ? "" : undefined}>
+      <div class={styles.picture}>
+        <Picture
+          class={isPngOrWebp(props.product.image) ? styles.cutOut : styles.photo}
+          src={props.product.image}
+          fallback={<span class={styles.letter}>{initial(props.product.name)}</span>}
+        />
+        <Show when={props.soldOut}>
+          <b class={styles.soldOut}>{translate("Sold out")}</b>
+        </Show>
+      </div>
+      <div class={styles.words}>
+        <div ref={shrinkToFit}>
+          <NameAndDescription product={props.product} />
+          <Show when={!props.soldOut}>
+            <Prices product={props.product} label={(size) => size} />
+          </Show>
+        </div>
+      </div>
+    </article>
+  );
+}
+
+function NameAndDescription(props: { product: Product }) {
+  return (
+    <>
+      <h4>{props.product.name}</h4>
+      <Show when={props.product.desc}>
+        <p>{props.product.desc}</p>
+      </Show>
+    </>
+  );
+}
+
+function Prices(props: { product: Product; label(size: string): string }) {
+  return (
+    <ul class={styles.prices}>
+      <Index each={boardPrices(requireCatalog(), props.product)}>
+        {(price) => (
+          <li>
+            <Show when={price().label}>{(size) => <small>{props.label(size())}</small>}</Show>
+            <bdi>{formatPriceShort(price().amount)}</bdi>
+          </li>
+        )}
+      </Index>
+    </ul>
+  );
+}

@@ -1,0 +1,20 @@
+// The name under which head office knows this screen.
+import { agentStore } from "#frame/agent/agent-store.ts";
+import { isBoardPreview, urlParams } from "#frame/page/page.ts";
+import { keptStorage } from "#frame/page/web-storage.ts";
+
+const storageKey = "korvu.board.screen";
+
+/** Empty until the agent has named the device. */
+export function boardScreenId(): string {
+  const { device, role } = agentStore;
+  if (!device && !isBoardPreview) return "";
+  return urlParams.get("screen") || (role === "board" && !isBoardPreview ? device : keptScreenId());
+}
+
+function keptScreenId(): string {
+  const kept = keptStorage.read(storageKey);
+  if (kept) return kept;
+  const made = `tv-${Array.from({ length: 6 }, () => Math.floor(Math.random() * 36).toString(36)).join("")}`;
+  return keptStorage.write(storageKey, made) ? made : "board1";
+}

@@ -1,0 +1,25 @@
+// Who is signed in, and the way to sign out.
+import { Show } from "solid-js";
+import { translate } from "#core";
+import { Button } from "#ui/button.tsx";
+import { toast } from "#ui/toasts.tsx";
+import { currentOperator, setOperator, staffConfigured } from "../operator.ts";
+
+function signOut(name: string): void {
+  setOperator(null);
+  toast(translate("{n} signed out", { n: name }));
+}
+
+export function OperatorButton() {
+  return (
+    <Show when={staffConfigured() && currentOperator()} keyed>
+      {({ name }) => (
+        <Button tone="ghost" class="btn-sm" onPress={() => signOut(name)}>
+          <span>
+            <bdi>{name}</bdi> <span class="muted">{translate("· Sign out")}</span>
+          </span>
+        </Button>
+      )}
+    </Show>
+  );
+}

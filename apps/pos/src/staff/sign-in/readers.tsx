@@ -1,0 +1,54 @@
+// The readers beside a keypad: they listen while they are shown. Every page's first paint carries this file.
+import { createMemo, For, Show } from "solid-js";
+import { Icon } from "#ui/icon.tsx";
+import type { ApproveMethodsProps } from "#ui/manager-approval.tsx";
+import type { Operator } from "../operator.ts";
+import { FaceSimulator } from "./face-simulator.tsx";
+import styles from "./readers.module.css";
+import {
+  readyApproveMethods,
+  readySignInMethods,
+  runSignInMethods,
+  type SignInMethod,
+} from "./sign-in-methods.ts";
+
+export function SignInMethods(props: {
+  onPerson: (person: Operator) => void;
+  onError: (text: string) => void;
+}) {
+  const methods = createMemo(readySignInMethods);
+  runSignInMethods(methods, (method) => method.signIn(), props.onPerson, props.onError);
+  return <ReaderHints methods={methods()} />;
+}
+
+export function ApproveMethods(props: ApproveMethodsProps) {
+  const methods = createMemo(readyApproveMethods);
+  runSignInMethods(
+    methods,
+    (method) => method.approve(),
+    ({ name }) => props.onApprove(name),
+    props.onError,
+    props.gate,
+  );
+  return <ReaderHints methods={methods()} />;
+}
+
+function ReaderHints(props: { methods: readonly SignInMethod[] }) {
+  return (
+    <Show when={props.methods.length > 0}>
+      <ul class={styles.readers}>
+        <For each={props.methods}>
+          {({ icon = "", hint }) => (
+            <li class="finger-hint">
+              <Icon path={icon} />
+              {hint()}
+            </li>
+          )}
+        </For>
+      </ul>
+      <Show when={props.methods.some(({ id }) => id === "face")}>
+        <FaceSimulator />
+      </Show>
+    </Show>
+  );
+}

@@ -1,0 +1,7 @@
+// UNBUILT
+// Tables that call for a waiter or the bill.
+import type { JSX } from "solid-js";
+
+export function CallBanner(): JSX.Element {
+  return null;
+}

@@ -1,0 +1,165 @@
+// Where two features cross: a card on the terminal, part payments, reductions, and orders left half done.
+import { afterEach, expect, test, vi } from "vitest";
+import { page } from "vitest/browser";
+import { type CardTransaction, type DerivedOrder, liveLines, type OrderLine } from "#core";
+import { type TestStore, testStore } from "#test-store";
+import { DiscountDialog } from "../discount/discount-dialog.tsx";
+import { voidLineWithApproval } from "../line/void-line.ts";
+import { createDealOffer } from "../panel/deal-offer.ts";
+import { clearOrder, closeOrder } from "../panel/order-actions.ts";
+import { OrderPanel } from "../panel/order-panel.tsx";
+import { PayDialog } from "../pay/pay-dialog.tsx";
+import { createTillControls, type TillControls } from "../screen/till-controls.ts";
+import { addLineToOrder, changeLine, removeLine } from "./add-line.ts";
+import { lineFromConfig } from "./line-product.ts";
+import { currentOrder, resetOrderEntry, setCurrentOrderId, setOrderMode } from "./order-entry.ts";
+
+const host = { onDone: resetOrderEntry };
+const nothing = () => {};
+
+/** The order being rung up, with a line for each sku. */
+function ringUp(store: TestStore, skus: string[], opening = {}) {
+  const order_id = store.till.open(opening, ...skus);
+  setCurrentOrderId(order_id);
+  const order = () => store.till.order(order_id);
+  function line(place: number): OrderLine {
+    const found = liveLines(order())[place];
+    if (!found) throw new Error(`The order has no line ${place}`);
+    return found;
+  }
+  return { order_id, order, line };
+}
+
+function onTerminal(store: TestStore, order: DerivedOrder, sale: Partial<CardTransaction>): void {
+  const { id: order_id, due: amount } = order;
+  store.setStatus({
+    card: [{ reference: "C-1", kind: "sale", order_id, amount, state: "waiting", ...sale }],
+  });
+}
+
+/** Buttons rest after any press, so a press is repeated until it has counted. */
+function pressUntil(name: string | RegExp, counted: () => unknown): Promise<void> {
+  return vi.waitFor(
+    async () => {
+      if (!counted()) await page.getByRole("button", { name }).click({ timeout: 2000 });
+      expect(counted()).toBeTruthy();
+    },
+    { timeout: 20_000 },
+  );
+}
+
+const shows = (text: string | RegExp) => () => page.getByText(text).query();
+
+afterEach(() => {
+  resetOrderEntry();
+  setOrderMode("counter");
+});
+
+test("nothing lowers the total while a card is on the terminal", async () => {
+  const store = testStore();
+  const { order_id, order, line } = ringUp(store, ["BURGER", "COLA"]);
+  onTerminal(store, order(), {});
+  store.render(() => <DiscountDialog orderId={order_id} onClose={nothing} />);
+
+  await pressUntil("Staff meal", () =>
+    page.getByRole("button", { name: "Staff meal", pressed: true }).query(),
+  );
+  await pressUntil(/^Apply/, shows("A card payment is under way"));
+  await voidLineWithApproval(order(), line(1));
+  await removeLine(line(1));
+  await changeLine(line(0), { sku: "COLA" });
+  await clearOrder(order(), host);
+  expect(store.sent()).toEqual([]);
+});
+
+test("a card that was charged but not recorded shows in the panel, and clearing then takes a manager", async () => {
+  const store = testStore();
+  const { order } = ringUp(store, ["COLA"]);
+  onTerminal(store, order(), { state: "approved", message: "Approved but not recorded: too much" });
+  store.render(() => (
+    <OrderPanel
+      open
+      {...host}
+      onClose={nothing}
+      onHistory={nothing}
+      onMeal={nothing}
+      onPay={nothing}
+      onDiscount={nothing}
+      onGift={nothing}
+      onLine={nothing}
+      onEdit={nothing}
+    />
+  ));
+
+  await expect.element(page.getByText("The card was charged R20.00")).toBeInTheDocument();
+  void clearOrder(order(), host);
+  await expect.element(page.getByRole("dialog", { name: "Manager approval" })).toBeVisible();
+  expect(store.sent()).toEqual([]);
+});
+
+test("a line goes only while the total still covers what is paid", async () => {
+  const store = testStore();
+  const { order_id, order, line } = ringUp(store, ["COLA", "COLA", "COLA"]);
+  store.till.run("addPayment", { order_id, method: "cash", amount: 4000 });
+  expect([await removeLine(line(2)), await removeLine(line(1))]).toEqual([true, false]);
+  expect(order()).toMatchObject({ total: 4000, paid: 4000 });
+});
+
+test.each([
+  ["an emptied counter order is voided", {}, "voided"],
+  ["a seated table stays", { channel: "table", table: "T1" }, "open"],
+])("at New, %s", async (_, opening, status) => {
+  const { order } = ringUp(testStore(), [], opening);
+  await clearOrder(order(), host);
+  expect([order().status, currentOrder()]).toEqual([status, undefined]);
+});
+
+test.each<[string, (order: DerivedOrder, till: TillControls) => unknown]>([
+  ["two quick tiles", () => Promise.all([addLineToOrder({ sku: "COLA" }), addLineToOrder({ sku: "COLA" })])],
+  ["Close order", (order) => closeOrder(order, host)],
+  ["another mode", (_, till) => till.switchMode("table")],
+])("a counter order that was paid with the dialog closed is finished by %s", async (_, moveOn) => {
+  const store = testStore();
+  const { order_id, order } = ringUp(store, ["BURGER"]);
+  store.till.run("addPayment", { order_id, method: "cash" });
+  store.render(() => void moveOn(order(), createTillControls()));
+
+  await expect.poll(() => store.sent().slice(0, 3)).toEqual(["sendOrder", "closeOrder", "printReceipt"]);
+  await expect.element(page.getByText("Order #1 paid and sent to the kitchen").last()).toBeVisible();
+});
+
+test.each([
+  ["applyDiscount", { scope: "line", kind: "percent", value: 100, reason: "staff" }],
+  ["overridePrice", { price: 6000, reason: "market_price" }],
+] as const)("after %s, only a real change takes the reduction away, and says so", async (reduce, args) => {
+  const store = testStore();
+  const { order_id, order, line } = ringUp(store, ["BURGER", "COLA"]);
+  let offer: ReturnType<typeof createDealOffer> | undefined;
+  store.render(() => {
+    offer = createDealOffer(currentOrder);
+    return null;
+  });
+  expect(offer?.()?.deal.id).toBe("MEAL");
+
+  store.till.run(reduce, { ...args, order_id, line_id: line(0).line_id, approved_by: "Bea" });
+  expect(offer?.()).toBeUndefined();
+  const { total } = order();
+  expect(await changeLine(line(0), lineFromConfig(line(0).item))).toBe(true);
+  expect([store.sent(), order().total]).toEqual([[], total]);
+
+  await changeLine(line(0), { sku: "BURGER", mods: [{ group: "extras", option: "egg" }] });
+  await expect.element(page.getByText("The changed item is back at its full price").last()).toBeVisible();
+});
+
+test("an exact share gives no change to speak of", async () => {
+  const store = testStore();
+  const { order_id } = ringUp(store, ["COLA"]);
+  store.render(() => <PayDialog orderId={order_id} onClose={nothing} onPaid={nothing} />);
+  await pressUntil("Split bill", shows("Whole bill"));
+  await pressUntil("Split 2 ways", shows("of R20.00 left"));
+  // The button is enabled only once it has rested.
+  await page.getByRole("button", { name: /^Take cash/ }).click({ delay: 350 });
+  await expect.element(page.getByRole("button", { name: "Take cash R10.00" })).toBeEnabled();
+  await expect.element(page.getByText("of R10.00 left")).toBeVisible();
+  expect(shows("Change given")()).toBeNull();
+});

@@ -1,0 +1,36 @@
+import { expect, test } from "vitest";
+import { emptyTillState } from "#core";
+import { till } from "#core/testing";
+import { saleInProgress } from "#frame/agent/current-order.ts";
+import { agentMirror, override } from "#frame/agent/mirrors.ts";
+import { setOverrideLink } from "#frame/agent/override-link.ts";
+import { currentOrderId, orderMode, setCurrentOrderId, setOrderMode } from "./order-entry.ts";
+import { practiceOrderEntry } from "./practice-order-entry.ts";
+
+const shop = till();
+const [empty, rungUp] = [shop.open({}), shop.open({}, "BURGER")];
+const state = { ...emptyTillState(), orders: { [empty]: shop.order(empty), [rungUp]: shop.order(rungUp) } };
+
+test.each([
+  ["an order with a line", rungUp, true],
+  ["an order without lines", empty, false],
+  ["no order", null, false],
+])(
+  "with %s, practice neither hides nor makes a sale in progress, and gives the till back",
+  (_, id, selling) => {
+    agentMirror.replaceState(state);
+    setOrderMode("table");
+    setCurrentOrderId(id);
+    expect(saleInProgress()).toBe(selling);
+
+    setOverrideLink({ send: () => undefined, close: () => undefined });
+    override()?.mirror.replaceState({ ...emptyTillState(), orders: { practice: shop.order(rungUp) } });
+    practiceOrderEntry.lend(null);
+    practiceOrderEntry.lend("practice");
+    expect([orderMode(), currentOrderId(), saleInProgress()]).toEqual(["counter", "practice", selling]);
+
+    setOverrideLink(null);
+    practiceOrderEntry.giveBack();
+    expect([orderMode(), currentOrderId()]).toEqual(["table", id]);
+  },
+);

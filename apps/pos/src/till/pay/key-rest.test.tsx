@@ -1,0 +1,15 @@
+import { createRoot } from "solid-js";
+import { afterEach, expect, test, vi } from "vitest";
+import { createKeyRest } from "./key-rest.ts";
+
+afterEach(() => vi.useRealTimers());
+
+test.each([
+  ["a cashier who reads the amount first", [600], [true]],
+  ["an early press, then one a second", [400, 1000], [false, true]],
+  ["a drumming finger, until it pauses", [300, 580, 380, 380, 380, 800], [...Array(5).fill(false), true]],
+])("the pay button under %s", (_, gapsMs, counted) => {
+  vi.useFakeTimers();
+  const button = createRoot(() => createKeyRest([]));
+  expect(gapsMs.map((ms) => vi.advanceTimersByTime(ms) && button.admit())).toEqual(counted);
+});
