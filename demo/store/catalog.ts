@@ -2,6 +2,7 @@
 import type { Catalog, LanguageCode } from "#core";
 import { demoCatalog } from "#frame/mock/demo-catalog.ts";
 import { houseAccounts } from "./accounts.ts";
+import { boardSettings, illustrated, trainingTips } from "./boards.ts";
 import { customerSettings } from "./customers.ts";
 import { deliverySettings } from "./delivery.ts";
 import { floorSettings } from "./floor.ts";
@@ -21,6 +22,7 @@ export interface StoreSetting {
 export function storeCatalog({ today, timezone, language }: StoreSetting): Catalog {
   return {
     ...demoCatalog,
+    ...illustrated(demoCatalog),
     ingredients: stockItems,
     inventory: { ...stockSettings, ...stockRequests(today), ...receivingSettings },
     hq: {
@@ -28,6 +30,8 @@ export function storeCatalog({ today, timezone, language }: StoreSetting): Catal
       regional: { language },
       accounts: { list: [...houseAccounts, ...residentWallets] },
       upsell,
+      boards: boardSettings(today, timezone),
+      training: { tips: trainingTips },
       ...receiptSettings,
       ...floorSettings,
       ...deliverySettings,

@@ -14,7 +14,7 @@ export function IdleTips(props: { empty: boolean }) {
   );
   const isDue = () => now() - (emptySince() ?? Number.POSITIVE_INFINITY) >= tipsAfterEmptyMs;
 
-  // Only a lone tip needs a fresh player to run again. Among several, that would skip every other one.
+  // Only a lone tip needs a fresh player to run again.
   const [run, setRun] = createSignal(1);
   const replayLoneTip = () => tips().length === 1 && setRun(run() + 1);
 

@@ -30,7 +30,7 @@ export function MenuPage(props: MenuPageProps) {
   );
 
   return (
-    <section class={`${styles.page} ${props.slide.color ?? "cat-8"}`}>
+    <section class={styles.page} style={categoryColours(props.slide.color)}>
       <div class={styles.title} ref={shrinkToFit}>
         <h2>{props.slide.title}</h2>
       </div>
@@ -48,6 +48,12 @@ export function MenuPage(props: MenuPageProps) {
       </div>
     </section>
   );
+}
+
+/** `name` is that of one of the theme's colour variables. */
+function categoryColours(name = "cat-8") {
+  const variable = `--${CSS.escape(name)}`;
+  return { "--cat": `var(${variable}, var(--ink))`, "--cat-soft": `var(${variable}-soft, var(--flat))` };
 }
 
 interface TileProps {
@@ -99,9 +105,13 @@ function PhotoTile(props: TileProps) {
 function NameAndDescription(props: { product: Product }) {
   return (
     <>
-      <h4>{props.product.name}</h4>
+      <h4>
+        <bdi>{props.product.name}</bdi>
+      </h4>
       <Show when={props.product.desc}>
-        <p>{props.product.desc}</p>
+        <p>
+          <bdi>{props.product.desc}</bdi>
+        </p>
       </Show>
     </>
   );

@@ -85,7 +85,10 @@ export function SlideBoard(props: SlideBoardProps) {
           <For each={footerDeals()}>
             {(deal) => (
               <li ref={shrinkToFit}>
-                <span>{deal.name}</span> <b class="num">{formatPriceShort(deal.price)}</b>
+                <span>
+                  <bdi>{deal.name}</bdi>
+                </span>{" "}
+                <b class="num">{formatPriceShort(deal.price)}</b>
               </li>
             )}
           </For>

@@ -44,8 +44,9 @@ export function createSlideShow(
   }
 
   function played(toItsEnd: boolean): void {
+    const newTake = toItsEnd || failuresInARow > 0;
     failuresInARow = 0;
-    moveOn(toItsEnd);
+    moveOn(newTake);
   }
 
   /** When nothing at all can be played, the board pauses after each round and does not spin. */

@@ -73,7 +73,9 @@ function Hero(props: { deal: Deal }) {
     <div class={styles.hero}>
       <Picture src={props.deal.image} />
       <div class={styles.words} ref={shrinkToFit}>
-        <h2>{props.deal.name}</h2>
+        <h2>
+          <bdi>{props.deal.name}</bdi>
+        </h2>
         <p>{props.deal.desc || props.deal.slots.map(({ name }) => name).join(" + ")}</p>
         <b class="num">{formatPriceShort(props.deal.price)}</b>
       </div>

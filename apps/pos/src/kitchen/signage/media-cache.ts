@@ -82,8 +82,10 @@ export function createMediaCache(databaseName: string) {
 
   async function load(media: MediaSource): Promise<string | undefined> {
     const { file } = media;
-    const entry = spoiled.has(file) ? undefined : await database.get("files", file).catch(ignore);
+    // A file that is in memory is loaded only to replace it.
+    const entry = mediaUrls.has(file) ? undefined : await database.get("files", file).catch(ignore);
     if (!entry?.blob) return fetchMedia(media);
+    spoiled.delete(file);
     void store(file, entry.blob);
     markCached(file);
     return hold(file, entry.blob);

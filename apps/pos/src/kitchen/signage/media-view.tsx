@@ -16,15 +16,14 @@ export function MediaView(props: MediaViewProps) {
   const [url, setUrl] = createSignal<string>();
   let failed = false;
   // The only scene of a wall is never drawn anew, so a failed file gets another try when the scene starts over.
-  const retries = createMemo<number>(
-    on(
-      () => props.startAt,
-      (_start, _before, count = 0) => count + Number(failed),
-    ),
-  );
+  const startAt = createMemo(() => props.startAt);
+  const retriedAt = createMemo<number | undefined>((before) => {
+    const start = startAt();
+    return failed ? start : before;
+  });
 
   createComputed(
-    on([src, retries], ([media]) => {
+    on([src, retriedAt], ([media]) => {
       let wanted = true;
       onCleanup(() => {
         wanted = false;

@@ -16,6 +16,7 @@ export function shrinkToFit(box: HTMLElement): void {
     for (const { scale, terse } of steps) {
       box.style.fontSize = `${scale}em`;
       box.toggleAttribute("data-terse", terse);
+      narrowHeading(box);
       if (box.scrollWidth <= box.clientWidth + 1 && box.scrollHeight <= box.clientHeight * heightSlack)
         return;
     }
@@ -29,4 +30,15 @@ export function shrinkToFit(box: HTMLElement): void {
     resized.disconnect();
     rewritten.disconnect();
   });
+}
+
+/** One very long word in a name must not take the price down with it. */
+function narrowHeading(box: HTMLElement): void {
+  const heading = box.querySelector<HTMLElement>("h1, h2, h3, h4");
+  if (!heading) return;
+  heading.style.fontSize = "";
+  const share = box.clientWidth / heading.scrollWidth;
+  if (share < 1) {
+    heading.style.fontSize = `${Number.parseFloat(getComputedStyle(heading).fontSize) * share * 0.97}px`;
+  }
 }

@@ -33,7 +33,7 @@ export function WallScreen(props: WallScreenProps) {
   const current = createMemo(() => box() && sceneAt(scenes(), clock()));
   const scene = createMemo(() => current()?.scene);
   const leaving = createMemo(() => ((current()?.progress ?? 1) < 1 ? current()?.prev : undefined));
-  const layers = () => [leaving(), scene()].flatMap((layer) => layer ?? []);
+  const layers = () => [...new Set([leaving(), scene()])].flatMap((layer) => layer ?? []);
 
   createEffect(() => props.onScene?.(scene()?.id));
   onCleanup(() => props.onScene?.(undefined));
