@@ -1,12 +1,11 @@
 // What the staff room offers the others. Every page loads this file, and with it all that is not lazy.
 import { lazyView } from "#ui/lazy.tsx";
 
-export type { StaffFacesProps } from "./biometrics/staff-faces.tsx";
-export type { StaffFingerprintsProps } from "./biometrics/staff-fingerprints.tsx";
+export type { EnrolmentDialogProps } from "./biometrics/enrolment-dialog.tsx";
 export type { TimeClockProps } from "./clock/time-clock.tsx";
 export type { CloseDaySheetProps } from "./close-day/close-day-sheet.tsx";
 export * from "./operator.ts";
-export { startOperatorSession } from "./operator-session.ts";
+export { askAgentForApprover, startOperatorSession } from "./operator-session.ts";
 export type { RosterSheetProps } from "./roster/roster-sheet.tsx";
 export type { PinPadProps } from "./sign-in/pin-pad.tsx";
 export { ApproveMethods } from "./sign-in/readers.tsx";
@@ -19,11 +18,11 @@ export type { PracticeOrderEntry, TrainingLayersProps } from "./training/trainin
 export { isTrainingActive, setTrainingOperator } from "./training/training-state.ts";
 
 export const StaffFaces = lazyView(
-  async () => (await import("./biometrics/staff-faces.tsx")).StaffFaces,
+  async () => (await import("./biometrics/enrolment-dialog.tsx")).StaffFaces,
   ["till", "kds"],
 );
 export const StaffFingerprints = lazyView(
-  async () => (await import("./biometrics/staff-fingerprints.tsx")).StaffFingerprints,
+  async () => (await import("./biometrics/enrolment-dialog.tsx")).StaffFingerprints,
   ["till", "kds"],
 );
 export const PinPad = lazyView(async () => (await import("./sign-in/pin-pad.tsx")).PinPad, ["till"]);

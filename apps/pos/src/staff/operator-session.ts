@@ -9,7 +9,7 @@ import { currentOperator, forgetOperator, type Operator, setOperator, staffConfi
 import { registerCredentialMethods } from "./sign-in/credential-methods.ts";
 
 /** The answer holds the token that the approved command must carry. */
-async function askAgentForApprover(pin: string): ReturnType<PinCheck> {
+export async function askAgentForApprover(pin: string): ReturnType<PinCheck> {
   // Before the first status, nothing says that the store has no staff.
   if (realAgent.status && !staffConfigured()) return checkDefaultManagerPin(pin);
   const person = await agentCommandDirect("checkPin", { pin, approver: true });

@@ -30,13 +30,13 @@ function readerMethod(
 ): SignInMethod {
   const identify = (args: { approver?: true }): Promise<IdentifyAnswer | null> =>
     agentCommandDirect(`${id}Identify`, args, identifyTimeoutMs);
+  const status = () => realAgent.status?.[statusField];
+  const enrolled = () => status()?.count ?? 0;
   return {
     id,
     ...looks,
-    ready() {
-      const status = realAgent.status?.[statusField];
-      return Boolean(status?.reader?.present) && (status?.count ?? 0) > 0;
-    },
+    ready: () => Boolean(status()?.reader?.present) && enrolled() > 0,
+    enrolled,
     async signIn() {
       const answer = await identify({});
       return answer?.who ? { ok: { role: "", ...answer.who } } : outcomeWithoutPerson(answer);

@@ -1,5 +1,6 @@
 // The readers beside a keypad: they listen while they are shown. Every page's first paint carries this file.
-import { createMemo, For, Show } from "solid-js";
+import { createMemo, For, on, Show } from "solid-js";
+import { openQuestion } from "#frame/commands/ask-manager.ts";
 import { Icon } from "#ui/icon.tsx";
 import type { ApproveMethodsProps } from "#ui/manager-approval.tsx";
 import type { Operator } from "../operator.ts";
@@ -12,17 +13,28 @@ import {
   type SignInMethod,
 } from "./sign-in-methods.ts";
 
+/** A new list restarts every reader, so other news in the agent's status must not make one. */
+function steady<Method extends SignInMethod>(ready: () => Method[]): () => Method[] {
+  const key = createMemo(() =>
+    ready()
+      .map(({ id, enrolled }) => `${id} ${enrolled?.()}`)
+      .join(),
+  );
+  return createMemo(on(key, ready));
+}
+
 export function SignInMethods(props: {
   onPerson: (person: Operator) => void;
   onError: (text: string) => void;
 }) {
-  const methods = createMemo(readySignInMethods);
+  // A finger that answers a manager's question must not sign in at the pad under it.
+  const methods = steady(() => (openQuestion() ? [] : readySignInMethods()));
   runSignInMethods(methods, (method) => method.signIn(), props.onPerson, props.onError);
   return <ReaderHints methods={methods()} />;
 }
 
 export function ApproveMethods(props: ApproveMethodsProps) {
-  const methods = createMemo(readyApproveMethods);
+  const methods = steady(readyApproveMethods);
   runSignInMethods(
     methods,
     (method) => method.approve(),

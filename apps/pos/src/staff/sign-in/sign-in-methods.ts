@@ -14,6 +14,8 @@ export interface SignInMethod {
   /** The path of the icon beside its hint. */
   icon?: string;
   ready(): boolean;
+  /** How many people it knows. When that changes, it is asked afresh. */
+  enrolled?(): number;
   signIn?(): Promise<SignInOutcome<Operator>>;
   approve?(): Promise<SignInOutcome<{ name: string }>>;
   cancel?(): void;

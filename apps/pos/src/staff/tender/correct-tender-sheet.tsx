@@ -1,7 +1,42 @@
-// UNBUILT
-// Corrects how a paid order was tendered.
-import type { JSX } from "solid-js";
-import type { DerivedOrder } from "#core";
+// Corrects how a paid order was tendered. It changes the books only: no money moves.
+import { createMemo, createSignal, Show } from "solid-js";
+import { type ArgsOf, type DerivedOrder, type OrderPayment, translate } from "#core";
+import { orderById } from "#frame/agent/agent-store.ts";
+import { run } from "#frame/commands/run.ts";
+import { formatMoneyPlain } from "#frame/display/money.ts";
+import { Button } from "#ui/button.tsx";
+import { ChoiceButtons } from "#ui/choice-buttons.tsx";
+import { Field } from "#ui/fields.tsx";
+import { isValidReason } from "#ui/reason-picker.tsx";
+import { Sheet } from "#ui/sheet.tsx";
+import { Verdict } from "#ui/verdict.tsx";
+import styles from "./correct-tender-sheet.module.css";
+import { tenderLabel } from "./tender-label.ts";
+
+type Tender = ArgsOf<"correctTender">["method"];
+
+const tenderChoices: { value: Tender; label: string }[] = [
+  { value: "cash", label: translate("Cash") },
+  { value: "card", label: translate("Card") },
+  { value: "qr", label: translate("QR") },
+  { value: "voucher", label: translate("Voucher") },
+];
+
+const tenderCorrectionReasons = [
+  translate("Rang the wrong tender"),
+  translate("Customer changed how they paid"),
+  translate("Card slip found"),
+];
+
+function paymentOption({ payment_id, method, amount, tip, corrected_from }: OrderPayment) {
+  const tipText = tip ? translate("tip {R}", { R: formatMoneyPlain(tip) }) : "";
+  const wasText = corrected_from ? translate(" was {corrected_from}", { corrected_from }) : "";
+  return {
+    value: payment_id,
+    label: `${tenderLabel(method)} ${formatMoneyPlain(amount)}`,
+    note: tipText + wasText,
+  };
+}
 
 export interface CorrectTenderSheetProps {
   order: DerivedOrder;
@@ -10,6 +45,115 @@ export interface CorrectTenderSheetProps {
   onClose: () => void;
 }
 
-export function CorrectTenderSheet(_props: CorrectTenderSheetProps): JSX.Element {
-  return null;
+export function CorrectTenderSheet(props: CorrectTenderSheetProps) {
+  const { onClose } = props;
+  const { id: order_id, number } = props.order;
+  const payments = createMemo(() =>
+    (orderById(order_id) ?? props.order).payments.filter(({ method }) => method !== "aggregator"),
+  );
+  const [manager, setManager] = createSignal(props.manager);
+  const [paymentId, setPaymentId] = createSignal<string>();
+  const [target, setTarget] = createSignal<Tender>("cash");
+  const [slip, setSlip] = createSignal("");
+  const [reason, setReason] = createSignal("");
+  const payment = () => payments().find(({ payment_id }) => payment_id === paymentId());
+  const ready = () => payment() && payment()?.method !== target() && isValidReason(reason());
+
+  // Only a person's choice moves the target: a push of the order must not change it under their finger.
+  function choosePayment(id: string | undefined): void {
+    if (id === paymentId()) return;
+    setPaymentId(id);
+    setTarget(payment()?.method === "cash" ? "card" : "cash");
+  }
+  choosePayment(payments()[0]?.payment_id);
+
+  async function correct(): Promise<void> {
+    const chosen = payment();
+    if (!chosen) return;
+    const R = formatMoneyPlain(chosen.amount);
+    const corrected = await run(
+      "correctTender",
+      {
+        order_id,
+        payment_id: chosen.payment_id,
+        method: target(),
+        reason: reason().trim(),
+        approved_by: manager(),
+        terminal_ref: (target() === "card" && slip().trim()) || undefined,
+      },
+      {
+        okText: translate("Order #{number}: {R} corrected to {to}", { number, R, to: target() }),
+        onApproved: ({ name }) => setManager(name),
+      },
+    );
+    if (corrected) onClose();
+  }
+
+  return (
+    <Sheet
+      title={translate("Correct the tender · order #{number}", { number })}
+      class={styles.sheet}
+      onClose={onClose}
+      footer={
+        <Button tone="primary" class="btn-xl" disabled={!ready()} onPress={correct}>
+          {translate("Correct · approved by {manager}", { manager: manager() })}
+        </Button>
+      }
+    >
+      <Show
+        when={payments().length > 0}
+        fallback={<p class="muted">{translate("This order has no payment taken at the till.")}</p>}
+      >
+        <div class="stack">
+          <ChoiceButtons
+            headed
+            class={styles.wide}
+            label={translate("Payment")}
+            options={payments().map(paymentOption)}
+            value={paymentId()}
+            onChange={choosePayment}
+          />
+          <ChoiceButtons
+            headed
+            label={translate("It was really")}
+            options={tenderChoices.map((each) => ({ ...each, disabled: each.value === payment()?.method }))}
+            value={target()}
+            onChange={setTarget}
+          />
+          <Show when={target() === "card"}>
+            <Field
+              placeholder={translate("Card slip reference (optional)")}
+              value={slip()}
+              onText={setSlip}
+            />
+          </Show>
+          <Show when={payment()?.method === "card"}>
+            <Verdict tone="warn">
+              {translate(
+                "Was the card charged? Reverse it on the card machine first: this only corrects the books.",
+              )}
+            </Verdict>
+          </Show>
+          <ChoiceButtons
+            headed
+            class={styles.wide}
+            label={translate("Reason")}
+            options={tenderCorrectionReasons.map((text) => ({ value: text, label: text }))}
+            value={reason()}
+            onChange={setReason}
+          />
+          <Field
+            placeholder={translate("Or say why")}
+            value={tenderCorrectionReasons.includes(reason()) ? "" : reason()}
+            onText={setReason}
+          />
+          <p class="aside">
+            {translate(
+              "The order stays closed; its takings, the drawer's cash-up and the reports follow the corrected tender. Only today's orders: head office corrects older days in HQ.",
+            )}
+          </p>
+        </div>
+      </Show>
+    </Sheet>
+  );
 }

@@ -1,0 +1,55 @@
+import { expect, test, vi } from "vitest";
+import { page } from "vitest/browser";
+import { addDays, localDay, weekStart } from "#core";
+import { testStaff } from "#core/testing";
+import { press, testStore } from "#test-store";
+import { currentOperator } from "../operator.ts";
+import { TimeClock } from "./time-clock.tsx";
+
+const today = localDay(Date.now());
+const ann = { id: "ann", name: "Ann", role: "cashier" };
+
+test("off the roster it takes a reason and a manager, and who clocks in sells", async () => {
+  const roster = { rules: { enforce_roster: true }, weeks: [{ week: weekStart(today), shifts: [] }] };
+  const store = testStore({ staff: testStaff, agent: { roster } });
+  const onClose = vi.fn();
+  store.render(() => <TimeClock person={ann} onClose={onClose} />);
+  await expect.element(page.getByText("Not on the roster today.", { exact: true })).toBeVisible();
+  await press("Clock in (manager)");
+  await press("Covering a shift");
+  await store.approve("1111");
+  await expect.element(page.getByText("That PIN cannot approve this")).toBeVisible();
+  await store.approve("9999");
+  await expect.element(page.getByText("Ann clocked in, allowed by Max")).toBeVisible();
+  expect(currentOperator()?.id).toBe("ann");
+
+  await press("Start break");
+  await press("Clock out");
+  await expect.poll(() => onClose.mock.calls).toHaveLength(3);
+  expect(currentOperator()).toBeNull();
+});
+
+test("a missed shift that is saved at the third try is one shift", async () => {
+  const store = testStore({ staff: testStaff, operator: "ann" });
+  store.render(() => <TimeClock onClose={vi.fn()} />);
+  await press("Fix a time (manager)");
+  await store.approve("9999");
+  await page.getByLabelText("Who").selectOptions("Sam");
+  await page.getByLabelText("Reason").fill("Forgot both");
+  const day = addDays(today, -1);
+  await page.getByLabelText("Clocked in at").fill(`${day}T09:00`);
+  await page.getByLabelText(/^Clocked out at/).fill(`${day}T08:00`);
+  await press("Save · approved by Max");
+  await expect.element(page.getByText("That time is before the clock-in")).toBeVisible();
+  expect(store.commands("editPunch")).toEqual([]);
+
+  await page.getByLabelText(/^Clocked out at/).fill(`${day}T11:00`);
+  store.loseNextAnswer("editPunch");
+  await press("Save · approved by Max");
+  await expect.element(page.getByText("Lost connection to this till")).toBeVisible();
+  await press("Save · approved by Max");
+  await expect.element(page.getByText("Time fixed for Sam, approved by Max")).toBeVisible();
+  expect(store.till.agent.projector.attendance.shifts(Date.now())).toMatchObject([
+    { staff: "sam", clock_id: expect.stringMatching(/^fix-/), worked_ms: 2 * 3_600_000 },
+  ]);
+});

@@ -1,0 +1,56 @@
+// Closing the trading day. It is no part of the sheet: a closed day takes the selling screen away with every
+// sheet on it, and the closed day's flash arrives after that.
+import { createSignal } from "solid-js";
+import { type DayFlash, translate } from "#core";
+import { agentCommand, CommandRefusal } from "#frame/agent/agent-command.ts";
+import { agentStore, practising } from "#frame/agent/agent-store.ts";
+import { linkStatus } from "#frame/agent/link-state.ts";
+import { run } from "#frame/commands/run.ts";
+import { toast } from "#ui/toasts.tsx";
+import { until } from "#ui/until.ts";
+
+/** The agent adds up the whole day, on what may be a slow tablet. */
+export const dayEndTimeoutMs = 30_000;
+/** How long a lost link may take to come back and tell. */
+const lostAnswerWaitMs = 10_000;
+
+const [closingDay, setClosingDay] = createSignal(false);
+/** Of the last real day that this page closed. */
+const [lastClosedFlash, setLastClosedFlash] = createSignal<DayFlash | null>(null);
+
+export { closingDay, lastClosedFlash };
+
+async function sendClose(day: string, approved_by?: string): Promise<boolean> {
+  let failed: { text: string; mayHaveRun: boolean } | undefined;
+  function onFailure(text: string, failure: unknown): void {
+    failed = { text, mayHaveRun: !(failure instanceof CommandRefusal) };
+  }
+  if (await run("closeDay", { approved_by }, { timeoutMs: dayEndTimeoutMs, onFailure })) return true;
+  if (!failed) return false;
+  if (failed.mayHaveRun && (await until(() => agentStore.state?.business_day !== day, lostAnswerWaitMs))) {
+    return true;
+  }
+  toast(failed.text, "err");
+  return false;
+}
+
+/** The close counts without its flash, but an earlier day's card must not stand in for it. */
+async function keepFlash(business_day: string): Promise<void> {
+  setLastClosedFlash(null);
+  await until(() => linkStatus() === "open", lostAnswerWaitMs);
+  setLastClosedFlash(await agentCommand("dayFlash", { business_day }, dayEndTimeoutMs).catch(() => null));
+}
+
+/** False once a failure has been shown, or the manager's question was cancelled. */
+export async function closeDay(day: string, approver?: string): Promise<boolean> {
+  // A manager may take so long that another till has closed it.
+  if (closingDay() || agentStore.state?.business_day !== day) return false;
+  const inPractice = practising();
+  setClosingDay(true);
+  const closed = await sendClose(day, approver);
+  setClosingDay(false);
+  if (!closed) return false;
+  toast(translate("Trading day {d} closed", { d: day }));
+  if (!inPractice) await keepFlash(day);
+  return true;
+}

@@ -1,0 +1,58 @@
+// How shifts and leave are put into words.
+import {
+  dotted,
+  formatDay,
+  leaveLabels,
+  localHHMM,
+  minuteMs,
+  ownEntry,
+  type Payload,
+  type RosterBoardRow,
+  type RosteredShift,
+  translate,
+  twoDigits,
+} from "#core";
+
+export function shortDayLabel(day: string): string {
+  return formatDay(day, "weekdayDate");
+}
+
+/** "37h30", "40h". */
+export function weekHoursText(minutes: number): string {
+  return `${Math.floor(minutes / 60)}h${minutes % 60 ? twoDigits(minutes % 60) : ""}`;
+}
+
+export function shiftHours({ start, end }: RosteredShift): string {
+  return `${start}–${end}`;
+}
+
+export function shiftText(shift: RosteredShift): string {
+  return dotted(shiftHours(shift), shift.role);
+}
+
+export function stateBadge({ state, shift, from }: RosterBoardRow, now: number): string {
+  switch (state) {
+    case "late":
+      return translate("Late {max} min", { max: Math.max(0, Math.round((now - from) / minuteMs)) });
+    case "off":
+      return shift.status;
+    case "due":
+      return translate("Due {hhmm}", { hhmm: localHHMM(from) });
+    case "on":
+      return translate("On now");
+    case "done":
+      return translate("Done");
+  }
+}
+
+export function leaveKindLabel(kind: string): string {
+  return ownEntry(leaveLabels, kind) ?? kind;
+}
+
+export function leaveText({ kind, from, to, days }: Payload<"LeaveRequested">): string {
+  const leaveLabel = leaveKindLabel(kind);
+  const x = from === to ? from : translate("{from} to {to}", { from, to });
+  return days === 1
+    ? translate("· {leaveLabel} · {x} ({days} day)", { leaveLabel, x, days })
+    : translate("· {leaveLabel} · {x} ({days} days)", { leaveLabel, x, days });
+}
