@@ -57,7 +57,8 @@ export function itemsAtLocation(location: string, items: readonly StockItem[]): 
   const inventory = agentStore.catalog?.inventory;
   const pars = ownEntry(inventory?.loc_par, location);
   const homeOf = ({ code, batch }: StockItem) =>
-    [assignedLocation(code), batch?.location, inventory?.receive_location].find(knownLocation) ?? mainLocationId;
+    [assignedLocation(code), batch?.location, inventory?.receive_location].find(knownLocation) ??
+    mainLocationId;
   return items.filter(
     (item) =>
       homeOf(item) === location ||

@@ -1,15 +1,48 @@
-// UNBUILT
 // What is below par, and what to do about it.
-import type { JSX } from "solid-js";
-import type { ParPrompt } from "#core";
+import { Show } from "solid-js";
+import { type ParPrompt, translate } from "#core";
+import { Button } from "#ui/button.tsx";
+import { Keyed } from "#ui/keyed.tsx";
+import { Prompt, Prompts } from "#ui/task.tsx";
+import { dismissParPrompt, type MakePrompt, type MovePrompt } from "./par-prompts.ts";
+import styles from "./prepare.module.css";
 
 export interface ParPromptListProps {
   prompts: readonly ParPrompt[];
-  onMake?: (prompt: ParPrompt) => void;
-  onMove?: (prompt: ParPrompt) => void;
+  onMake?: (prompt: MakePrompt) => void;
+  onMove?: (prompt: MovePrompt) => void;
   compact?: boolean;
 }
 
-export function ParPromptList(_props: ParPromptListProps): JSX.Element {
-  return null;
+export function ParPromptList(props: ParPromptListProps) {
+  const titleOf = ({ kind, name }: ParPrompt) =>
+    kind === "make" ? translate("Make {name}", { name }) : translate("Move {name}", { name });
+  const start = (prompt: ParPrompt) =>
+    prompt.kind === "make" ? props.onMake?.(prompt) : props.onMove?.(prompt);
+
+  return (
+    <div class={props.compact ? styles.compact : undefined}>
+      <Prompts>
+        <Keyed each={props.prompts.map((prompt) => ({ ...prompt, key: prompt.id }))}>
+          {(prompt) => (
+            <Prompt title={titleOf(prompt())} text={prompt().text}>
+              <Show when={prompt().kind === "make" ? props.onMake : props.onMove}>
+                <Button tone="primary" class="btn-sm" onPress={() => start(prompt())}>
+                  {prompt().kind === "make" ? translate("Make a batch") : translate("Move it")}
+                </Button>
+              </Show>
+              <Button
+                tone="plain"
+                class="btn-sm"
+                aria-label={translate("Dismiss: {text}", { text: prompt().text })}
+                onPress={() => dismissParPrompt(prompt())}
+              >
+                {translate("Dismiss")}
+              </Button>
+            </Prompt>
+          )}
+        </Keyed>
+      </Prompts>
+    </div>
+  );
 }

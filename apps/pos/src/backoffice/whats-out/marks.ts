@@ -1,19 +1,13 @@
-// Sold-out marks in words. A mark's code is a product's sku, or "ing:" and an ingredient's code.
-import { catalogIndex, type TillState, translate } from "#core";
+// Sold-out marks in words.
+import { type AvailabilityMark, catalogIndex, markedIngredient, translate } from "#core";
 import { requireCatalog } from "#frame/agent/agent-store.ts";
 import { itemName } from "../forms/stock-items.ts";
 
-export type AvailabilityMark = NonNullable<TillState["avail_marks"]>[string];
-
-const ingredientPrefix = "ing:";
 const backOnNoteMs = 12 * 60 * 60 * 1000;
 
-export function ingredientMark(code: string): string {
-  return ingredientPrefix + code;
-}
-
 export function markName(code: string): string {
-  if (code.startsWith(ingredientPrefix)) return itemName(code.slice(ingredientPrefix.length));
+  const ingredient = markedIngredient(code);
+  if (ingredient !== undefined) return itemName(ingredient);
   return catalogIndex(requireCatalog()).products.get(code)?.name ?? code;
 }
 

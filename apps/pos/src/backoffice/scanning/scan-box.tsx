@@ -7,7 +7,7 @@ import { Icon } from "#ui/icon.tsx";
 import { isCovered } from "#ui/layers.ts";
 import { CameraScanner } from "#ui/scan/camera-scanner.tsx";
 import { onScannerInput } from "#ui/scan/scanner-input.ts";
-import styles from "./pickers.module.css";
+import styles from "./scan-box.module.css";
 
 export const cameraIcon = "M3 7.5h4L8.5 5h7L17 7.5h4V19H3zM8.7 13a3.3 3.3 0 1 0 6.6 0a3.3 3.3 0 1 0-6.6 0";
 

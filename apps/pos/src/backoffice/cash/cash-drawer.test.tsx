@@ -1,0 +1,94 @@
+import { expect, test } from "vitest";
+import { page } from "vitest/browser";
+import type { InventorySettings } from "#core";
+import { press, testStore } from "#test-store";
+import { runWithApproval } from "../forms/office-run.ts";
+import { CashDrawer } from "./cash-drawer.tsx";
+
+const button = (name: string | RegExp) => page.getByRole("button", { name, exact: true });
+const sees = (text: string | RegExp) => expect.element(page.getByText(text).first()).toBeVisible();
+
+async function openDrawer(inventory: InventorySettings = {}) {
+  const store = testStore({ catalog: { inventory } });
+  store.render(() => <CashDrawer run={runWithApproval()} done={() => {}} />);
+  await press("Open shift");
+  await sees("Shift opened");
+  return store;
+}
+
+test("cash moves are booked once each, under their account or reason", async () => {
+  const store = await openDrawer({ expense_accounts: [{ id: "clean", name: "Cleaning", vat: "standard" }] });
+  await press(/^Pay out/);
+  await page.getByLabelText("Amount (R)").fill("45,50");
+  await press(/^Other/);
+  await expect.element(button("Save")).toBeDisabled();
+  await press(/^Cleaning/);
+  store.loseNextAnswer("cashMove");
+  await press("Save");
+  await sees("R454.50");
+  await press("Save");
+  await sees("Pay-out recorded");
+
+  await press(/^Safe drop/);
+  await page.getByLabelText("Amount (R)").fill("45,50");
+  await press("Save");
+  await sees("R409.00");
+  expect(store.commands("cashMove").slice(1)).toMatchObject([
+    { kind: "pay_out", amount: 4550, reason: "", account: "clean", slip: false },
+    { kind: "drop", amount: 4550, reason: "safe drop" },
+  ]);
+});
+
+test("a count survives Back, and a cent's difference needs a reason only at the cash-up", async () => {
+  const store = await openDrawer({ cash: { default_float: 32001 } });
+  await press(/^Check the drawer/);
+  await page.getByRole("textbox", { name: "R100" }).fill("3");
+  await page.getByRole("textbox", { name: "500c" }).fill("4.5");
+  await expect.element(button("Save check")).toBeDisabled();
+  await page.getByRole("textbox", { name: "500c" }).fill("4");
+  await expect.element(button("Float was wrong")).not.toBeInTheDocument();
+  await press("Back");
+  await press(/^Cash up/);
+  await sees("Expected R320.01 · short R0.01");
+  await press("Close the shift");
+  await sees("Pick a reason for the difference");
+  await press("Float was wrong");
+  await press("Close the shift");
+  await sees("Last cash-up: short R0.01");
+  expect(store.commands("countDrawer")).toMatchObject([
+    { kind: "z", denominations: { 10000: 3, 500: 4 }, variance_reason: "Float was wrong" },
+  ]);
+});
+
+test("a blind count asks for a reason after the agent's refusal, and not after a lost link", async () => {
+  const store = await openDrawer({ cash: { blind_count: true } });
+  await press(/^Cash up/);
+  await expect.element(page.getByText(/Expected|Should be/)).not.toBeInTheDocument();
+  store.loseNextAnswer("countDrawer");
+  await press("Close the shift");
+  await sees("Lost connection");
+  await expect.element(button("Float was wrong")).not.toBeInTheDocument();
+  await press("Close the shift");
+  await sees("Why is the drawer short or over?");
+});
+
+test("card payments without a tip are listed once the store shows that it takes tips", async () => {
+  const store = await openDrawer();
+  const payByCard = (tip?: number) =>
+    store.till.run("addPayment", {
+      order_id: store.till.open({}, "BURGER"),
+      method: "card",
+      terminal_ref: "A1",
+      tip,
+    });
+  payByCard();
+  await expect.element(button("Save tip")).not.toBeInTheDocument();
+  payByCard(500);
+  await sees(/^1 card payment without a tip/);
+  await page.getByPlaceholder("Tip (R)").fill("abc");
+  await expect.element(button("Save tip")).toBeDisabled();
+  await page.getByPlaceholder("Tip (R)").fill("12,50");
+  await press("Save tip");
+  await sees(/^Tip R12.50 on order #/);
+  await expect.element(button("Save tip")).not.toBeInTheDocument();
+});

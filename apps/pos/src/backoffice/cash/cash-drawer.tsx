@@ -1,0 +1,165 @@
+// This device's drawer from float to cash-up. What is typed belongs to one shift, and ends with it.
+import { createSignal, For, Match, Show, Switch } from "solid-js";
+import { inventorySettings, type ShiftView, translate } from "#core";
+import { requireCatalog } from "#frame/agent/agent-store.ts";
+import { formatMoneyPlain } from "#frame/display/money.ts";
+import { Button } from "#ui/button.tsx";
+import { Pane } from "#ui/desk-sheet.tsx";
+import { Fact, Facts, Stat } from "#ui/figures.tsx";
+import { Keyed } from "#ui/keyed.tsx";
+import { MoneyField } from "#ui/number-field.tsx";
+import { Task, Tasks } from "#ui/task.tsx";
+import { Verdict } from "#ui/verdict.tsx";
+import type { FormProps } from "../forms/office-run.ts";
+import { ViewSheet } from "../forms/view-sheet.tsx";
+import styles from "./cash.module.css";
+import { CashMoveForm, type CashMoveKind } from "./cash-move-form.tsx";
+import { countsBlind, giftVouchersToday, lastCashUp, openShift, varianceText } from "./drawer.ts";
+import { createDrawerCount, DrawerCount } from "./drawer-count.tsx";
+import { UntippedCardList } from "./untipped-card-list.tsx";
+
+export function CashDrawer(props: FormProps) {
+  const shifts = (shift = openShift()) => (shift ? [{ key: shift.shift_id, shift }] : []);
+  return (
+    <Show when={openShift()} fallback={<NoShift {...props} />}>
+      <Keyed each={shifts()}>{(entry) => <RunningShift {...props} shift={entry().shift} />}</Keyed>
+    </Show>
+  );
+}
+
+function NoShift(props: FormProps) {
+  const [float, setFloat] = createSignal<number | undefined>(
+    inventorySettings(requireCatalog()).cash.default_float,
+  );
+  const open = () => props.run("openShift", { float: float() ?? 0 }, translate("Shift opened"));
+  return (
+    <ViewSheet
+      title={translate("Cash drawer")}
+      onClose={props.done}
+      footer={
+        <Button tone="primary" class="btn-xl" disabled={Number.isNaN(float())} onPress={open}>
+          {translate("Open shift")}
+        </Button>
+      }
+    >
+      <div class={`stack stack-loose ${styles.narrow}`}>
+        <Show when={lastCashUp()?.z}>
+          {(z) => (
+            <Verdict
+              tone={z().variance < 0 ? "warn" : "ok"}
+              heading={translate("Last cash-up: {x}", { x: varianceText(z().variance) })}
+            >
+              <p>
+                {translate("Expected {R}, counted {R2}{x}", {
+                  R: formatMoneyPlain(lastCashUp()?.expected ?? 0),
+                  R2: formatMoneyPlain(z().counted),
+                  x: z().approved_by
+                    ? translate(", approved by {approved_by}", { approved_by: z().approved_by })
+                    : "",
+                })}
+              </p>
+            </Verdict>
+          )}
+        </Show>
+        <p class="lead">{translate("Count the float into the drawer, then open the shift.")}</p>
+        <MoneyField label={translate("Opening float (R)")} value={float()} onValue={setFloat} />
+      </div>
+    </ViewSheet>
+  );
+}
+
+function RunningShift(props: FormProps & { shift: ShiftView }) {
+  const [moving, setMoving] = createSignal<CashMoveKind>();
+  const count = createDrawerCount(() => props.shift, props.run);
+  const tasks = [
+    {
+      name: translate("Pay in"),
+      note: translate("Cash into the drawer"),
+      onPress: () => setMoving("pay_in"),
+    },
+    {
+      name: translate("Pay out"),
+      note: translate("Supplier, petty cash"),
+      onPress: () => setMoving("pay_out"),
+    },
+    { name: translate("Safe drop"), note: translate("Cash to the safe"), onPress: () => setMoving("drop") },
+    {
+      name: translate("Check the drawer"),
+      note: translate("X count, shift stays open"),
+      onPress: () => count.start("x"),
+    },
+    {
+      name: translate("Cash up"),
+      note: translate("Z count, close the shift"),
+      onPress: () => count.start("z"),
+      due: true,
+    },
+  ];
+  const untipped = () => <UntippedCardList shift={props.shift} run={props.run} />;
+
+  return (
+    <Switch
+      fallback={
+        <ViewSheet title={translate("Cash drawer")} onClose={props.done} side="start" class={styles.drawer}>
+          <ShiftSummary shift={props.shift} />
+          <Pane>
+            <Tasks>
+              <For each={tasks}>{(task) => <Task {...task} />}</For>
+            </Tasks>
+            {untipped()}
+          </Pane>
+        </ViewSheet>
+      }
+    >
+      <Match when={count.kind()}>
+        <DrawerCount {...props} count={count} />
+      </Match>
+      <Match when={moving()} keyed>
+        {(kind) => (
+          <CashMoveForm {...props} kind={kind} onBack={() => setMoving(undefined)} below={untipped()}>
+            <ShiftSummary shift={props.shift} />
+          </CashMoveForm>
+        )}
+      </Match>
+    </Switch>
+  );
+}
+
+function ShiftSummary(props: { shift: ShiftView }) {
+  return (
+    <Pane kind="side">
+      <Facts class={styles.summary}>
+        <Fact label={translate("Float")} value={formatMoneyPlain(props.shift.float)} />
+        <Fact label={translate("Cash sales")} value={formatMoneyPlain(props.shift.cash_sales)} />
+        <Fact label={translate("Card")} value={formatMoneyPlain(props.shift.card)} />
+        <Show when={props.shift.qr > 0}>
+          <Fact label={translate("QR (SnapScan / Zapper)")} value={formatMoneyPlain(props.shift.qr)} />
+        </Show>
+        <Fact
+          label={translate("Pay-ins / outs")}
+          value={`${formatMoneyPlain(props.shift.pay_in)} / ${formatMoneyPlain(props.shift.pay_out)}`}
+        />
+        <Fact label={translate("Safe drops")} value={formatMoneyPlain(props.shift.drops)} />
+      </Facts>
+      <Show when={!countsBlind()}>
+        <Stat
+          size="said"
+          label={translate("Should be in the drawer")}
+          value={formatMoneyPlain(props.shift.expected)}
+        />
+      </Show>
+      <Show when={giftVouchersToday()}>
+        {(sold) => (
+          <p class="aside">
+            {translate(
+              "Gift vouchers sold today: {R}. They are in the takings but are not sales (no VAT until used).",
+              {
+                R: formatMoneyPlain(sold()),
+              },
+            )}
+          </p>
+        )}
+      </Show>
+    </Pane>
+  );
+}

@@ -1,0 +1,141 @@
+// Cash that goes into or out of the drawer without a sale: a pay-in, a pay-out or a drop into the safe.
+import { type JSX, Show } from "solid-js";
+import { createStore } from "solid-js/store";
+import { type ArgsOf, translate } from "#core";
+import { agentStore } from "#frame/agent/agent-store.ts";
+import { createAttemptId } from "#frame/commands/attempt-id.ts";
+import { Button } from "#ui/button.tsx";
+import { ChoiceButtons } from "#ui/choice-buttons.tsx";
+import { Pane } from "#ui/desk-sheet.tsx";
+import { Entry } from "#ui/entry.tsx";
+import { CheckBox } from "#ui/fields.tsx";
+import { MoneyField } from "#ui/number-field.tsx";
+import type { FormProps } from "../forms/office-run.ts";
+import { ViewSheet } from "../forms/view-sheet.tsx";
+import styles from "./cash.module.css";
+
+export type CashMoveKind = ArgsOf<"cashMove">["kind"];
+
+export interface CashMoveFormProps extends FormProps {
+  kind: CashMoveKind;
+  onBack: () => void;
+  /** The side pane. */
+  children: JSX.Element;
+  below: JSX.Element;
+}
+
+interface CashMoveEntries {
+  amount?: number;
+  reason: string;
+  /** "" is "Other". */
+  account?: string;
+  note: string;
+  slip: boolean;
+}
+
+const texts: Record<CashMoveKind, { heading: string; recorded: string }> = {
+  pay_in: { heading: translate("Pay in"), recorded: translate("Pay-in recorded") },
+  pay_out: { heading: translate("Pay out"), recorded: translate("Pay-out recorded") },
+  drop: { heading: translate("Safe drop"), recorded: translate("Safe drop recorded") },
+};
+
+function vatNote(vat: string | undefined): string {
+  if (vat === "standard") return translate("VAT included");
+  return vat === "zero" ? translate("Zero-rated") : translate("No VAT");
+}
+
+export function CashMoveForm(props: CashMoveFormProps) {
+  const { kind } = props;
+  const [form, setForm] = createStore<CashMoveEntries>({ reason: "", note: "", slip: false });
+  const attempt = createAttemptId();
+
+  const accounts = () => (kind === "pay_out" && agentStore.catalog?.inventory?.expense_accounts) || [];
+  const awaitsAccount = () => accounts().length > 0 && form.account === undefined;
+  const account = () => (accounts().length > 0 && form.account) || undefined;
+  const needsReason = () => kind !== "drop" && !account() && !awaitsAccount();
+  const complete = () =>
+    (form.amount ?? 0) > 0 && !awaitsAccount() && (!needsReason() || form.reason.trim() !== "");
+
+  async function save(): Promise<void> {
+    const amount = form.amount ?? 0;
+    const reason = kind === "drop" ? translate("safe drop") : needsReason() ? form.reason : "";
+    const booking = account()
+      ? { account: account(), slip: form.slip, note: form.note.trim() || undefined }
+      : {};
+    // The agent passes over an id that it holds, so under the old id another amount would be reported as saved.
+    const move_id = attempt.of(String(amount));
+    if (await props.run("cashMove", { move_id, kind, amount, reason, ...booking }, texts[kind].recorded))
+      props.onBack();
+  }
+
+  return (
+    <ViewSheet
+      title={translate("Cash drawer")}
+      onClose={props.done}
+      side="start"
+      class={styles.drawer}
+      footer={
+        <>
+          <Button class="btn-xl" onPress={props.onBack}>
+            {translate("Back")}
+          </Button>
+          <Button tone="primary" class="btn-xl" disabled={!complete()} onPress={save}>
+            {translate("Save")}
+          </Button>
+        </>
+      }
+    >
+      {props.children}
+      <Pane class={styles.move}>
+        <p class="lead">{texts[kind].heading}</p>
+        <Show when={accounts().length > 0}>
+          <ChoiceButtons
+            headed
+            label={translate("What was it for?")}
+            options={[
+              ...accounts().map(({ id, name, vat }) => ({ value: id, label: name, note: vatNote(vat) })),
+              {
+                value: "",
+                label: translate("Other"),
+                note: translate("Supplier paid in cash, anything else"),
+              },
+            ]}
+            value={form.account}
+            onChange={(account) => setForm({ account })}
+          />
+        </Show>
+        <MoneyField
+          class={styles.amount}
+          label={translate("Amount (R)")}
+          value={form.amount}
+          onValue={(amount) => setForm({ amount })}
+        />
+        <Show when={needsReason()}>
+          <Entry
+            label={translate("Reason")}
+            placeholder={
+              kind === "pay_out"
+                ? translate("e.g. driver fuel, supplier paid in cash")
+                : translate("e.g. float top-up")
+            }
+            value={form.reason}
+            onText={(reason) => setForm({ reason })}
+          />
+        </Show>
+        <Show when={account()}>
+          <Entry
+            label={translate("Note (optional)")}
+            placeholder={translate("e.g. what was bought, where")}
+            maxLength={200}
+            value={form.note}
+            onText={(note) => setForm({ note })}
+          />
+          <CheckBox checked={form.slip} onChange={(slip) => setForm({ slip })}>
+            {translate("There is a slip or invoice (keep it with the cash-up)")}
+          </CheckBox>
+        </Show>
+        {props.below}
+      </Pane>
+    </ViewSheet>
+  );
+}

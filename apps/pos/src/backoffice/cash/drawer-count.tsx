@@ -1,0 +1,144 @@
+// Counting the drawer by notes and coins: an X count checks it, a Z count closes the shift.
+import { batch, createMemo, createSignal, Index, Show } from "solid-js";
+import { type ShiftView, translate, varianceReasons } from "#core";
+import { CommandRefusal } from "#frame/agent/agent-command.ts";
+import { formatMoneyPlain } from "#frame/display/money.ts";
+import { Button } from "#ui/button.tsx";
+import { Pane } from "#ui/desk-sheet.tsx";
+import { Stat } from "#ui/figures.tsx";
+import { isValidReason, ReasonPicker } from "#ui/reason-picker.tsx";
+import { Stepper } from "#ui/stepper.tsx";
+import { toast } from "#ui/toasts.tsx";
+import type { BackOfficeRun, FormProps } from "../forms/office-run.ts";
+import { ViewSheet } from "../forms/view-sheet.tsx";
+import styles from "./cash.module.css";
+import { countedTotal, countsBlind, type DrawerCounts, notesAndCoins, varianceText } from "./drawer.ts";
+import { UntippedCardList } from "./untipped-card-list.tsx";
+
+/** It outlives the view, so that "Back" keeps what has been counted. */
+export function createDrawerCount(shift: () => ShiftView, run: BackOfficeRun) {
+  const [kind, start] = createSignal<"x" | "z">();
+  const [counts, setCounts] = createSignal<DrawerCounts>({});
+  const [reason, setReason] = createSignal("");
+  /** Who counts blind learns of a difference only from the agent's refusal. */
+  const [refusedBlind, setRefusedBlind] = createSignal(false);
+
+  const total = () => countedTotal(counts());
+  const variance = () => total() - shift().expected;
+  const needsReason = () =>
+    kind() === "z" && (refusedBlind() || (!countsBlind() && Math.abs(variance()) > 0));
+
+  async function submit(): Promise<void> {
+    if (needsReason() && !isValidReason(reason())) {
+      toast(translate("Pick a reason for the difference"), "err");
+      return;
+    }
+    const closing = kind() === "z";
+    const counted = await run(
+      "countDrawer",
+      { kind: kind(), denominations: counts(), variance_reason: needsReason() ? reason().trim() : undefined },
+      closing ? translate("Drawer cashed up") : translate("Drawer checked"),
+      {
+        onFailure(text, failure) {
+          toast(text, "err");
+          if (closing && countsBlind() && failure instanceof CommandRefusal) setRefusedBlind(true);
+        },
+      },
+    );
+    if (!counted) return;
+    batch(() => {
+      start(undefined);
+      setCounts({});
+      setReason("");
+      setRefusedBlind(false);
+    });
+  }
+
+  const setCount = (cents: number, count: number) => setCounts((held) => ({ ...held, [cents]: count }));
+  return { kind, start, counts, setCount, reason, setReason, total, variance, needsReason, submit };
+}
+
+const amountText = (cents: number) => (Number.isNaN(cents) ? "?" : formatMoneyPlain(cents));
+
+export function DrawerCount(
+  props: FormProps & { shift: ShiftView; count: ReturnType<typeof createDrawerCount> },
+) {
+  const { count } = props;
+  const denominations = createMemo(notesAndCoins);
+  const closing = () => count.kind() === "z";
+  const readable = () => !Number.isNaN(count.total());
+  const comparison = () =>
+    translate("Expected {R} · {x}", {
+      R: formatMoneyPlain(props.shift.expected),
+      x: readable() ? varianceText(count.variance()) : "?",
+    });
+
+  return (
+    <ViewSheet
+      title={translate("Cash drawer")}
+      onClose={props.done}
+      side="end"
+      class={styles.drawer}
+      footer={
+        <>
+          <Button class="btn-xl" onPress={() => count.start(undefined)}>
+            {translate("Back")}
+          </Button>
+          <Button tone="primary" class="btn-xl" disabled={!readable()} onPress={count.submit}>
+            {closing() ? translate("Close the shift") : translate("Save check")}
+          </Button>
+        </>
+      }
+    >
+      <Pane>
+        <p class="lead">
+          {closing()
+            ? translate("Count everything in the drawer to close the shift.")
+            : translate("Count the drawer to check it mid-shift. The shift stays open.")}
+        </p>
+        <ul class={styles.denoms}>
+          <Index each={denominations()}>
+            {(each) => {
+              const held = () => count.counts()[each().cents] ?? 0;
+              return (
+                <li>
+                  <b class={each().coin ? styles.coin : styles.note}>
+                    <bdi>{each().label}</bdi>
+                  </b>
+                  <Stepper
+                    typed
+                    label={each().label}
+                    value={held()}
+                    onChange={(now) => count.setCount(each().cents, now)}
+                  />
+                  <span classList={{ muted: held() === 0 }}>
+                    <bdi>{amountText(held() * each().cents)}</bdi>
+                  </span>
+                </li>
+              );
+            }}
+          </Index>
+        </ul>
+        <Show when={closing()}>
+          <UntippedCardList shift={props.shift} run={props.run} />
+        </Show>
+      </Pane>
+      <Pane kind="side" class={styles.result}>
+        <Stat
+          size="said"
+          label={translate("Counted")}
+          value={amountText(count.total())}
+          note={countsBlind() ? undefined : comparison()}
+        />
+        <Show when={count.needsReason()}>
+          <ReasonPicker
+            label={translate("Why is the drawer short or over?")}
+            reasons={varianceReasons}
+            value={count.reason()}
+            onChange={count.setReason}
+          />
+        </Show>
+      </Pane>
+    </ViewSheet>
+  );
+}

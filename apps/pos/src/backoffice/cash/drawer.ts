@@ -1,0 +1,54 @@
+// This device's drawer as the agent's state has it, and its figures in words.
+import {
+  denominationsOf,
+  giftTotal,
+  inventorySettings,
+  regionFromConfig,
+  type ShiftView,
+  sumBy,
+  translate,
+} from "#core";
+import { agentStore, dayOrders, requireCatalog } from "#frame/agent/agent-store.ts";
+import { formatMoneyPlain } from "#frame/display/money.ts";
+
+/** How many of each note and coin, by its cents. */
+export type DrawerCounts = Record<string, number>;
+
+const smallestRandNote = 1000;
+
+const isOurs = ({ drawer }: ShiftView) => drawer === agentStore.device;
+
+export function openShift(): ShiftView | undefined {
+  return agentStore.state?.cash?.open.find(isOurs);
+}
+
+export function lastCashUp(): ShiftView | undefined {
+  return agentStore.state?.cash?.closed.filter(isOurs).pop();
+}
+
+export function countsBlind(): boolean {
+  return inventorySettings(requireCatalog()).cash.blind_count;
+}
+
+export function notesAndCoins(): { cents: number; label: string; coin: boolean }[] {
+  const { currency } = regionFromConfig(requireCatalog());
+  return denominationsOf(currency).map((cents) => {
+    if (currency !== "ZAR") return { cents, label: formatMoneyPlain(cents), coin: false };
+    const coin = cents < smallestRandNote;
+    return { cents, label: coin ? `${cents}c` : `R${cents / 100}`, coin };
+  });
+}
+
+export function countedTotal(counts: DrawerCounts): number {
+  return sumBy(Object.entries(counts), ([cents, count]) => Number(cents) * count);
+}
+
+export function varianceText(variance: number): string {
+  if (variance === 0) return translate("balanced");
+  return `${variance < 0 ? translate("short") : translate("over")} ${formatMoneyPlain(Math.abs(variance))}`;
+}
+
+/** In the whole store, not only on this drawer. */
+export function giftVouchersToday(): number {
+  return sumBy(dayOrders(), (order) => (order.status === "voided" ? 0 : giftTotal(order)));
+}

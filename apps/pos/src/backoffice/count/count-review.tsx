@@ -1,0 +1,134 @@
+// A count beside what the books expect, with a reason for each difference.
+import { createMemo, Show } from "solid-js";
+import { countVarianceReasons, describeWeighing, needsReason, translate } from "#core";
+import { type Column, DataTable } from "#ui/data-table.tsx";
+import { Pane } from "#ui/desk-sheet.tsx";
+import { Select } from "#ui/select.tsx";
+import styles from "./count.module.css";
+import { readingsOf } from "./count-entries.ts";
+import { countQuantityText } from "./count-list.ts";
+import { type CountedItem, type CountSession, differenceOf } from "./count-session.ts";
+
+const reasonOptions = countVarianceReasons.map((reason) => ({ value: reason, label: reason }));
+
+/** It only draws the eye: a smaller difference needs its reason too. */
+function standsOut(row: CountedItem): boolean {
+  return Math.abs(differenceOf(row)) > Math.max(1, Math.abs(row.expected ?? 0) * 0.05);
+}
+
+function expectedText({ item, expected }: CountedItem): string {
+  return expected === undefined ? translate("first count") : countQuantityText(expected, item);
+}
+
+function differenceText(row: CountedItem): string {
+  if (row.expected === undefined) return "—";
+  const difference = differenceOf(row);
+  return (difference > 0 ? "+" : "") + countQuantityText(difference, row.item);
+}
+
+function weighingText({ item, entry, counted }: CountedItem): string | undefined {
+  const readings = readingsOf(item, entry);
+  return (
+    readings && describeWeighing(item.unit, { readings, sealed: entry.packs, loose: entry.loose }, counted)
+  );
+}
+
+/** The row as it was while nothing in it has changed, so that a sale elsewhere wakes only its own items. */
+function keepRows(before: readonly CountedItem[], after: readonly CountedItem[]): CountedItem[] {
+  const held = new Map(before.map((row) => [row.entry, row]));
+  return after.map((row) => {
+    const earlier = held.get(row.entry);
+    return earlier?.item === row.item && earlier.expected === row.expected ? earlier : row;
+  });
+}
+
+export function CountReview(props: { count: CountSession }) {
+  const { count } = props;
+  const rows = createMemo((before: CountedItem[]) => keepRows(before, count.countedItems()), []);
+
+  const columns: Column<CountedItem>[] = [
+    { head: translate("Item"), cell: (row) => <>{row().item.name}</> },
+    {
+      head: translate("Expected"),
+      end: true,
+      width: 140,
+      cell: (row) => <bdi class="muted">{expectedText(row())}</bdi>,
+    },
+    {
+      head: translate("Counted"),
+      end: true,
+      width: 212,
+      cell: (row) => (
+        <>
+          <bdi>{countQuantityText(row().counted, row().item)}</bdi>
+          <Show when={weighingText(row())}>
+            {(text) => (
+              <small>
+                <bdi>{text()}</bdi>
+              </small>
+            )}
+          </Show>
+        </>
+      ),
+    },
+    {
+      head: translate("Difference"),
+      end: true,
+      width: 140,
+      cell: (row) => (
+        <Show
+          when={needsReason(differenceOf(row()))}
+          fallback={<bdi class="muted">{differenceText(row())}</bdi>}
+        >
+          <b>
+            <bdi>{differenceText(row())}</bdi>
+          </b>
+        </Show>
+      ),
+    },
+    {
+      head: translate("Reason"),
+      whole: true,
+      cell: (row) => (
+        <Show when={needsReason(differenceOf(row()))}>
+          <Select
+            small
+            aria-label={`${translate("Reason")}: ${row().item.name}`}
+            prompt={translate("Why?")}
+            owed={!count.reasons().has(row().item.code)}
+            options={reasonOptions}
+            value={count.reasons().get(row().item.code)}
+            onChange={(reason) => count.explain([row().item], reason)}
+          />
+        </Show>
+      ),
+    },
+  ];
+
+  return (
+    <>
+      <Pane kind="side" class={styles.reviewHead}>
+        <p>
+          {translate(
+            "Check the differences before you submit, and say why each one is out. Expected is what the till worked out from the last count, deliveries and sales.",
+          )}
+        </p>
+        <Select
+          label={translate("Reason for every difference not given yet")}
+          prompt={translate("Pick…")}
+          options={reasonOptions}
+          onChange={(reason) => count.explain(count.unexplained(), reason)}
+        />
+      </Pane>
+      <Pane kind="list">
+        <DataTable
+          class={styles.review}
+          columns={columns}
+          rows={rows()}
+          keyOf={({ item }) => item.code}
+          flagged={standsOut}
+        />
+      </Pane>
+    </>
+  );
+}

@@ -1,0 +1,204 @@
+// One count, from its opening to its submit: the entries, the draft that tills share, and the two commands.
+import { batch, createComputed, createEffect, createMemo, createSignal, on } from "solid-js";
+import { booksAt, type DraftSummary, needsReason, type StockItem, translate, ulid } from "#core";
+import { agentStore, requireCatalog } from "#frame/agent/agent-store.ts";
+import { toast } from "#ui/toasts.tsx";
+import { locName, stockRowOf } from "../forms/locations.ts";
+import type { BackOfficeRun } from "../forms/office-run.ts";
+import { ingredientByCode } from "../forms/stock-items.ts";
+import {
+  type CountEntries,
+  type CountEntry,
+  countedQuantity,
+  countLine,
+  draftLines,
+  isUnreadable,
+  scanChange,
+  withChange,
+  withLaterOf,
+  withSheet,
+} from "./count-entries.ts";
+import { type CountScope, listedItems, stillToCount, usualItems } from "./count-list.ts";
+import { createUnsavedCount } from "./unsaved-count.ts";
+
+export type CountSession = ReturnType<typeof createCountSession>;
+
+export interface CountedItem {
+  item: StockItem;
+  entry: CountEntry;
+  counted: number;
+  /** Absent at the item's first count. */
+  expected?: number;
+}
+
+export function differenceOf({ counted, expected = counted }: CountedItem): number {
+  return counted - expected;
+}
+
+function newDraftId(): string {
+  return `cd_${Date.now().toString(36)}${Math.random().toString(36).slice(2, 8).padEnd(6, "0")}`;
+}
+
+function openDrafts(): readonly DraftSummary[] {
+  return agentStore.state?.stock?.drafts ?? [];
+}
+
+function sameList<T>(a: readonly T[], b: readonly T[]): boolean {
+  return a.length === b.length && a.every((item, place) => item === b[place]);
+}
+
+export function createCountSession(scope: CountScope, run: BackOfficeRun) {
+  const { kind, location, preset } = scope;
+  const carriedOn = openDrafts().find(
+    (draft) =>
+      draft.kind === kind &&
+      (draft.location ?? "") === (location ?? "") &&
+      (draft.request_id ?? "") === (preset?.id ?? ""),
+  );
+  const openedAt = Date.now();
+  const head = { kind, location, request_id: preset?.id, started_at: carriedOn?.started_at ?? openedAt };
+  const count_id = ulid();
+
+  function books(code: string) {
+    const row = stockRowOf(code);
+    return row && booksAt(requireCatalog(), row, location);
+  }
+
+  const firstEntries = (): CountEntries =>
+    carriedOn || !preset || preset.ask
+      ? withLaterOf(new Map(), carriedOn?.lines ?? [])
+      : withSheet(new Map(), preset.lines, openedAt);
+
+  // What was left on this device, unless the draft or a submitted count has overtaken it.
+  const unsaved = createUnsavedCount(scope);
+  const drafted = new Map(carriedOn?.lines.map(({ code, at }) => [code, at]));
+  const leftOver = unsaved.lines.filter(
+    ({ code, at }) => at > Math.max(drafted.get(code) ?? 0, books(code)?.last_count?.at ?? 0),
+  );
+  const [restored, setRestored] = createSignal(leftOver.length > 0);
+  const [entries, setEntries] = createSignal<CountEntries>(
+    new Map([...firstEntries(), ...leftOver.map(({ code, ...entry }) => [code, entry] as const)]),
+  );
+  createEffect(on(entries, unsaved.keep, { defer: true }));
+
+  const [draftId, setDraftId] = createSignal(carriedOn?.draft_id ?? newDraftId());
+  const draft = createMemo(() => openDrafts().find(({ draft_id }) => draft_id === draftId()));
+  let draftSaved = false;
+  createComputed(
+    on(draft, (now, before) => {
+      draftSaved = now !== undefined;
+      // What another till saves into the draft joins this count, or the next save here would undo it.
+      if (now) setEntries((held) => withLaterOf(held, now.lines));
+      // Another till has submitted it, and a closed draft takes no more saves.
+      else if (before && agentStore.state) setDraftId(newDraftId());
+    }),
+  );
+
+  const [showEvery, setShowEvery] = createSignal(false);
+  const usual = createMemo(() => usualItems(scope, showEvery()), [], { equals: sameList });
+  const usualCodes = createMemo(() => new Set(usual().map(({ code }) => code)));
+  const extraCodes = createMemo(() => [...entries().keys()].filter((code) => !usualCodes().has(code)), [], {
+    equals: sameList,
+  });
+  const items = createMemo(() => listedItems(scope, usual(), extraCodes()), [], { equals: sameList });
+  const missing = createMemo(() => stillToCount(scope, showEvery(), items(), entries()));
+  const unreadable = createMemo(() => {
+    const held = entries();
+    return [...held.values()].some(isUnreadable)
+      ? items().filter(({ code }) => isUnreadable(held.get(code)))
+      : [];
+  });
+
+  const [reasons, setReasons] = createSignal<ReadonlyMap<string, string>>(new Map());
+
+  function countedItems(): CountedItem[] {
+    return items().flatMap((item) => {
+      const entry = entries().get(item.code);
+      if (!entry) return [];
+      const held = books(item.code);
+      return {
+        item,
+        entry,
+        counted: countedQuantity(item, entry),
+        expected: held?.last_count && held.on_hand,
+      };
+    });
+  }
+
+  function unexplained(): StockItem[] {
+    return countedItems()
+      .filter((each) => needsReason(differenceOf(each)) && !reasons().has(each.item.code))
+      .map(({ item }) => item);
+  }
+
+  function change(code: string, changed: Partial<CountEntry>): void {
+    setEntries((held) => withChange(held, code, changed, Date.now()));
+  }
+
+  async function saveDraft(): Promise<void> {
+    const args = { ...head, draft_id: draftId(), lines: draftLines(entries()) };
+    if (await run("saveCountDraft", args, translate("Draft saved: carry on later from Stock and cash")))
+      draftSaved = true;
+  }
+
+  async function submit(): Promise<boolean> {
+    const x = unexplained()
+      .map(({ name }) => name)
+      .join(", ");
+    if (x) {
+      toast(translate("Give a reason for each difference: {x}", { x }), "err");
+      return false;
+    }
+    const lines = countedItems().map(({ item, entry }) => countLine(item, entry, reasons().get(item.code)));
+    const okText = translate("{x} count sent to head office{x2}", {
+      x: kind === "full" ? translate("Full") : translate("Essential"),
+      x2: location ? translate(" for {locName}", { locName: locName(location) }) : "",
+    });
+    const sent = await run(
+      "submitCount",
+      { ...head, count_id, lines, draft_id: draftSaved ? draftId() : undefined },
+      okText,
+    );
+    if (sent) unsaved.keep(new Map());
+    return sent;
+  }
+
+  return {
+    ...scope,
+    carriedOn,
+    entries,
+    items,
+    missing,
+    unreadable,
+    showEvery,
+    setShowEvery,
+    countedItems,
+    unexplained,
+    reasons,
+    restored,
+    change,
+    saveDraft,
+    submit,
+
+    scan(code: string, qty: number, pack?: string): void {
+      change(code, scanChange(ingredientByCode(code), entries().get(code), qty, pack));
+    },
+    importSheet(lines: readonly { code: string; qty: number }[]): void {
+      setEntries((held) => withSheet(held, lines, Date.now()));
+    },
+    uncount(code: string): void {
+      setEntries((held) => new Map([...held].filter(([other]) => other !== code)));
+    },
+    explain(explained: readonly StockItem[], reason: string): void {
+      setReasons((held) => new Map([...held, ...explained.map(({ code }) => [code, reason] as const)]));
+    },
+    /** What has been entered since the opening stays. */
+    dropUnsaved(): void {
+      const since = [...entries()].filter(([, { at }]) => at >= openedAt);
+      batch(() => {
+        setEntries(withLaterOf(new Map([...firstEntries(), ...since]), draft()?.lines ?? []));
+        setRestored(false);
+      });
+    },
+  };
+}

@@ -1,0 +1,129 @@
+// The items of a count, area by area, each with its fields. In a long list, rows far out of sight are blank.
+import { createMemo, Show } from "solid-js";
+import { isWeighable, type StockItem, translate } from "#core";
+import { Keyed } from "#ui/keyed.tsx";
+import { Tally, TallyRow } from "#ui/tally.tsx";
+import { PackLooseFields } from "../forms/pack-loose-fields.tsx";
+import { firstPack } from "../forms/packs.ts";
+import { unitWord } from "../forms/stock-items.ts";
+import { type CountEntry, countedQuantity } from "./count-entries.ts";
+import { areasOf, countQuantityText, requiredCodes } from "./count-list.ts";
+import type { CountSession } from "./count-session.ts";
+import { createNearbyRows } from "./nearby-rows.ts";
+import { ScaleReadings } from "./scale-readings.tsx";
+
+const drawnWhole = 60;
+
+export function CountTally(props: { count: CountSession }) {
+  const { count } = props;
+  const required = createMemo(requiredCodes);
+  const areas = createMemo(() => areasOf(count.items()));
+  const places = createMemo(
+    () =>
+      new Map(
+        areas()
+          .flatMap(({ items }) => items)
+          .map(({ code }, place) => [code, place]),
+      ),
+  );
+  const isLong = createMemo(() => places().size > drawnWhole);
+  const nearby = createNearbyRows();
+  /** The item that got its entry from the field that has the focus. */
+  let justBegun: string | undefined;
+
+  function change(code: string, changed: Partial<CountEntry>): void {
+    if (!count.entries().has(code)) justBegun = code;
+    count.change(code, changed);
+  }
+
+  // A scanner types into the focused field and takes it back, which must not count that item as zero.
+  function noticeUndo({ inputType, target }: InputEvent): void {
+    const emptied = target instanceof HTMLInputElement && target.value === "";
+    if (inputType !== "historyUndo") return;
+    if (emptied && justBegun) count.uncount(justBegun);
+    justBegun = undefined;
+  }
+
+  function noticeFocus(): void {
+    justBegun = undefined;
+  }
+
+  function row(item: () => StockItem) {
+    const { code } = item();
+    const place = createMemo(() => places().get(code) ?? 0);
+    const near = () => !isLong() || nearby.isNear(place());
+    const entry = createMemo(() => (near() ? count.entries().get(code) : undefined));
+    return (
+      <CountRow
+        ref={(element) => nearby.watch(element, place)}
+        blank={!near()}
+        item={item()}
+        entry={entry()}
+        required={required().has(code)}
+        onChange={(changed) => change(code, changed)}
+      />
+    );
+  }
+
+  return (
+    <div onFocusIn={noticeFocus} onInput={noticeUndo}>
+      <Keyed each={areas()}>
+        {(area) => (
+          <Tally heading={area().name}>
+            <Keyed
+              each={area().items.map((item) => ({ key: item.code, item }))}
+              same={(a, b) => a.item === b.item}
+            >
+              {(keyed) => row(() => keyed().item)}
+            </Keyed>
+          </Tally>
+        )}
+      </Keyed>
+    </div>
+  );
+}
+
+function CountRow(props: {
+  item: StockItem;
+  entry: CountEntry | undefined;
+  required: boolean;
+  blank: boolean;
+  ref: (row: HTMLLIElement) => void;
+  onChange: (changed: Partial<CountEntry>) => void;
+}) {
+  const weighed = () => (isWeighable(props.item) ? props.item : undefined);
+  const pack = () => firstPack(props.item);
+  const counted = () => props.entry && countedQuantity(props.item, props.entry);
+  const sum = (qty = counted()) =>
+    qty === undefined ? translate("not counted yet") : countQuantityText(qty, props.item);
+  return (
+    <TallyRow
+      ref={props.ref}
+      blank={props.blank}
+      name={props.item.name}
+      badge={props.required ? translate("required") : undefined}
+      counted={Number.isFinite(counted())}
+      sum={sum()}
+      details={
+        <Show when={weighed()}>
+          {(item) => (
+            <ScaleReadings
+              ing={item()}
+              readings={props.entry?.readings ?? []}
+              onChange={(readings) => props.onChange({ readings })}
+            />
+          )}
+        </Show>
+      }
+    >
+      <PackLooseFields
+        pack={pack()}
+        unit={props.item.unit}
+        packLabel={weighed() ? translate("Full sealed ({name})", { name: pack()?.name }) : undefined}
+        looseLabel={weighed() ? `${translate("Plus loose")} (${unitWord(props.item.unit)})` : undefined}
+        value={props.entry}
+        onChange={props.onChange}
+      />
+    </TallyRow>
+  );
+}

@@ -1,0 +1,71 @@
+// A count's entries are kept on the device until they are submitted, so that a stray Escape, an idle
+// sign-out or a reload does not cost an hour in the cold room. Only a saved draft reaches other tills.
+import { onCleanup } from "solid-js";
+import { isFiniteNumber, isRecord, ownEntry } from "#core";
+import { practising } from "#frame/agent/agent-store.ts";
+import { keptStorage } from "#frame/page/web-storage.ts";
+import { listenToWindow } from "#ui/listen.ts";
+import { createTimer } from "#ui/timer.ts";
+import type { CountEntries, EntryLine } from "./count-entries.ts";
+import type { CountScope } from "./count-list.ts";
+
+const storageKey = "korvu.count.unsaved";
+/** After that, what was counted says little about the shelves. */
+const keptMs = 12 * 60 * 60 * 1000;
+
+const writeAfterMs = 1000;
+
+const keyOf = ({ kind, location = "", preset }: CountScope) => `${kind}|${location}|${preset?.id ?? ""}`;
+
+/** A field that could not be read is stored as null, and comes back marked. */
+const numberOf = (stored: unknown) => (isFiniteNumber(stored) ? stored : Number.NaN);
+
+function recentLines(stored: unknown): EntryLine[] {
+  return (Array.isArray(stored) ? stored : [])
+    .filter(isRecord)
+    .flatMap(({ code, packs, loose, at, readings }) => {
+      if (typeof code !== "string" || !isFiniteNumber(at) || Date.now() - at > keptMs) return [];
+      const weighed = Array.isArray(readings) ? readings.map(numberOf) : undefined;
+      return { code, packs: numberOf(packs), loose: numberOf(loose), at, readings: weighed };
+    });
+}
+
+function storedCounts(): Record<string, EntryLine[]> {
+  const stored = keptStorage.readJson(storageKey);
+  const counts = Object.entries(isRecord(stored) ? stored : {}).map(
+    ([key, lines]) => [key, recentLines(lines)] as const,
+  );
+  return Object.fromEntries(counts.filter(([, lines]) => lines.length > 0));
+}
+
+export interface UnsavedCount {
+  /** What was kept when the count was opened. */
+  lines: EntryLine[];
+  keep(entries: CountEntries): void;
+}
+
+/** What a trainee enters is not kept, and a trainee is shown nothing of a real count. */
+export function createUnsavedCount(scope: CountScope): UnsavedCount {
+  if (practising()) return { lines: [], keep() {} };
+  const key = keyOf(scope);
+  const pause = createTimer();
+  let unwritten: CountEntries | undefined;
+
+  function write(): void {
+    if (!unwritten) return;
+    const lines = [...unwritten].map(([code, entry]) => ({ code, ...entry }));
+    keptStorage.writeJson(storageKey, { ...storedCounts(), [key]: lines });
+    unwritten = undefined;
+  }
+  listenToWindow("pagehide", write);
+  onCleanup(write);
+
+  return {
+    lines: ownEntry(storedCounts(), key) ?? [],
+    keep(entries) {
+      unwritten = entries;
+      // Writing a long count at every digit would slow the typing.
+      pause.after(writeAfterMs, write);
+    },
+  };
+}

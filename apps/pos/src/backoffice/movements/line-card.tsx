@@ -1,0 +1,35 @@
+// One line of a form that takes stock somewhere: its name, its fields, and a way to drop it.
+import { type JSX, Show } from "solid-js";
+import { translate } from "#core";
+import { Button } from "#ui/button.tsx";
+import styles from "./line-card.module.css";
+
+export interface LineCardProps {
+  name: string;
+  note?: string;
+  /** Ticked: it has a quantity. */
+  filled: boolean;
+  onRemove: () => void;
+  /** One or two fields. The last keeps its column in every line. */
+  children: JSX.Element;
+  below?: JSX.Element;
+  ref?: (card: HTMLLIElement) => void;
+}
+
+export function LineCard(props: LineCardProps) {
+  return (
+    <li ref={props.ref} class={styles.card}>
+      <p>
+        <b class={props.filled ? styles.filled : undefined}>{props.name}</b>
+        <Show when={props.note}>
+          <small>{props.note}</small>
+        </Show>
+      </p>
+      <div class={styles.fields}>{props.children}</div>
+      <Button tone="plain" class="btn-sm" onPress={props.onRemove}>
+        {translate("Remove")}
+      </Button>
+      {props.below}
+    </li>
+  );
+}

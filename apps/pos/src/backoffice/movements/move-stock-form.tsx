@@ -1,0 +1,136 @@
+// Carries stock from one of the store's locations to another. The store's total stays as it is.
+import { createSignal, For, Show } from "solid-js";
+import { createStore } from "solid-js/store";
+import { mainLocationId, type Pack, type PackedLineArgs, translate, ulid } from "#core";
+import { Button } from "#ui/button.tsx";
+import { Pane } from "#ui/desk-sheet.tsx";
+import { ErrorLine } from "#ui/fields.tsx";
+import { Select, type SelectOption } from "#ui/select.tsx";
+import { LocationSelect } from "../forms/location-select.tsx";
+import { locName, onHandAt, stockLocationsOrMain } from "../forms/locations.ts";
+import type { FormProps } from "../forms/office-run.ts";
+import { PackLooseFields } from "../forms/pack-loose-fields.tsx";
+import { firstPack, isSendable, type PacksAndLoose, packedTotal, splitIntoPacks } from "../forms/packs.ts";
+import { ingredientByCode, itemName, qtyWithUnit, stockedItems, unitWord } from "../forms/stock-items.ts";
+import { ViewSheet } from "../forms/view-sheet.tsx";
+import { LineCard } from "./line-card.tsx";
+
+export interface MovePreset {
+  from?: string;
+  to?: string;
+  lines?: readonly { code: string; qty: number }[];
+  request_id?: string;
+}
+
+interface MoveLine extends PacksAndLoose {
+  code: string;
+}
+
+const packOf = (code: string): Pack | undefined => firstPack(ingredientByCode(code));
+const totalOf = (line: MoveLine) => packedTotal(line, packOf(line.code));
+
+function lineArgs({ code, packs, loose }: MoveLine): PackedLineArgs {
+  const pack = packOf(code);
+  return pack && packs > 0 ? { code, packs, pack: pack.name, qty: loose } : { code, qty: loose };
+}
+
+/** What lies at that location comes first. */
+function itemsToAdd(lines: readonly MoveLine[], from: string): SelectOption<string>[] {
+  return stockedItems()
+    .filter((item) => !lines.some(({ code }) => code === item.code))
+    .map((item) => ({ item, here: onHandAt(item.code, from) }))
+    .sort((a, b) => Number(b.here > 0) - Number(a.here > 0) || a.item.name.localeCompare(b.item.name))
+    .map(({ item, here }) => ({
+      value: item.code,
+      label: item.name + (here > 0 ? translate(" ({amount} here)", { amount: qtyWithUnit(here, item) }) : ""),
+    }));
+}
+
+export function MoveStockForm(props: FormProps & { preset?: MovePreset }) {
+  const { preset = {} } = props;
+  const move_id = ulid();
+  const firstOther = stockLocationsOrMain().find(({ id }) => id !== mainLocationId);
+  const [from, setFrom] = createSignal(preset.from ?? firstOther?.id ?? mainLocationId);
+  const [to, setTo] = createSignal(preset.to ?? mainLocationId);
+  const [lines, setLines] = createStore<MoveLine[]>(
+    (preset.lines ?? []).map(({ code, qty }) => ({ code, ...splitIntoPacks(qty, packOf(code)) })),
+  );
+
+  function add(code: string): void {
+    setLines(lines.length, packOf(code) ? { code, packs: 1, loose: 0 } : { code, packs: 0, loose: 1 });
+  }
+
+  async function move(): Promise<void> {
+    const moved = lines.filter((line) => totalOf(line) > 0).map(lineArgs);
+    const args = { move_id, from: from(), to: to(), lines: moved, request_id: preset.request_id };
+    const okText = translate("Moved to {locName}", { locName: locName(to()) });
+    if (await props.run("moveStock", args, okText)) props.done();
+  }
+
+  function card(line: MoveLine, place: () => number) {
+    const item = () => ingredientByCode(line.code);
+    const pack = () => packOf(line.code);
+    return (
+      <LineCard
+        name={itemName(line.code)}
+        note={translate("{locName} has {amount} · moving {amount2}", {
+          locName: locName(from()),
+          amount: qtyWithUnit(onHandAt(line.code, from()), item()),
+          amount2: qtyWithUnit(totalOf(line), item()),
+        })}
+        filled={totalOf(line) > 0}
+        onRemove={() => setLines((all) => all.filter((_, index) => index !== place()))}
+      >
+        <PackLooseFields
+          pack={pack()}
+          packLabel={`${pack()?.name} (${pack()?.qty} ${unitWord(item()?.unit)})`}
+          unit={item()?.unit}
+          value={line}
+          onChange={(change) => setLines(place(), change)}
+        />
+      </LineCard>
+    );
+  }
+
+  return (
+    <ViewSheet
+      title={translate("Move stock")}
+      onClose={props.done}
+      side="start"
+      footer={
+        <Button
+          tone="primary"
+          class="btn-xl"
+          disabled={from() === to() || !isSendable(lines.map(totalOf))}
+          onPress={move}
+        >
+          {translate("Move stock")}
+        </Button>
+      }
+    >
+      <Pane kind="side">
+        <LocationSelect label={translate("From")} value={from()} onChange={setFrom} />
+        <LocationSelect label={translate("To")} value={to()} onChange={setTo} />
+        <ErrorLine text={from() === to() ? translate("Pick two different locations.") : undefined} />
+        <p class="aside">
+          {translate(
+            "Enter full packs and anything loose. The store's total doesn't change; the move is recorded with your name.",
+          )}
+        </p>
+      </Pane>
+      <Pane>
+        <Show when={lines.length > 0}>
+          <ul>
+            <For each={lines}>{card}</For>
+          </ul>
+        </Show>
+        <Select
+          label={translate("Add an item")}
+          prompt={translate("Pick an item…")}
+          options={itemsToAdd(lines, from())}
+          onChange={add}
+        />
+      </Pane>
+    </ViewSheet>
+  );
+}

@@ -1,0 +1,148 @@
+// Records what was thrown away: ingredients, or menu items, whose recipes say what stock they used.
+import { createSignal, For, onMount, Show } from "solid-js";
+import { createStore } from "solid-js/store";
+import {
+  catalogIndex,
+  type Product,
+  translate,
+  ulid,
+  type WasteLineArgs,
+  wasteReasonLabels,
+  wasteReasons,
+} from "#core";
+import { requireCatalog } from "#frame/agent/agent-store.ts";
+import { Button } from "#ui/button.tsx";
+import { ChoiceButtons } from "#ui/choice-buttons.tsx";
+import { Pane } from "#ui/desk-sheet.tsx";
+import { NumberField } from "#ui/number-field.tsx";
+import { Select } from "#ui/select.tsx";
+import { Tabs } from "#ui/tabs.tsx";
+import { LocationSelect } from "../forms/location-select.tsx";
+import { knownLocation } from "../forms/locations.ts";
+import type { FormProps } from "../forms/office-run.ts";
+import { isSendable } from "../forms/packs.ts";
+import { ingredientByCode, itemName } from "../forms/stock-items.ts";
+import { ViewSheet } from "../forms/view-sheet.tsx";
+import { StockItemPicker } from "../picking/item-picker.tsx";
+import { LineCard } from "./line-card.tsx";
+
+const reasonOptions = wasteReasons.map((value) => ({ value, label: wasteReasonLabels[value] }));
+
+function productLine({ sku, kind }: Product): WasteLineArgs {
+  const { sizes } = requireCatalog();
+  const size = kind === "pizza" ? sizes[sizes.length - 1]?.code : undefined;
+  return { sku, size, qty: 1, reason: "dropped" };
+}
+
+function labelOf(line: WasteLineArgs): string {
+  if ("code" in line) return itemName(line.code);
+  const { products, sizes } = catalogIndex(requireCatalog());
+  const name = products.get(line.sku)?.name ?? line.sku;
+  return line.size ? `${sizes.get(line.size)?.name ?? line.size} ${name}` : name;
+}
+
+export function RecordWastage(props: FormProps) {
+  const waste_id = ulid();
+  const [lines, setLines] = createStore<WasteLineArgs[]>([]);
+  const [mode, setMode] = createSignal<"item" | "ingredient">("item");
+  const [location, setLocation] = createSignal("");
+  const add = (line: WasteLineArgs) => setLines(lines.length, line);
+  const products = () => requireCatalog().products.filter(({ recipe }) => recipe?.uses?.length);
+
+  async function record(): Promise<void> {
+    const args = { waste_id, lines: lines.map((line) => ({ ...line })), location: knownLocation(location()) };
+    if (await props.run("recordWaste", args, translate("Wastage recorded"))) props.done();
+  }
+
+  function card(line: WasteLineArgs, place: () => number) {
+    return (
+      <LineCard
+        // On a phone the lines lie below all the products.
+        ref={(element) => onMount(() => element.scrollIntoView({ block: "nearest" }))}
+        name={labelOf(line)}
+        filled={line.qty > 0}
+        onRemove={() => setLines((all) => all.filter((_, index) => index !== place()))}
+        below={
+          <ChoiceButtons
+            label={translate("Reason")}
+            options={reasonOptions}
+            value={line.reason}
+            onChange={(reason) => setLines(place(), { reason })}
+          />
+        }
+      >
+        <Show when={"sku" in line && line.size}>
+          {(size) => (
+            <Select
+              aria-label={translate("Size")}
+              options={requireCatalog().sizes.map(({ code, name }) => ({ value: code, label: name }))}
+              value={size()}
+              onChange={(size) => setLines(place(), { size })}
+            />
+          )}
+        </Show>
+        <NumberField
+          placeholder={"code" in line ? ingredientByCode(line.code)?.unit : translate("qty")}
+          value={line.qty}
+          onValue={(qty = 0) => setLines(place(), { qty })}
+        />
+      </LineCard>
+    );
+  }
+
+  return (
+    <ViewSheet
+      title={translate("Record wastage")}
+      onClose={props.done}
+      side="start"
+      footer={
+        <Button
+          tone="primary"
+          class="btn-xl"
+          disabled={!isSendable(lines.map(({ qty }) => qty))}
+          onPress={record}
+        >
+          {translate("Record wastage")}
+        </Button>
+      }
+    >
+      <Pane kind="side">
+        <LocationSelect
+          label={translate("Where")}
+          none={translate("Where this till sells from, or the item's usual place")}
+          value={location()}
+          onChange={setLocation}
+        />
+        <Tabs
+          label={translate("Item")}
+          options={[
+            { value: "item", label: translate("A menu item") },
+            { value: "ingredient", label: translate("An ingredient") },
+          ]}
+          value={mode()}
+          onChange={setMode}
+        />
+        <Show
+          when={mode() === "item"}
+          fallback={
+            <StockItemPicker exclude={[]} onAdd={(code) => add({ code, qty: 0, reason: "expired" })} />
+          }
+        >
+          <div class="choice-buttons">
+            <For each={products()}>
+              {(product) => <Button onPress={() => add(productLine(product))}>{product.name}</Button>}
+            </For>
+          </div>
+        </Show>
+      </Pane>
+      <Pane>
+        <Show when={lines.length > 0}>
+          <h3>{translate("Wasted")}</h3>
+          <ul>
+            <For each={lines}>{card}</For>
+          </ul>
+        </Show>
+      </Pane>
+    </ViewSheet>
+  );
+}

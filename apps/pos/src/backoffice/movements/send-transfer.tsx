@@ -1,0 +1,100 @@
+// Sends stock to another store of the business, which books it in on its own till.
+import { createSignal, For, Show } from "solid-js";
+import { createStore } from "solid-js/store";
+import { translate, ulid } from "#core";
+import { agentStore } from "#frame/agent/agent-store.ts";
+import { Button } from "#ui/button.tsx";
+import { Pane } from "#ui/desk-sheet.tsx";
+import { NumberField } from "#ui/number-field.tsx";
+import { Select } from "#ui/select.tsx";
+import { LocationSelect } from "../forms/location-select.tsx";
+import { knownLocation } from "../forms/locations.ts";
+import type { FormProps } from "../forms/office-run.ts";
+import { firstPack, isSendable } from "../forms/packs.ts";
+import { ingredientByCode, itemName } from "../forms/stock-items.ts";
+import { ViewSheet } from "../forms/view-sheet.tsx";
+import { StockItemPicker } from "../picking/item-picker.tsx";
+import { LineCard } from "./line-card.tsx";
+
+export function SendTransfer(props: FormProps) {
+  const transfer_id = ulid();
+  const [store, setStore] = createSignal("");
+  const [location, setLocation] = createSignal("");
+  const [lines, setLines] = createStore<{ code: string; qty: number }[]>([]);
+  const stores = () => agentStore.catalog?.inventory?.stores ?? [];
+
+  async function send(): Promise<void> {
+    const sent = await props.run(
+      "transferStock",
+      {
+        transfer_id,
+        direction: "out",
+        other_store: store(),
+        lines: lines.map((line) => ({ ...line })),
+        location: knownLocation(location()),
+      },
+      translate("Transfer sent. The other store receives it on its till."),
+    );
+    if (sent) props.done();
+  }
+
+  return (
+    <ViewSheet
+      title={translate("Send stock to another store")}
+      onClose={props.done}
+      side="start"
+      footer={
+        <Button
+          tone="primary"
+          class="btn-xl"
+          disabled={!store() || !isSendable(lines.map(({ qty }) => qty))}
+          onPress={send}
+        >
+          {translate("Send transfer")}
+        </Button>
+      }
+    >
+      <Pane kind="side">
+        <Select
+          label={translate("Send to")}
+          prompt={translate("Pick a store")}
+          owed={!store()}
+          options={stores().map(({ id, name }) => ({ value: id, label: name }))}
+          value={store()}
+          onChange={setStore}
+        />
+        <LocationSelect
+          label={translate("Taken from")}
+          none={translate("Each item's usual place")}
+          value={location()}
+          onChange={setLocation}
+        />
+      </Pane>
+      <Pane>
+        <Show when={lines.length > 0}>
+          <ul>
+            <For each={lines}>
+              {(line, place) => (
+                <LineCard
+                  name={itemName(line.code)}
+                  filled={line.qty > 0}
+                  onRemove={() => setLines((all) => all.filter((_, index) => index !== place()))}
+                >
+                  <NumberField
+                    label={ingredientByCode(line.code)?.unit}
+                    value={line.qty}
+                    onValue={(qty = 0) => setLines(place(), { qty })}
+                  />
+                </LineCard>
+              )}
+            </For>
+          </ul>
+        </Show>
+        <StockItemPicker
+          exclude={lines.map(({ code }) => code)}
+          onAdd={(code) => setLines(lines.length, { code, qty: firstPack(ingredientByCode(code))?.qty ?? 1 })}
+        />
+      </Pane>
+    </ViewSheet>
+  );
+}

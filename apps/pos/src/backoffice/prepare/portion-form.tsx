@@ -1,0 +1,206 @@
+// Cuts a bulk item into its portions, and holds what came out against what the recipe expects.
+import { createMemo, createSignal, Show } from "solid-js";
+import { createStore } from "solid-js/store";
+import {
+  mainLocationId,
+  type PortionRow,
+  type PortionYield,
+  portionYield,
+  type StockItem,
+  translate,
+  ulid,
+} from "#core";
+import { requireCatalog } from "#frame/agent/agent-store.ts";
+import { Button } from "#ui/button.tsx";
+import { ChoiceButtons } from "#ui/choice-buttons.tsx";
+import { type Column, DataTable } from "#ui/data-table.tsx";
+import { Pane } from "#ui/desk-sheet.tsx";
+import { NumberField } from "#ui/number-field.tsx";
+import { LocationSelect } from "../forms/location-select.tsx";
+import { assignedLocation, hasManyLocations, knownLocation, locName, onHandAt } from "../forms/locations.ts";
+import type { FormProps } from "../forms/office-run.ts";
+import { ingredientByCode, itemName, portionItems, qtyWithUnit, unitWord } from "../forms/stock-items.ts";
+import { ViewSheet } from "../forms/view-sheet.tsx";
+import { WarningNote } from "../forms/warning-note.tsx";
+import styles from "./prepare.module.css";
+
+/** What was really got, by output. One that is left out came out as expected. */
+type Outputs = Readonly<Record<string, number>>;
+
+export function PortionForm(props: FormProps) {
+  const portion_id = ulid();
+  const items = createMemo(portionItems);
+  const [form, setForm] = createStore<{ code?: string; qty?: number; from?: string; location?: string }>({
+    code: items()[0]?.code,
+  });
+  const [outputs, setOutputs] = createSignal<Outputs>({});
+
+  const item = () => items().find(({ code }) => code === form.code);
+  const home = () => knownLocation(assignedLocation(form.code ?? "")) ?? mainLocationId;
+  const from = () => knownLocation(form.from) ?? home();
+  const location = () => knownLocation(form.location) ?? knownLocation(item()?.portions?.location) ?? home();
+  const qty = () => form.qty || 0;
+  const preview = createMemo(() => portionYield(requireCatalog(), form.code ?? "", qty(), outputs()));
+
+  function choose(code: string): void {
+    setForm({ code, qty: undefined, from: undefined, location: undefined });
+    setOutputs({});
+  }
+
+  function setOutput(code: string, got: number | undefined): void {
+    setOutputs(({ [code]: _, ...others }) => (got === undefined ? others : { ...others, [code]: got }));
+  }
+
+  async function cut(bulk: StockItem): Promise<void> {
+    const places = hasManyLocations() ? { location: location(), from: from() } : {};
+    const args = { portion_id, code: bulk.code, qty: qty(), outputs: outputs(), ...places };
+    const okText = translate("{name}: {amount} cut", { name: bulk.name, amount: qtyWithUnit(qty(), bulk) });
+    if (await props.run("portionStock", args, okText)) props.done();
+  }
+
+  return (
+    <ViewSheet
+      title={translate("Cut into portions")}
+      onClose={props.done}
+      side={items().length > 0 ? "start" : undefined}
+      footer={
+        <Show when={item()}>
+          {(bulk) => (
+            <Button
+              tone="primary"
+              class="btn-xl"
+              disabled={qty() <= 0 || Object.values(outputs()).some(Number.isNaN)}
+              onPress={() => cut(bulk())}
+            >
+              {translate("Cut {x}", { x: qty() > 0 ? qtyWithUnit(qty(), bulk()) : "" })}
+            </Button>
+          )}
+        </Show>
+      }
+    >
+      <Show
+        when={items().length > 0}
+        fallback={
+          <p class="muted">
+            {translate(
+              "Nothing is set up to be cut into portions. Head office sets it on the bulk item in the menu builder (Ingredients → Cut into portions here).",
+            )}
+          </p>
+        }
+      >
+        <Pane kind="side">
+          <ChoiceButtons
+            label={translate("Item")}
+            options={items().map(({ code, name }) => ({ value: code, label: name }))}
+            value={form.code}
+            onChange={choose}
+          />
+        </Pane>
+        <Show when={item()}>
+          {(bulk) => (
+            <Pane>
+              <NumberField
+                label={translate("How much {name} you cut ({unitWord})", {
+                  name: bulk().name,
+                  unitWord: unitWord(bulk().unit),
+                })}
+                placeholder={String(bulk().portions?.from)}
+                value={form.qty}
+                onValue={(qty) => setForm({ qty })}
+              />
+              <p>{recipeText(bulk(), from())}</p>
+              <Show when={hasManyLocations()}>
+                <div class="columns">
+                  <LocationSelect
+                    label={translate("Taken from")}
+                    value={from()}
+                    onChange={(from) => setForm({ from })}
+                  />
+                  <LocationSelect
+                    label={translate("Portions kept in")}
+                    value={location()}
+                    onChange={(location) => setForm({ location })}
+                  />
+                </div>
+              </Show>
+              <Show when={preview()}>
+                {(result) => (
+                  <YieldTable bulk={bulk()} result={result()} outputs={outputs()} onOutput={setOutput} />
+                )}
+              </Show>
+            </Pane>
+          )}
+        </Show>
+      </Show>
+    </ViewSheet>
+  );
+}
+
+function recipeText(bulk: StockItem, from: string): string {
+  const outputs = (bulk.portions?.outputs ?? []).flatMap(({ ingredient, qty = 0 }) =>
+    qty > 0 ? `${qtyWithUnit(qty, ingredientByCode(ingredient))} ${itemName(ingredient)}` : [],
+  );
+  return translate("{amount} in stock{x}. {amount2} should give {join}.", {
+    amount: qtyWithUnit(onHandAt(bulk.code, from), bulk),
+    x: hasManyLocations() ? translate(" in {locName}", { locName: locName(from) }) : "",
+    amount2: qtyWithUnit(bulk.portions?.from ?? 0, bulk),
+    join: outputs.join(", "),
+  });
+}
+
+function YieldTable(props: {
+  bulk: StockItem;
+  result: PortionYield;
+  outputs: Outputs;
+  onOutput: (code: string, got: number | undefined) => void;
+}) {
+  const columns: Column<PortionRow>[] = [
+    { head: translate("Cut into"), cell: (row) => <>{itemName(row().code)}</> },
+    {
+      head: translate("Should be"),
+      end: true,
+      cell: (row) => <bdi>{qtyWithUnit(row().expected, ingredientByCode(row().code))}</bdi>,
+    },
+    {
+      head: translate("Actually got"),
+      end: true,
+      width: 180,
+      cell: (row) => (
+        <NumberField
+          showZero
+          aria-label={translate("{x} actually got", { x: itemName(row().code) })}
+          placeholder={String(row().expected)}
+          value={props.outputs[row().code]}
+          onValue={(got) => props.onOutput(row().code, got)}
+        />
+      ),
+    },
+  ];
+  const readable = () => props.result.rows.every(({ qty }) => !Number.isNaN(qty));
+  return (
+    <>
+      <DataTable
+        class={styles.table}
+        columns={columns}
+        rows={props.result.rows}
+        keyOf={({ code }) => code}
+        flagged={({ qty, expected }) => qty < expected}
+      />
+      <Show when={readable() && props.result.yield_pct !== null}>
+        <p>
+          {translate("Yield {yield_pct}% (expected {expected_yield_pct}%).", {
+            yield_pct: props.result.yield_pct,
+            expected_yield_pct: props.result.expected_yield_pct,
+          })}
+        </p>
+      </Show>
+      <Show when={readable() && props.result.waste > 0}>
+        <WarningNote>
+          {translate("{amount} more loss than expected: booked as portioning wastage.", {
+            amount: qtyWithUnit(props.result.waste, props.bulk),
+          })}
+        </WarningNote>
+      </Show>
+    </>
+  );
+}

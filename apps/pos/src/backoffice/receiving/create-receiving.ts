@@ -1,0 +1,134 @@
+// What the receiving screen holds while it is open: where the goods come from, the form, and the scans.
+import { batch, createEffect, createMemo, createSignal, on } from "solid-js";
+import {
+  type Catalog,
+  type IncomingTransfer,
+  type InvoiceScanResult,
+  localDay,
+  omitAbsent,
+  type PriceReference,
+  type PurchaseOrder,
+  translate,
+} from "#core";
+import { agentCommand } from "#frame/agent/agent-command.ts";
+import { requireCatalog } from "#frame/agent/agent-store.ts";
+import { run } from "#frame/commands/run.ts";
+import { createLatest } from "#ui/latest.ts";
+import { type Delivery, emptyDelivery, openDelivery } from "./delivery.ts";
+import { applyScan, withoutScan } from "./scan/scanned-delivery.ts";
+
+const today = () => localDay(Date.now());
+
+/** Whose prices the references are. */
+const pairOf = (supplier = "", orderId = "") => `${supplier}|${orderId}`;
+
+/** Waiting scans, pages and references only help: goods can be received without any of them. */
+const doWithout = () => undefined;
+
+async function fetchPages(files: readonly string[], wanted: () => boolean): Promise<string[]> {
+  const pages: string[] = [];
+  for (const id of files) {
+    const page = await agentCommand("invoicePage", { id }, 30_000).catch(doWithout);
+    if (!wanted()) break;
+    if (page) pages.push(page.data);
+  }
+  return pages;
+}
+
+function askReferences(capture: string, { supplier, lines, order, invoice }: Delivery) {
+  const args = omitAbsent({
+    supplier: supplier || undefined,
+    codes: lines.map(({ code }) => code),
+    po_id: order?.id,
+    invoice: invoice.trim() || undefined,
+    capture,
+  });
+  return agentCommand("invoiceRefs", args, 15_000).catch(doWithout);
+}
+
+export type Receiving = ReturnType<typeof createReceiving>;
+
+export function createReceiving() {
+  const [source, setSource] = createSignal<"delivery" | IncomingTransfer>();
+  const [delivery, setDelivery] = createSignal(emptyDelivery(today()));
+  const [location, setLocation] = createSignal("");
+  const [waiting, setWaiting] = createSignal<readonly InvoiceScanResult[]>([]);
+  const [pages, setPages] = createSignal<readonly string[]>([]);
+  const [references, setReferences] = createSignal<Record<string, PriceReference>>({});
+  const scan = createMemo(() => delivery().scan);
+  const latestPages = createLatest();
+  const latestReferences = createLatest();
+  let referencesOf = "";
+
+  agentCommand("invoiceCaptures", {}, 15_000).then((scans) => setWaiting(scans ?? []), doWithout);
+
+  createEffect(
+    on(delivery, async (form) => {
+      const pair = pairOf(form.supplier, form.order?.id);
+      if (!form.scan || pair === referencesOf) return;
+      referencesOf = pair;
+      const isLatest = latestReferences.begin();
+      const answer = await askReferences(form.scan.id, form);
+      if (answer && isLatest()) setReferences(answer.refs);
+    }),
+  );
+
+  function change(edit: (catalog: Catalog, form: Delivery) => Delivery): void {
+    setDelivery((form) => edit(requireCatalog(), form));
+  }
+
+  function open(order?: PurchaseOrder): void {
+    batch(() => {
+      change((catalog, form) => openDelivery(catalog, form, order, today()));
+      setSource("delivery");
+    });
+  }
+
+  function takeScan(taken: InvoiceScanResult, itsPages: readonly string[]): void {
+    latestPages.cancel();
+    latestReferences.cancel();
+    referencesOf = pairOf(taken.supplier, taken.po_id);
+    batch(() => {
+      if (!source()) open(requireCatalog().inventory?.open_pos?.find(({ id }) => id === taken.po_id));
+      change((catalog, form) => applyScan(catalog, form, taken, today()));
+      setPages(itsPages);
+      setReferences(taken.refs ?? {});
+      // From now on it waits on the agent, should another delivery be opened first.
+      setWaiting((scans) => (scans.includes(taken) ? scans : [...scans, taken]));
+    });
+  }
+
+  async function takeWaitingScan(taken: InvoiceScanResult): Promise<void> {
+    takeScan(taken, []);
+    const isLatest = latestPages.begin();
+    const fetched = await fetchPages(taken.files, isLatest);
+    if (isLatest()) setPages(fetched);
+  }
+
+  async function discardScan({ id }: InvoiceScanResult): Promise<void> {
+    const options = { okText: translate("Scan removed"), timeoutMs: 10_000 };
+    if (!(await run("discardInvoiceScan", { id }, options))) return;
+    setWaiting((scans) => scans.filter((each) => each.id !== id));
+    setDelivery((form) => (form.scan?.id === id ? withoutScan(form) : form));
+  }
+
+  return {
+    /** Nothing while it is being picked. */
+    source,
+    delivery,
+    location,
+    waiting,
+    scan,
+    references,
+    pages: () => (scan() ? pages() : []),
+    open,
+    openTransfer: (transfer: IncomingTransfer) => setSource(transfer),
+    back: () => setSource(undefined),
+    change,
+    fill: (fields: Partial<Delivery>) => setDelivery((form) => ({ ...form, ...fields })),
+    setLocation,
+    takeScan,
+    takeWaitingScan,
+    discardScan,
+  };
+}

@@ -1,0 +1,109 @@
+// The receiving form as a value, and every change that can be made to it by hand. Amounts are cents.
+import {
+  type Catalog,
+  type InvoiceScanResult,
+  type PurchaseOrder,
+  roundThousandth,
+  type ScannedInvoiceLine,
+  ulid,
+} from "#core";
+import { splitIntoPacks } from "../forms/packs.ts";
+import {
+  changedLine,
+  type LineChanges,
+  linePack,
+  type NewLine,
+  newReceiveLine,
+  orderedLine,
+  type ReceiveLine,
+  receivedQty,
+  type Terms,
+} from "./receive-line.ts";
+
+export interface Delivery {
+  /** The same at every attempt, so that a repeat after a time-out is not booked twice. */
+  receipt_id: string;
+  /** As it was when the form was opened: a new catalogue changes nothing under the fingers. */
+  order?: PurchaseOrder;
+  supplier: string;
+  invoice: string;
+  invoiceDate: string;
+  totalEx?: number;
+  totalInc?: number;
+  freight?: number;
+  freightBy: "value" | "qty";
+  attachment: string;
+  closeOrder: boolean;
+  lines: readonly ReceiveLine[];
+  scan?: InvoiceScanResult;
+  /** The scan's lines that have no stock item yet. */
+  unmatched: readonly ScannedInvoiceLine[];
+}
+
+export function emptyDelivery(today: string): Delivery {
+  return {
+    receipt_id: ulid(),
+    supplier: "",
+    invoice: "",
+    invoiceDate: today,
+    freightBy: "value",
+    attachment: "",
+    closeOrder: false,
+    lines: [],
+    unmatched: [],
+  };
+}
+
+export function termsOf(catalog: Catalog, { supplier }: Pick<Delivery, "supplier">): Terms {
+  return { catalog, supplier };
+}
+
+/** Starts the lines afresh. The paperwork stays only for the same order: another one has its own invoice. */
+export function openDelivery(
+  catalog: Catalog,
+  earlier: Delivery,
+  order: PurchaseOrder | undefined,
+  today: string,
+): Delivery {
+  const paperwork = earlier.order?.id === order?.id ? earlier : emptyDelivery(today);
+  const supplier = order ? (order.supplier ?? "") : paperwork.supplier;
+  const lines = order?.lines.map((line) => orderedLine({ catalog, supplier }, line)) ?? [];
+  return { ...paperwork, order, supplier, lines };
+}
+
+export function editLine(catalog: Catalog, delivery: Delivery, key: string, changes: LineChanges): Delivery {
+  const terms = termsOf(catalog, delivery);
+  const lines = delivery.lines.map((line) => (line.key === key ? changedLine(terms, line, changes) : line));
+  return { ...delivery, lines };
+}
+
+export function removeLine(delivery: Delivery, key: string): Delivery {
+  return { ...delivery, lines: delivery.lines.filter((line) => line.key !== key) };
+}
+
+export function addItem(catalog: Catalog, delivery: Delivery, item: NewLine): Delivery {
+  const line = delivery.lines.find(({ code }) => code === item.code);
+  if (!line) {
+    return { ...delivery, lines: [...delivery.lines, newReceiveLine(termsOf(catalog, delivery), item)] };
+  }
+  const more =
+    item.pack && item.pack === line.pack
+      ? { packs: line.packs + 1 }
+      : { loose: roundThousandth(line.loose + (item.qty ?? 1)) };
+  return editLine(catalog, delivery, line.key, more);
+}
+
+/**
+ * The new supplier's "Case" may hold another number. Cases counted by hand stay that many cases; a quantity
+ * from an order or an invoice stays that quantity.
+ */
+export function changeSupplier(catalog: Catalog, delivery: Delivery, supplier: string): Delivery {
+  const before = termsOf(catalog, delivery);
+  const lines = delivery.lines.map((line) => {
+    const pack = linePack({ catalog, supplier }, line);
+    const byHand = line.ordered === undefined && !line.scanned;
+    if (byHand || pack?.qty === linePack(before, line)?.qty) return line;
+    return { ...line, ...splitIntoPacks(receivedQty(before, line), pack) };
+  });
+  return { ...delivery, supplier, lines };
+}

@@ -1,0 +1,133 @@
+import { expect, test } from "vitest";
+import { testCatalog } from "#core/testing";
+import { addItem, changeSupplier, type Delivery, editLine, emptyDelivery, openDelivery } from "./delivery.ts";
+import { canReceive, invoiceSums, isDuplicate, isShort, receiptArgs } from "./receipt.ts";
+import type { LineChanges } from "./receive-line.ts";
+import { applyScan, matchLine, scanFindings, withoutScan } from "./scan/scanned-delivery.ts";
+import { order, scan, suppliedCatalog } from "./test-deliveries.ts";
+
+const catalog = testCatalog(suppliedCatalog);
+const today = "2026-10-09";
+const ordered = () => openDelivery(catalog, emptyDelivery(today), order, today);
+const scanned = () => applyScan(catalog, ordered(), scan, today);
+const from = (supplier: string): Delivery => ({ ...emptyDelivery(today), supplier });
+const sent = (delivery: Delivery) => receiptArgs(catalog, delivery, "");
+
+function edited(delivery: Delivery, index: number, ...steps: LineChanges[]): Delivery {
+  const key = delivery.lines[index]?.key ?? "";
+  return steps.reduce((form, changes) => editLine(catalog, form, key, changes), delivery);
+}
+
+test.each<[LineChanges[], number | undefined]>([
+  [[{ loose: 8 }], 2400],
+  [[{ loose: 8 }, { rejected: 2 }], 3000],
+  [[{ price: 2900 }, { loose: 8 }], 2900],
+  [[{ loose: Number.NaN }], 3000],
+  [[{ free: true }, { loose: 8 }], undefined],
+  [[{ free: true }, { loose: 8 }, { free: false }], 2400],
+])("an ordered line of 10 for 3000, after %j, costs %s", (steps, price) => {
+  expect(edited(ordered(), 1, ...steps).lines[1]?.price).toBe(price);
+});
+
+test("scans add a pack or loose units, and a form without money sends quantities only", () => {
+  const items = [
+    { code: "COLA", qty: 12, pack: "Case" },
+    { code: "COLA", qty: 12, pack: "Case" },
+    { code: "COLA", qty: 1 },
+    { code: "BUN" },
+    { code: "PATTY" },
+  ];
+  const delivery = {
+    ...items.reduce((form, item) => addItem(catalog, form, item), from("depot")),
+    freight: 0,
+  };
+  expect(sent(delivery)).toEqual({
+    receipt_id: delivery.receipt_id,
+    supplier: "depot",
+    lines: [
+      { code: "COLA", packs: 2, pack: "Case", qty: 1 },
+      { code: "BUN", packs: 1, pack: "Case", qty: 0 },
+      { code: "PATTY", qty: 1 },
+    ],
+  });
+});
+
+test("packs of one name in two sizes never change how much was delivered", () => {
+  // The item's own Case of 12 is what the agent books, though the depot's holds 24.
+  expect(addItem(catalog, from("depot"), { code: "COLA", qty: 48 }).lines).toMatchObject([{ packs: 4 }]);
+  expect(changeSupplier(catalog, ordered(), "depot").lines[0]).toMatchObject({ packs: 1, loose: 0 });
+  const counted = addItem(catalog, from(""), { code: "BUN", qty: 24, pack: "Case" });
+  expect(changeSupplier(catalog, counted, "depot").lines[0]).toMatchObject({ packs: 2 });
+});
+
+test("the totals hold the delivery charge, and credit what was refused", () => {
+  const delivery = { ...edited(ordered(), 0, { packs: 1, rejected: 12 }), freight: 1000, totalInc: 12_430 };
+  expect(invoiceSums(catalog, delivery)).toMatchObject({ total_ex: 11_200, credit_inc: 4140, diff_inc: 0 });
+  expect(sent(delivery)).toMatchObject({ freight: { ex: 1000, by: "value" }, totals: { inc: 12_430 } });
+  expect(isShort(catalog, delivery)).toBe(false);
+  expect(isShort(catalog, edited(delivery, 1, { loose: 9 }))).toBe(true);
+});
+
+test("nothing, a slip of the finger or a known invoice cannot be received", () => {
+  expect(canReceive(catalog, ordered())).toBe(true);
+  expect(canReceive(catalog, edited(edited(ordered(), 0, { packs: 0 }), 1, { loose: 0 }))).toBe(false);
+  expect(canReceive(catalog, edited(ordered(), 1, { price: Number.NaN }))).toBe(false);
+  expect(canReceive(catalog, { ...ordered(), totalEx: Number.NaN })).toBe(false);
+  expect(isDuplicate({ ...ordered(), invoice: " inv-001 " }, ["bakery|INV001"])).toBe(true);
+});
+
+test("another source does not inherit the paperwork, and the same one keeps it", () => {
+  const first = { ...scanned(), closeOrder: true };
+  const other = openDelivery(catalog, first, undefined, today);
+  expect(sent(other)).toEqual({ receipt_id: expect.not.stringMatching(first.receipt_id), lines: [] });
+  expect(openDelivery(catalog, first, order, today)).toMatchObject({
+    invoice: "B-7",
+    receipt_id: first.receipt_id,
+  });
+});
+
+test("a scan fills the form, keeps what the invoice lacks in sight, and learns a match", () => {
+  const delivery = scanned();
+  expect(delivery.lines).toMatchObject([
+    { ordered: 24 },
+    { ordered: 24 },
+    { code: "PATTY", loose: 0, ordered: 10 },
+  ]);
+  const matched = delivery.unmatched.reduce(
+    (form, line) => matchLine(catalog, form, line, "PATTY"),
+    delivery,
+  );
+  expect([isShort(catalog, delivery), isShort(catalog, matched)]).toEqual([true, false]);
+  expect(sent(matched)).toMatchObject({
+    capture: scan.id,
+    attachment: scan.files[0],
+    invoice: "B-7",
+    lines: [
+      { inv_line: 0 },
+      { inv_line: 1 },
+      { qty: 0 },
+      { code: "PATTY", qty: 10, price: 1000, inv_line: 2 },
+    ],
+  });
+});
+
+test("what a scanned invoice charges for and did not come is credited, unless it was misread", () => {
+  const short = edited(scanned(), 1, { packs: 0, loose: 8 });
+  expect(sent(short).lines[1]).toMatchObject({ qty: 8, invoiced: 12 });
+  expect(invoiceSums(catalog, short).credit_ex).toBe(1200);
+  expect(invoiceSums(catalog, edited(short, 1, { invoiced: 8 })).credit_ex).toBe(0);
+});
+
+test("the checks follow the form", () => {
+  const kinds = (delivery: Delivery) =>
+    scanFindings(catalog, delivery, {}).map(({ kind, line }) => `${kind} ${line}`);
+  expect(kinds(scanned())).toEqual(["unsure 0", "line_maths 0", "unknown_item 3", "qty_vs_po 2"]);
+  expect(kinds(edited(scanned(), 0, { loose: 1 }))).not.toContain("line_maths 0");
+  expect(kinds(withoutScan(scanned()))).toEqual([]);
+});
+
+test("a second scan without lines keeps the lines, but nothing else of the first", () => {
+  const again = sent(applyScan(catalog, scanned(), { id: "scan-0002", files: [], lines: [] }, today));
+  expect(Object.keys(again)).toEqual(["receipt_id", "supplier", "po_id", "lines", "capture"]);
+  expect(again.lines.map(({ code, inv_line }) => inv_line ?? code)).toEqual(["BUN", "BUN", "PATTY"]);
+});

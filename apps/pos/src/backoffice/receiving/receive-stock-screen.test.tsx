@@ -1,0 +1,115 @@
+import { expect, test, vi } from "vitest";
+import { page, userEvent } from "vitest/browser";
+import { testStaff } from "#core/testing";
+import { press, testStore } from "#test-store";
+import { runWithApproval } from "../forms/office-run.ts";
+import { chooseFiles, scanBarcode } from "../scanning/test-scanner.ts";
+import { ReceiveStockScreen } from "./receive-stock-screen.tsx";
+import { scan, suppliedCatalog } from "./test-deliveries.ts";
+
+const fileId = "fedcba9876543210.pdf";
+const button = (name: string | RegExp) => page.getByRole("button", { name, exact: true });
+const pdf = () => new File(["%PDF"], "invoice.pdf", { type: "application/pdf" });
+
+function open() {
+  const store = testStore({
+    catalog: suppliedCatalog,
+    staff: testStaff,
+    operator: "sam",
+    handlers: {
+      invoiceCaptures: () => [scan],
+      invoicePage: () => ({ data: "data:text/html;base64,PHNjcmlwdD4=" }),
+      invoiceRefs: () => ({ refs: { BUN: { prev_unit: 200 } } }),
+      attachFile: () => ({ id: fileId }),
+      discardInvoiceScan: () => {},
+    },
+  });
+  const done = vi.fn();
+  store.render(() => <ReceiveStockScreen run={runWithApproval()} done={done} />);
+  const onHand = (item: string) => store.till.state.stock?.rows.find(({ code }) => code === item)?.on_hand;
+  return { store, done, onHand };
+}
+
+test("an invoice that differs needs a manager; the form outlasts Escape, a stray scan and a lost answer", async () => {
+  const { store, done, onHand } = open();
+  await press(/^Bakery PO-1 · 2 items/);
+  scanBarcode("7012");
+  await page.getByLabelText("Invoice total ex VAT (R)").fill("150");
+  await expect.element(page.getByText(/^The invoice differs by R12.00/)).toBeVisible();
+
+  await press("Receive");
+  await expect.element(page.getByRole("dialog", { name: "Manager approval" })).toBeVisible();
+  scanBarcode("7012");
+  await userEvent.keyboard("{Escape}");
+  await page.getByLabelText("Invoice total ex VAT (R)").fill("138");
+  await expect.element(page.getByText("Matches the invoice.")).toBeVisible();
+
+  store.loseNextAnswer("receiveStock");
+  await press("Receive");
+  await expect.poll(() => onHand("BUN")).toBe(36);
+  await press("Receive");
+  await expect.poll(() => done).toHaveBeenCalledOnce();
+  expect([onHand("BUN"), onHand("PATTY")]).toEqual([36, 10]);
+});
+
+test("a delivery waits for its photo, and only photos and PDFs are taken", async () => {
+  const { store } = open();
+  await press(/^Bakery PO-1/);
+  await chooseFiles(new File(["MZ"], "setup.exe"));
+  await expect.element(page.getByText("Not a photo")).toBeVisible();
+  const release = store.hold("attachFile");
+  await chooseFiles(pdf());
+  await expect.element(button("Receive")).toBeDisabled();
+  release();
+  await press("Receive");
+  await expect.poll(() => store.commands("receiveStock")).toMatchObject([{ attachment: fileId }]);
+});
+
+test("a transfer is booked with the quantities that came", async () => {
+  const { store, onHand } = open();
+  await press(/^From Melville/);
+  await page.getByLabelText("each").fill("0");
+  await expect.element(button("Receive")).toBeDisabled();
+  await page.getByLabelText("each").fill("5");
+  await press("Receive");
+  await expect.poll(() => onHand("COLA")).toBe(5);
+  expect(store.commands("transferStock")).toMatchObject([{ transfer_id: "tr-1", other_store: "s2" }]);
+});
+
+test("a waiting scan's prices follow the supplier, and it can be removed without its lines", async () => {
+  const { store } = open();
+  await press(/^Bakery Invoice B-7 · 3 lines/);
+  // A web page among the pages gets no link.
+  await expect.element(page.getByLabelText("Invoice pages")).toHaveProperty("childElementCount", 0);
+  await press(/^Bun: check the qty/);
+  await expect.element(button("Remove the line")).toBeVisible();
+
+  await page.getByLabelText("Supplier", { exact: true }).selectOptions("Depot");
+  await page.getByLabelText("Invoice number").fill("B-8");
+  await expect.element(button(/^Bun up 50%/).first()).toBeVisible();
+  expect(store.commands("invoiceRefs")).toMatchObject([
+    { supplier: "depot", po_id: "po-1", capture: scan.id },
+  ]);
+
+  await press(/remove the scan$/);
+  await expect.element(button("Scan invoice")).toBeVisible();
+  expect(page.getByRole("rowheader").elements()).toHaveLength(3);
+  await press("Back");
+  await expect.element(page.getByText("Scanned invoices to receive")).not.toBeInTheDocument();
+});
+
+test("at most ten pages are read, and they are kept when the reading fails", async () => {
+  const { store } = open();
+  await press(/^Scan the invoice/);
+  await chooseFiles(...Array.from({ length: 12 }, pdf));
+  await expect.element(button("Read 10 pages")).toBeEnabled();
+  await expect.element(button("Take photos")).toBeDisabled();
+  store.refuse("scanInvoice", "Head office is away");
+  await press("Read 10 pages");
+  await expect.element(page.getByText("Head office is away")).toBeVisible();
+
+  store.handle("scanInvoice", () => scan);
+  await press("Read 10 pages");
+  await expect.element(page.getByLabelText("Invoice number")).toHaveValue("B-7");
+  await expect.element(page.getByRole("link", { name: "Open the PDF (page 10)" })).toBeVisible();
+});

@@ -1,0 +1,50 @@
+// What goes back to a supplier, and the credit that it is worth.
+import { type ArgsOf, omitAbsent, type ReturnReason, recipeUnitCost, roundThousandth, sumBy } from "#core";
+import { requireCatalog } from "#frame/agent/agent-store.ts";
+import { stockRowOf } from "../forms/locations.ts";
+import { firstPack, isSendable, type PacksAndLoose, packedTotal } from "../forms/packs.ts";
+import { ingredientByCode } from "../forms/stock-items.ts";
+
+export interface ReturnLine extends PacksAndLoose {
+  code: string;
+  reason: ReturnReason;
+  /** The supplier's, in cents without VAT. NaN while its field cannot be read. */
+  credit?: number;
+}
+
+export function withItem(lines: readonly ReturnLine[], code: string, qty: number): ReturnLine[] {
+  if (!lines.some((line) => line.code === code)) {
+    return [...lines, { code, packs: 0, loose: qty, reason: "damaged" }];
+  }
+  return lines.map((line) =>
+    line.code === code ? { ...line, loose: roundThousandth(line.loose + qty) } : line,
+  );
+}
+
+function quantityOf(line: ReturnLine): number {
+  return packedTotal(line, firstPack(ingredientByCode(line.code)));
+}
+
+/** As the agent values a line that comes without a credit. */
+export function valueAtCost(line: ReturnLine): number {
+  const unitCost = stockRowOf(line.code)?.avg_cost ?? recipeUnitCost(requireCatalog(), line.code) ?? 0;
+  return Math.round(quantityOf(line) * unitCost) || 0;
+}
+
+function goingBack(lines: readonly ReturnLine[]): ReturnLine[] {
+  return lines.filter((line) => quantityOf(line) > 0);
+}
+
+export function creditToClaim(lines: readonly ReturnLine[]): number {
+  return sumBy(goingBack(lines), (line) => (line.credit ?? valueAtCost(line)) || 0);
+}
+
+export function canSendBack(lines: readonly ReturnLine[]): boolean {
+  return isSendable(lines.map(quantityOf)) && !lines.some(({ credit }) => Number.isNaN(credit));
+}
+
+export function returnedLines(lines: readonly ReturnLine[]): ArgsOf<"returnStock">["lines"] {
+  return goingBack(lines).map(({ code, packs, loose, reason, credit }) =>
+    omitAbsent({ code, packs: packs || undefined, qty: loose, reason, cost: credit }),
+  );
+}

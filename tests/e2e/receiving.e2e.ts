@@ -1,0 +1,54 @@
+// The back door of the demo restaurant: a scanned invoice, a transfer, a return and labels for the shelf.
+import { expect, test } from "vitest";
+import { staff } from "../../demo/store/staff.ts";
+import { key, press, pressUnfolding, sees, signIn } from "./cashier.ts";
+import { useApp } from "./harness.ts";
+
+const app = useApp();
+
+test("goods come in and go back, and the stock shows what a pencil gets", async () => {
+  const restaurant = await app.restaurant();
+  const onHand = (item: string) =>
+    restaurant.store.state().stock?.rows.find(({ code }) => code === item)?.on_hand ?? 0;
+  const items = ["mozzarella", "cheddar", "water"];
+  const before = items.map(onHand);
+  const page = await app.open("/");
+  await signIn(page, staff.manager);
+  await pressUnfolding(page.locator(".topbar"), "Stock & cash");
+
+  await press(page, /^Receive stock/);
+  await press(page, /Invoice HD-20931/);
+  await key(page, "Page 1, tap to enlarge").waitFor();
+  await sees(page, /^Mozzarella up 10% since the last invoice/);
+  await page.getByLabel(/^CHED MATURE/).selectOption("cheddar");
+  const cheddar = page.getByRole("row", { name: /^Cheddar/ });
+  await cheddar.getByLabel("Block").fill("1");
+  await cheddar.getByLabel("Loose").fill("");
+  await page.getByLabel("Carton").fill("1");
+  await sees(page, "Matches the invoice.");
+  await press(page, "Receive");
+  await sees(page, "Delivery received. R1518.00 credit to claim from the supplier.");
+
+  await press(page, /^Receive stock/);
+  await press(page, /^From Korvu Demo Pizza Melville/);
+  await page.getByRole("row", { name: /water/i }).getByRole("textbox").fill("20");
+  await press(page, "Receive");
+
+  await press(page, /^Return to supplier/);
+  await page.getByLabel("Back to").selectOption({ label: "Highveld Dairy" });
+  await page.getByLabel("Barcode").fill("6009990001022");
+  await page.keyboard.press("Enter");
+  await press(page, "Send back");
+  await sees(page, /^Return recorded/);
+  expect(items.map((code, at) => onHand(code) - (before[at] ?? 0))).toEqual([8000, 2500, 20]);
+
+  await press(page, /^Shelf labels/);
+  await press(page, "Pizza flour");
+  await press(page, "Print 1 label");
+  await expect.poll(() => restaurant.printer.printed).toEqual([expect.stringContaining("||| flour |||")]);
+
+  // Only the rest of the dairy's order and the wholesaler's are still expected.
+  await press(page, /^Receive stock.*2 expected/);
+  await sees(page, "PO-1041 · 1 items");
+  expect(await page.getByText("Scanned invoices to receive").count()).toBe(0);
+});
