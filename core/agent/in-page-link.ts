@@ -11,7 +11,7 @@ import {
   foldIntoTables,
   statusOfTables,
 } from "./agent-table.ts";
-import type { PageAgent } from "./page-agent.ts";
+import { later, type PageAgent } from "./page-agent.ts";
 import { runCommand } from "./run-command.ts";
 import { StatePublisher } from "./state-publisher.ts";
 
@@ -70,12 +70,12 @@ export function inPageLink(agent: PageAgent, options: InPageOptions): InPageAgen
   function pushState(): void {
     if (pushPending) return;
     pushPending = true;
-    setTimeout(() => {
+    later(agent, pushDelayMs, () => {
       pushPending = false;
       if (wholeStates) return tellState();
       tellPatch();
       pushStatus();
-    }, pushDelayMs);
+    });
   }
 
   function hello(): void {

@@ -1,4 +1,5 @@
 export * from "./agent-table.ts";
+export * from "./cloud-messages.ts";
 export type { HeadOffice, HeadOfficeOp, HeadOfficeRequests, OfferAnswer } from "./head-office.ts";
 export * from "./in-page-link.ts";
 export * from "./page-agent.ts";

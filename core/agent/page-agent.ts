@@ -37,12 +37,21 @@ export interface PageAgent {
   /** What events carry while no trading day is open; the device's date when absent. */
   dayWhenClosed?: string;
   now(): number;
+  /** From 0 up to 1, for ids. The platform's generator when absent. */
+  random?(): number;
+  /** The platform's timer when absent. */
+  after?(ms: number, run: () => void): void;
   sign(event: UnsignedEvent): string | Promise<string>;
   /** Keeps all of the events or none. When it fails, so does the command, and nothing is folded. */
   save?(events: readonly EventEnvelope[]): void | Promise<void>;
   /** Hears of the new events, own or taken in, once they are folded; of none after a repeated command. */
   folded?(events: readonly EventEnvelope[]): void;
   statusChanged?(): void;
+}
+
+export function later(agent: PageAgent, ms: number, run: () => void): void {
+  if (agent.after) agent.after(ms, run);
+  else setTimeout(run, ms);
 }
 
 export function isTill({ role = "till" }: PageAgent): boolean {

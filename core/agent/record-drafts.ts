@@ -38,8 +38,8 @@ export function requireRecording(agent: PageAgent): void {
 }
 
 /** The projections go by id, so what is decided on seeing an event must sort after it, whatever the clocks say. */
-function nextEventId({ projector }: PageAgent, now: number, after = ""): string {
-  const id = ulid(now);
+function nextEventId({ projector, random }: PageAgent, now: number, after = ""): string {
+  const id = ulid(now, random);
   let time: number | undefined;
   for (const held of [after, ...projector.latestIds.values()]) {
     const heldTime = held > id ? ulidTime(held) : undefined;
@@ -47,7 +47,7 @@ function nextEventId({ projector }: PageAgent, now: number, after = ""): string 
       time = Math.max(time ?? 0, heldTime + 1);
     }
   }
-  return time === undefined ? id : ulid(time);
+  return time === undefined ? id : ulid(time, random);
 }
 
 function requireValid({ type, data }: EventDraft): void {

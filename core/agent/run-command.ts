@@ -8,6 +8,7 @@ import { translate } from "../i18n/translate.ts";
 import type { CommandResult } from "../protocol/commands/index.ts";
 import { findOperator, guardCommand } from "../roles/guard-command.ts";
 import { identifyExternalOrder } from "../sales/outside-orders/external-order.ts";
+import { nonEmpty } from "../values/collections.ts";
 import { isRecord, omitAbsent } from "../values/records.ts";
 import type { Dispatch } from "./agent-table.ts";
 import type { PageAgent } from "./page-agent.ts";
@@ -25,6 +26,8 @@ export interface CommandRequest {
   origin?: "screen" | "agent";
   /** What the agent found out for a screen's command. It goes before the screen's arguments. */
   vouched?: CommandArgs;
+  /** From a screen on which nobody signs in, so no operator is demanded. Limits still ask for a manager. */
+  unattended?: boolean;
 }
 
 function requestCaller(agent: PageAgent, { args, staff, origin }: CommandRequest): Caller {
@@ -44,6 +47,7 @@ function commandContext(agent: PageAgent, staff: string, now: number, args: Comm
     tillCount,
     staff,
     now,
+    random: agent.random,
     deliveryFee: fee === undefined ? undefined : Math.max(0, fee),
     // Both are made on demand: they grow with the log, and only the clock's and the day's commands ask.
     get punches() {
@@ -76,7 +80,11 @@ export function decideCommand(
   return guardCommand(
     name,
     { ...args, staff: undefined, operator_id: operator?.id },
-    { ...guard, roles: guard.roles ?? catalog.hq?.till_roles },
+    {
+      ...guard,
+      roles: guard.roles ?? catalog.hq?.till_roles,
+      signedIn: guard.signedIn && !request.unattended,
+    },
     (checked) => run({ ...checked, staff: believed ? args.staff : staff }),
   );
 }
@@ -88,7 +96,13 @@ function commandResult({ name, args }: CommandRequest, events: EventEnvelope[]):
   }
   const data = events[0]?.data;
   const order_id = isRecord(data) && typeof data.order_id === "string" ? data.order_id : undefined;
-  return omitAbsent({ events, order_id });
+  return omitAbsent({ events, order_id, back_on: nonEmpty(events.flatMap(markLiftedBy)) });
+}
+
+function markLiftedBy({ type, data }: EventEnvelope): string[] {
+  const lifted =
+    type === "AvailabilitySet" && isRecord(data) && data.auto === true && data.available === true;
+  return lifted && typeof data.code === "string" ? [data.code] : [];
 }
 
 function withArgs(request: CommandRequest): CommandRequest {

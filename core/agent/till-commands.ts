@@ -61,7 +61,8 @@ export function tillCommand(
   catalog: Catalog,
   context: CommandContext,
 ): BoundCommand {
-  return (args = {}) => commands[name]({ state, catalog, context, newId: () => ulid(context.now) }, args);
+  return (args = {}) =>
+    commands[name]({ state, catalog, context, newId: () => ulid(context.now, context.random) }, args);
 }
 
 export function tillCommands(state: TillState, catalog: Catalog, context: CommandContext): TillCommands {

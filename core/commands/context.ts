@@ -14,6 +14,8 @@ export interface CommandContext {
   tillCount: number;
   staff: string;
   now: number;
+  /** For ids. The platform's generator when absent. */
+  random?(): number;
   punches?: readonly Punch[];
   roster?: Roster;
   /** Cents an hour by staff id. */

@@ -34,6 +34,11 @@ export function translate(key: string, values?: UnknownRecord): string {
   return lookUp(current.till, key, values);
 }
 
+/** For paper. Receipt printers cannot set Arabic or Hindi, so there it stays English. */
+export function translatePrinted(key: string, values?: UnknownRecord): string {
+  return lookUp(current.code === "ar" || current.code === "hi" ? english.till : current.till, key, values);
+}
+
 export function translatorFor(catalogue: TextCatalogue): Translator {
   return (key, values) => lookUp(catalogue, key, values);
 }

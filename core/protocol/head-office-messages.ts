@@ -6,7 +6,7 @@ export type RemoteRequest = { sid: string } & (
   | { op: "ask"; by?: string; name?: string; mode?: string; ms?: number }
   | { op: "start"; by?: string; name?: string; mode?: string }
   | { op: "control"; on: boolean }
-  | { op: "input"; input: RemoteInput }
+  | { op: "input"; input?: RemoteInput[] }
   | { op: "resync" }
   | { op: "end"; why?: string }
 );

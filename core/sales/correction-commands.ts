@@ -37,7 +37,7 @@ function findPayment(order: DerivedOrder, args: CommandArgs): OrderPayment {
   );
 }
 
-function refundedOf(order: DerivedOrder, payment: OrderPayment): number {
+export function refundedOf(order: DerivedOrder, payment: OrderPayment): number {
   return sumBy(order.refunds, (refund) => (refund.payment_id === payment.payment_id ? refund.amount : 0));
 }
 

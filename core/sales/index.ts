@@ -1,4 +1,6 @@
+export { refundedOf } from "./correction-commands.ts";
 export { ticketsAfter } from "./kitchen-commands.ts";
+export { prepaidOnlinePaid } from "./order-commands.ts";
 export * from "./order-numbers.ts";
 export * from "./outside-orders/platform-offers.ts";
 export * from "./reasons.ts";

@@ -103,7 +103,7 @@ const closeOrder: Command = ({ state }, args) => {
 };
 
 /** Money that a platform or the web shop took. It is theirs to pay back, not the till's. */
-function prepaidOnlinePaid(order: DerivedOrder): number {
+export function prepaidOnlinePaid(order: DerivedOrder): number {
   const online = order.payments.filter(
     ({ payment_id: id }) => id === prepaidPaymentId(order.id) || isOnlinePaymentId(id),
   );

@@ -1,4 +1,5 @@
 export * from "./commands/stock-commands.ts";
+export * from "./counts/books.ts";
 export type { CountDetail, CountedLine } from "./counts/count-detail.ts";
 export * from "./counts/count-sheet.ts";
 export type { DraftSave } from "./counts/draft-book.ts";

@@ -25,6 +25,18 @@ export class Dice {
     return Math.floor((this.state / 2 ** 32) * limit);
   }
 
+  /** From 0 up to 1, like `Math.random`. */
+  readonly fraction = (): number => this.below(2 ** 32) / 2 ** 32;
+
+  /** Both included. */
+  between(low: number, high: number): number {
+    return low + this.below(high - low + 1);
+  }
+
+  pickIfAny<T>(choices: readonly T[]): T | undefined {
+    return choices[this.below(choices.length)];
+  }
+
   chance(probability: number): boolean {
     return this.below(1000) < probability * 1000;
   }

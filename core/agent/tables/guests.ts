@@ -11,7 +11,7 @@ import { cutText } from "../../values/text.ts";
 import type { AgentTable } from "../agent-table.ts";
 import { type HeadOffice, tryHeadOffice } from "../head-office.ts";
 import { heldOrder } from "../named-order.ts";
-import { isTill, type PageAgent } from "../page-agent.ts";
+import { isTill, later, type PageAgent } from "../page-agent.ts";
 import type { AgentPrinter } from "./printing.ts";
 import type { VoucherTable } from "./vouchers.ts";
 
@@ -39,10 +39,10 @@ export function guestTable(
   const state = () => agent.projector.state();
 
   function watchBills(): void {
-    setTimeout(() => {
+    later(agent, billWatchEveryMs, () => {
       for (const change of bills.changed(state())) void tryHeadOffice(headOffice, "tablepay.bill", change);
       if (bills.size > 0) watchBills();
-    }, billWatchEveryMs);
+    });
   }
 
   async function printReceipt(orderId: string): Promise<void> {

@@ -9,6 +9,7 @@ export interface StaffSource {
   matchPin(
     pin: string,
     role?: string,
+    approver?: boolean,
   ): StaffMember | null | undefined | Promise<StaffMember | null | undefined>;
   /** Head office's stock plan. */
   plan?(): unknown;
@@ -25,7 +26,7 @@ export function staffTable(agent: PageAgent, source: StaffSource): AgentTable {
       async checkPin(args) {
         // Whether an approver's role is enough depends on what is approved: the guard decides that.
         const role = args.role === "manager" && !args.approver ? "manager" : undefined;
-        const match = await source.matchPin(textArg(args, "pin") ?? "", role);
+        const match = await source.matchPin(textArg(args, "pin") ?? "", role, Boolean(args.approver));
         if (!match || (role && match.role !== role)) return null;
         const person = publicFields(match);
         if (args.approver) return { ...person, approval: agent.guard?.approvals.issue(person) };

@@ -5,6 +5,7 @@ import { type CustomerFile, customerTable } from "./customers.ts";
 import { dayEndTable } from "./day-end.ts";
 import { guestTable } from "./guests.ts";
 import { offerTable } from "./offers.ts";
+import { orderUpdateTable } from "./order-updates.ts";
 import { type AgentPrinter, printTable } from "./printing.ts";
 import { rewardsTable } from "./rewards.ts";
 import { type KeptScreenSettings, screenTable } from "./screen.ts";
@@ -30,6 +31,7 @@ export function storeTables(agent: PageAgent, around: StoreSurroundings) {
   const vouchers = voucherTable(agent, headOffice);
   const offers = offerTable(agent, headOffice);
   const guests = guestTable(agent, headOffice, vouchers, printer);
+  const updates = orderUpdateTable(agent);
   const all = [
     staffTable(agent, around),
     dayEndTable(agent),
@@ -41,6 +43,7 @@ export function storeTables(agent: PageAgent, around: StoreSurroundings) {
     vouchers,
     offers,
     guests,
+    updates,
   ];
-  return { all, screen, customers, vouchers, offers, guests };
+  return { all, screen, customers, vouchers, offers, guests, updates };
 }

@@ -80,7 +80,10 @@ export function voucherTable(agent: PageAgent, headOffice: HeadOffice): VoucherT
     requireRecording(agent);
     const args = argsFromScreen(name, sent);
     const order = namedOrder(agent, args);
-    const ids = { code: codeArg(args), redemption_id: textArg(args, "redemption_id") ?? ulid(agent.now()) };
+    const ids = {
+      code: codeArg(args),
+      redemption_id: textArg(args, "redemption_id") ?? ulid(agent.now(), agent.random),
+    };
     const unchecked = { offline: true, ...ids };
     if (args.offline === true || !headOffice.connected()) {
       // With a kind, a manager has taken the customer's word for what the voucher is.

@@ -12,7 +12,7 @@ type Marks = readonly string[];
 const available: Availability = { available: true };
 const ingredientPrefix = "ing:";
 
-function ingredientMark(code: string): string {
+export function ingredientMark(code: string): string {
   return ingredientPrefix + code;
 }
 

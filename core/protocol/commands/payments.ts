@@ -62,7 +62,7 @@ export interface PaymentCommands {
     order_id: string;
     refund_id?: string;
     payment_id?: string;
-    method?: PaymentMethod;
+    method?: PaymentMethod | "account";
     amount?: number;
     reason: string;
     terminal_ref?: string;
@@ -110,6 +110,7 @@ export interface PaymentServices {
       tip?: number;
       /** A refund's. */
       reason?: string;
+      refund_id?: string;
     },
     { reference: string }
   >;

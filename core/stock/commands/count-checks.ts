@@ -4,14 +4,11 @@ import type { Catalog } from "../../catalog/catalog.ts";
 import { catalogIndex, stockItemName } from "../../catalog/catalog-index.ts";
 import { inventorySettings } from "../../catalog/inventory.ts";
 import type { CommandArgs, CommandEnv } from "../../commands/context.ts";
-import { mainLocationId } from "../locations.ts";
+import { booksAt, needsReason } from "../counts/books.ts";
 import type { CountLine } from "../payloads.ts";
 import { StockError } from "../stock-error.ts";
 import type { StockRow } from "../view/stock-view.ts";
 import { approverFor, exceeds, stockRowOf } from "./approval-limits.ts";
-import { hasSeveralLocations } from "./stock-arguments.ts";
-
-const differenceTolerance = 0.0005;
 
 /** A line of an item that was counted before, against the books. */
 interface Recount {
@@ -40,15 +37,6 @@ export function requireEssentials(catalog: Catalog, lines: readonly CountLine[])
   if (missing.length > 0) throw new StockError(`These must be counted: ${missing.join(", ")}`);
 }
 
-function booksAt(catalog: Catalog, row: StockRow, location: string | undefined) {
-  if (location === undefined) return row;
-  const there = row.locs?.find((entry) => entry.location === location);
-  return {
-    on_hand: there?.on_hand ?? (location === mainLocationId ? row.on_hand : 0),
-    last_count: there?.last_count ?? (hasSeveralLocations(catalog) ? undefined : row.last_count),
-  };
-}
-
 function recountOf(env: CommandEnv, line: CountLine): Recount[] {
   const row = stockRowOf(env, line.code);
   if (!row) return [];
@@ -75,9 +63,7 @@ export function checkDifferences(
   lines: readonly CountLine[],
 ): string | undefined {
   const recounts = lines.flatMap((line) => recountOf(env, line));
-  const unexplained = recounts.filter(
-    ({ line, difference }) => difference > differenceTolerance && !line.reason,
-  );
+  const unexplained = recounts.filter(({ line, difference }) => needsReason(difference) && !line.reason);
   if (unexplained.length > 0)
     throw new StockError(`Give a reason for each difference: ${namesOf(unexplained)}`);
   const big = recounts.filter((recount) => isBig(env.catalog, recount));

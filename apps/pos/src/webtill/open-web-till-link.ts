@@ -1,7 +1,35 @@
-// UNBUILT
 // Waits until this browser is registered, then gives the link to the web till's own agent.
-import type { AgentLink } from "#core";
+import { type AgentLink, type AgentPrinter, mayApprove, type StaffMember } from "#core";
+import { agentStore, requireCatalog } from "#frame/agent/agent-store.ts";
+import { openBrowserAgent } from "./agent/browser-agent.ts";
+import { database, erase, webTillClient } from "./client/web-till-client.ts";
+import { printLines, printOrderReceipt } from "./printing/print.ts";
+import { getPrinter, hasPrinter } from "./printing/printer-setting.ts";
+
+function printerOf(storeName: string): AgentPrinter {
+  return {
+    networked: hasPrinter,
+    storeName: () => storeName,
+    receipt: async (order, { bill, rewardsLines }) =>
+      (await printOrderReceipt(order, requireCatalog(), storeName, bill, rewardsLines)).printer,
+    lines: async (lines, title) => (await printLines(lines, title)).printer,
+  };
+}
+
+const isApprover = ({ role }: StaffMember) => mayApprove(agentStore.catalog?.hq?.till_roles, role);
 
 export async function openWebTillLink(): Promise<AgentLink> {
-  throw new Error("This app has no web till");
+  const first = await webTillClient.whenRegistered;
+  const link = await openBrowserAgent({
+    registration: () => webTillClient.registration() ?? first,
+    database,
+    signedIn: webTillClient.staff,
+    matchPin: (pin, role, approver) =>
+      webTillClient.checkPin(pin, role, approver ? { clearsCount: isApprover } : {}),
+    printer: printerOf(first.store.name),
+    erase,
+  });
+  // Only now, as the tab that this one has waited for may have changed it.
+  getPrinter().catch((failure) => console.warn("The printer's address could not be read", failure));
+  return link;
 }

@@ -1,6 +1,77 @@
-import type { AgentLink } from "#core";
+// Starts the web till's agent on what a browser has: its clock, a WebSocket, web storage, and a lock.
+import { type AgentLink, importSigningKey, isRecord } from "#core";
+import { keptStorage } from "#frame/page/web-storage.ts";
+import { trustedCloudKeys } from "#native/build-settings.ts";
+import { watchLoopLag } from "./loop-lag.ts";
+import type { CloudSocket, SocketListener } from "./surroundings.ts";
 import type { WebTill } from "./web-till.ts";
+import { webTillLink } from "./web-till-link.ts";
 
-export async function openBrowserAgent(_till: WebTill): Promise<AgentLink> {
-  throw new Error("This app has no web till");
+// Both outlast a start that failed and is tried again.
+let onlyTab: Promise<void> | undefined;
+let worstLag: (() => number | undefined) | undefined;
+
+/**
+ * Two tabs of one role share a database and a device id, and would give two events the same number. The second
+ * waits here until the first is closed.
+ */
+function becomeOnlyTab(role: string): Promise<void> {
+  return new Promise((granted, refused) => {
+    if (!navigator.locks) return granted();
+    const holdForGood = () => new Promise(() => granted());
+    navigator.locks.request(`korvu-webtill-${role}`, holdForGood).catch(refused);
+  });
+}
+
+function connect(listener: SocketListener): CloudSocket {
+  const socket = new WebSocket(`${location.protocol === "https:" ? "wss" : "ws"}://${location.host}/device`);
+  socket.onmessage = ({ data }) => listener.received(String(data));
+  socket.onerror = socket.onclose = () => listener.closed();
+  return {
+    send(frame) {
+      const open = socket.readyState === WebSocket.OPEN;
+      if (open) socket.send(frame);
+      return open;
+    },
+    close: () => socket.close(),
+  };
+}
+
+function boardHealth(): unknown {
+  try {
+    return window.__korvuBoardHealth?.();
+  } catch {
+    // A board in trouble must still send its heartbeat.
+    return undefined;
+  }
+}
+
+export async function openBrowserAgent(till: WebTill): Promise<AgentLink> {
+  const { device, role, privateKey } = till.registration();
+  onlyTab ??= becomeOnlyTab(role);
+  await onlyTab;
+  // The other tab may have been wiped, or set up for another store, while this one waited.
+  const stored = await till.database.kvGet("reg");
+  if (!isRecord(stored) || stored.device !== device) return new Promise(() => location.reload());
+
+  const settingsKey = `korvu-screen-${device}`;
+  worstLag ??= watchLoopLag();
+  return webTillLink(till, {
+    now: () => Date.now(),
+    random: () => (crypto.getRandomValues(new Uint32Array(1))[0] ?? 0) / 2 ** 32,
+    after(ms, run) {
+      const timer = setTimeout(run, ms);
+      return () => clearTimeout(timer);
+    },
+    connect,
+    whenOnline: (run) => window.addEventListener("online", run),
+    signingKey: await importSigningKey(privateKey),
+    trustedKeys: trustedCloudKeys,
+    screenSettings: {
+      read: () => keptStorage.readJson(settingsKey),
+      write: (settings) => keptStorage.write(settingsKey, settings ? JSON.stringify(settings) : null),
+    },
+    health: () => ({ loop_lag_ms: worstLag?.(), board: role === "board" ? boardHealth() : undefined }),
+    warn: console.warn,
+  });
 }

@@ -1,0 +1,178 @@
+// This browser as a device of a store: its registration, who is signed in on this tab, and its calls to
+// head office. It lives as long as the reactive root that it is made in.
+import { createEffect, createMemo, createSignal, onCleanup } from "solid-js";
+import { isFiniteNumber, isRecord, newSigningKeys, type StaffMember, translate } from "#core";
+import { isWebTillPath } from "#frame/page/page-address.ts";
+import { tabStorage } from "#frame/page/web-storage.ts";
+import type { WebTillRole } from "../agent/web-till.ts";
+import { pathRole, rolePath, type SetupArguments, setupToken, withoutSetup } from "./address.ts";
+import { demoStores, signedPost, statusError, webTillApi } from "./api.ts";
+import { createPinChecker } from "./pin-checker.ts";
+import { isEndless } from "./pin-lock.ts";
+import { isRegistration, refreshed, registrationOf, type WebTillRegistration } from "./registration.ts";
+import { openTillDatabase, type TillDatabase } from "./till-database.ts";
+
+const staffKey = "webtill.staff";
+const unlockPollMs = 20_000;
+
+export interface BrowserPage {
+  /** As it stands now, not as it was loaded. */
+  address(): URL;
+  /** Without loading anything. */
+  replaceAddress(address: string): void;
+  reload(): void;
+}
+
+async function storedRegistration(database: TillDatabase): Promise<WebTillRegistration | null> {
+  const stored = await database.kvGet("reg");
+  return isRegistration(stored) ? stored : null;
+}
+
+/** Without it, a browser that is short of room may evict sales that head office does not have yet. */
+function askToKeepStorage(): void {
+  navigator.storage?.persist?.().catch(() => undefined);
+}
+
+/** Only the id counts: name and role follow the registration, and somebody who has left it is signed out. */
+function createSignIn(registration: () => WebTillRegistration | null | undefined) {
+  const kept = tabStorage.readJson(staffKey);
+  const [id, setId] = createSignal(isRecord(kept) ? kept.id : undefined);
+  const staff = createMemo((): StaffMember | undefined => {
+    const person = registration()?.staff.find((each) => each.id === id());
+    return person && { id: person.id, name: person.name, role: person.role };
+  });
+
+  function signIn(person: StaffMember): void {
+    tabStorage.writeJson(staffKey, person);
+    setId(person.id);
+  }
+
+  function signOut(): void {
+    tabStorage.write(staffKey, null);
+    setId(undefined);
+  }
+
+  createEffect(() => registration() !== undefined && !staff() && signOut());
+  return { staff, signIn, signOut };
+}
+
+export function createWebTillClient(page: BrowserPage) {
+  const isWebTill = isWebTillPath(page.address().pathname);
+  const ownRole = pathRole(page.address());
+  const database = openTillDatabase(ownRole, page.reload);
+  const databaseOf = (role: WebTillRole) => (role === ownRole ? database : openTillDatabase(role));
+
+  /** Undefined until the database has been read, null on a browser that is not set up. */
+  const [registration, setRegistration] = createSignal<WebTillRegistration | null>();
+  const whenRegistered = new Promise<WebTillRegistration>((resolve) => {
+    createEffect(() => {
+      const known = registration();
+      if (known) resolve(known);
+    });
+  });
+  const { staff, signIn, signOut } = createSignIn(registration);
+  const { pinLockState, checkPin, headOfficeUnlocked } = createPinChecker(registration);
+
+  function load(address: string): void {
+    page.replaceAddress(address);
+    page.reload();
+  }
+
+  /**
+   * Each role has a database of its own, which only a page under that role's path reads. One that is set up
+   * already is opened, never overwritten: it may hold sales.
+   */
+  async function register(setup: SetupArguments, role: WebTillRole): Promise<void> {
+    const address = page.address();
+    if (await storedRegistration(databaseOf(role)))
+      return load(rolePath(role) + address.search + address.hash);
+
+    const { publicKey, privateKey } = await newSigningKeys();
+    const { body, status } = await webTillApi("register", { ...setup, role, pubkey: publicKey });
+    const made = registrationOf(body, privateKey);
+    if (!made) throw statusError(status);
+
+    // A link brings its own role.
+    const target = databaseOf(made.role);
+    const path = rolePath(made.role);
+    if (await storedRegistration(target)) return load(`${path}?store=${encodeURIComponent(made.store.id)}`);
+
+    const entries = { reg: made, catalog: made.catalog, seq: 0, vv: body.vv ?? {}, cloudvv: {} };
+    await target.replaceAll(Array.isArray(body.events) ? body.events : [], entries);
+    askToKeepStorage();
+    if (made.role !== ownRole) return load(path);
+
+    const pickedByHand = !("link" in setup || "code" in setup || address.searchParams.has("store"));
+    page.replaceAddress(pickedByHand ? withoutSetup(address) : path);
+    setRegistration(made);
+  }
+
+  /** Never fails: a till that cannot reach head office goes on with the staff that it has. */
+  async function refresh(old: WebTillRegistration): Promise<void> {
+    try {
+      const { body, clockAheadMs } = await signedPost(old, "refresh");
+      const { unlock_at } = body;
+      if (isFiniteNumber(unlock_at) && unlock_at > 0) headOfficeUnlocked(unlock_at + clockAheadMs);
+      const next = refreshed(old, body);
+      if (!next) return;
+      await database.kvPut("reg", next);
+      setRegistration(next);
+    } catch {
+      // The next load of the page asks again.
+    }
+  }
+
+  async function headOffice(action: "status" | "request" | "unlock", code?: string) {
+    const known = registration();
+    if (!known) throw new Error(translate("This screen is not set up"));
+    return (await signedPost(known, "access", { action }, { code })).body;
+  }
+
+  /** The registration stays in memory, for what the page still shows. */
+  async function erase(): Promise<void> {
+    await database.dropLocalDatabase();
+    signOut();
+  }
+
+  async function forget(): Promise<void> {
+    await erase();
+    page.reload();
+  }
+
+  async function start(): Promise<void> {
+    const known = setRegistration(await storedRegistration(database).catch(() => null));
+    if (!known) return;
+    askToKeepStorage();
+    await refresh(known);
+  }
+
+  if (isWebTill) void start();
+
+  const lockedForGood = createMemo(() => isEndless(pinLockState()));
+  createEffect(() => {
+    if (!lockedForGood()) return;
+    const poll = setInterval(() => {
+      const known = registration();
+      if (known) void refresh(known);
+    }, unlockPollMs);
+    onCleanup(() => clearInterval(poll));
+  });
+
+  const webTillClient = {
+    checkPin,
+    demoStores,
+    forget,
+    headOffice,
+    isWebTill,
+    pathRole: () => ownRole,
+    refresh,
+    register,
+    registration,
+    setupToken: () => setupToken(page.address()),
+    signIn,
+    signOut,
+    staff,
+    whenRegistered,
+  };
+  return { webTillClient, database, pinLockState, erase };
+}

@@ -1,0 +1,106 @@
+// Tells whose PIN was typed, without asking head office, and counts the wrong ones. All tabs of the origin share
+// the count, so it is read anew for every change: another tab must not be worth another five guesses.
+import { createSignal, onCleanup, untrack } from "solid-js";
+import { base64urlEncode, type StaffMember } from "#core";
+import { keptStorage } from "#frame/page/web-storage.ts";
+import { signedPost } from "./api.ts";
+import {
+  afterFailure,
+  afterUnlock,
+  lockoutMessage,
+  lockoutRemaining,
+  type PinLockState,
+  pinLockSteps,
+  readPinLock,
+  unlocked,
+} from "./pin-lock.ts";
+import type { StaffPinRecord, WebTillRegistration } from "./registration.ts";
+
+const lockKey = "webtill.pinlock";
+const iterations = 50_000;
+
+/** Without these, anybody could guess a manager's PIN for ever, and clear the count with their own in between. */
+export interface PinRules {
+  /** The id of the person who said it is them. Anybody else's PIN is a wrong one. */
+  expected?: string;
+  /** Whether this person's PIN clears the count. Everybody's, when absent. */
+  clearsCount?(person: StaffMember): boolean;
+}
+
+export async function hashPin(pin: string, salt: string): Promise<string> {
+  const utf8 = new TextEncoder();
+  const key = await crypto.subtle.importKey("raw", utf8.encode(pin), "PBKDF2", false, ["deriveBits"]);
+  const method = { name: "PBKDF2", hash: "SHA-256", salt: utf8.encode(salt), iterations };
+  return base64urlEncode(new Uint8Array(await crypto.subtle.deriveBits(method, key, 256)));
+}
+
+async function ownerOf(pin: string, staff: readonly StaffPinRecord[]): Promise<StaffMember | undefined> {
+  for (const { id, name, role, salt, hash } of staff) {
+    if ((await hashPin(pin, salt)) === hash) return { id, name, role };
+  }
+  return undefined;
+}
+
+export function createPinChecker(registration: () => WebTillRegistration | null | undefined) {
+  const stored = () => readPinLock(keptStorage.readJson(lockKey));
+  const [pinLockState, setLock] = createSignal(stored());
+  let storageWorks = true;
+  let lastCheck: Promise<unknown> = Promise.resolve();
+
+  const latest = () => (storageWorks ? setLock(stored()) : untrack(pinLockState));
+  window.addEventListener("storage", latest);
+  onCleanup(() => window.removeEventListener("storage", latest));
+
+  function keep(lock: PinLockState): void {
+    storageWorks = keptStorage.writeJson(lockKey, lock);
+    setLock(lock);
+  }
+
+  function requireUnlocked(): void {
+    const left = lockoutRemaining(latest());
+    if (left > 0) throw new Error(lockoutMessage(left));
+  }
+
+  function countFailure(device: WebTillRegistration): void {
+    const before = latest();
+    const lock = afterFailure(before, Date.now());
+    keep(lock);
+    if (lock.level === before.level) return;
+    const { fails } = pinLockSteps[before.level] ?? {};
+    // The lock holds whether or not head office hears of it.
+    signedPost(device, "lockout", { level: lock.level }, { fails }).catch(() => undefined);
+    requireUnlocked();
+  }
+
+  async function check(pin: string, role: string | undefined, rules: PinRules): Promise<StaffMember | null> {
+    const device = registration();
+    if (!device) return null;
+    requireUnlocked();
+    const candidates = device.staff.filter((each) => !role || each.role === role);
+    const person = await ownerOf(pin, candidates);
+    // Another tab may have locked the screen during the hashing.
+    requireUnlocked();
+    if (!person || (rules.expected && person.id !== rules.expected)) {
+      countFailure(device);
+      return null;
+    }
+    if (rules.clearsCount?.(person) ?? true) keep(unlocked);
+    return person;
+  }
+
+  return {
+    pinLockState,
+
+    /** Null for a wrong PIN; fails while the screen is locked. Checks take turns, so each sees the count so far. */
+    checkPin(pin: string, role?: string, rules: PinRules = {}): Promise<StaffMember | null> {
+      const turn = lastCheck.then(() => check(pin, role, rules));
+      lastCheck = turn.catch(() => undefined);
+      return turn;
+    },
+
+    /** `at` is by this device's clock. */
+    headOfficeUnlocked(at: number): void {
+      keep(afterUnlock(latest(), at));
+    },
+  };
+}

@@ -1,0 +1,100 @@
+// A till's sign-in. Picking one's name is optional: the PIN alone says who it is.
+import { createEffect, createSignal, Show } from "solid-js";
+import { ownEntry, type StaffMember, translate } from "#core";
+import { agentStore } from "#frame/agent/agent-store.ts";
+import { useBranding } from "#frame/theme/branding.ts";
+import { demoStorePins } from "#native/build-settings.ts";
+import { ChoiceButtons } from "#ui/choice-buttons.tsx";
+import { now } from "#ui/clock.ts";
+import { createPinEntry, type PinEntry, PinKeys } from "#ui/pin-entry.tsx";
+import { TrainingEntry } from "../../staff/index.ts";
+import { lockoutMessage, lockoutRemaining } from "../client/pin-lock.ts";
+import type { WebTillRegistration } from "../client/registration.ts";
+import { pinLockState, webTillClient } from "../client/web-till-client.ts";
+import styles from "./gate.module.css";
+
+const builtInRoleNames = { manager: translate("Manager"), cashier: translate("Cashier") };
+
+function roleName(role: string): string {
+  const named = agentStore.catalog?.hq?.till_roles?.find(({ id }) => id === role);
+  return named?.name ?? ownEntry(builtInRoleNames, role) ?? role;
+}
+
+function demoHint({ store, pin_len }: WebTillRegistration): string | undefined {
+  const { cashier, manager } = demoStorePins;
+  if (!store.demo || !cashier || !manager) return undefined;
+  return translate("Demo store: cashier PIN {repeat}, manager PIN {slice}.", {
+    repeat: cashier.slice(0, pin_len),
+    slice: manager.slice(0, pin_len),
+  });
+}
+
+/** While the screen is locked, its keys do nothing and the time left stands in place of "Wrong PIN". */
+function createSignInEntry(length: () => number, selected: () => StaffMember | undefined): PinEntry {
+  const entry = createPinEntry({
+    length,
+    check: (pin) => webTillClient.checkPin(pin, undefined, { expected: selected()?.id }).catch(() => null),
+    onAccept: webTillClient.signIn,
+  });
+  // The ticking clock is up to a second behind, which would make a lock of 30 seconds start at 31.
+  const msLeft = () => lockoutRemaining(pinLockState(), Math.max(now(), Date.now()));
+  createEffect(() => msLeft() > 0 && entry.error() && entry.setError(undefined));
+  return {
+    ...entry,
+    error: () => (msLeft() > 0 ? lockoutMessage(msLeft()) : entry.error()),
+    press: (key) => msLeft() > 0 || entry.press(key),
+  };
+}
+
+export function StaffPinScreen(props: { registration: WebTillRegistration }) {
+  useBranding("till");
+  const staff = () => props.registration.staff;
+  const [pickedId, setPickedId] = createSignal<string>();
+  const selected = () => staff().find(({ id }) => id === pickedId() || staff().length === 1);
+  const entry = createSignInEntry(() => props.registration.pin_len, selected);
+
+  return (
+    <main class={`centred ${styles.page}`}>
+      <div class={`paper ${staff().length > 0 ? styles.signIn : styles.card}`}>
+        <div class="stack">
+          <h1 class="title">
+            <bdi>{props.registration.store.name}</bdi>
+          </h1>
+          <p class="lead muted">{translate("Who's on the till?")}</p>
+          <Show
+            when={staff().length > 0}
+            fallback={
+              <p>
+                {translate("No staff are set up for this store yet. Add staff and PINs in HQ, then refresh.")}
+              </p>
+            }
+          >
+            <ChoiceButtons
+              label={translate("Who's on the till?")}
+              options={staff().map(({ id, name, role }) => ({
+                value: id,
+                label: name,
+                note: roleName(role),
+              }))}
+              value={selected()?.id}
+              onChange={setPickedId}
+            />
+          </Show>
+        </div>
+        <Show when={staff().length > 0}>
+          <div class="stack">
+            <PinKeys entry={entry} />
+            <Show when={demoHint(props.registration)}>
+              {(hint) => (
+                <p class={`aside ${styles.hint}`} data-remote-mask>
+                  {hint()}
+                </p>
+              )}
+            </Show>
+            <TrainingEntry />
+          </div>
+        </Show>
+      </div>
+    </main>
+  );
+}

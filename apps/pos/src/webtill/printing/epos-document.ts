@@ -1,0 +1,77 @@
+// Receipts and plain pages as ePOS-Print documents: XML in a SOAP envelope. An element without text switches a
+// style, which then holds until it is switched back.
+import { cutText, escapeMarkup, formatVoucherCode, translatePrinted } from "#core";
+import { type Receipt, type ReceiptLine, type ReceiptRow, width } from "./receipt.ts";
+
+const longestName = 30;
+
+const printed = (text: string) => `<text>${escapeMarkup(text)}&#10;</text>`;
+const centre = '<text align="center"/>';
+const left = '<text align="left"/>';
+const rule = printed("-".repeat(width));
+
+function qrSymbol(text: string): string {
+  return `<symbol type="qrcode_model_2" level="level_m" width="6">${escapeMarkup(text)}</symbol>`;
+}
+
+function eposDocument(elements: readonly string[]): string {
+  return [
+    '<?xml version="1.0" encoding="utf-8"?>',
+    '<s:Envelope xmlns:s="http://schemas.xmlsoap.org/soap/envelope/"><s:Body>',
+    '<epos-print xmlns="http://www.epson-pos.com/schemas/2011/03/epos-print">',
+    ...elements,
+    '<feed line="3"/><cut type="feed"/>',
+    "</epos-print></s:Body></s:Envelope>",
+  ].join("");
+}
+
+function eposBlock({ text, bold, size, invert, qr }: ReceiptLine): string {
+  if (qr) return `${qrSymbol(qr)}<feed line="1"/>`;
+  let block = printed(text);
+  if (invert) block = `<text reverse="true"/>${block}<text reverse="false"/>`;
+  if (bold) block = `<text em="true"/>${block}<text em="false"/>`;
+  if (size) block = `<text width="${size}" height="${size}"/>${block}<text width="1" height="1"/>`;
+  return block;
+}
+
+function printedRow({ label, amount }: ReceiptRow): string {
+  return printed(`${label.padEnd(width - amount.length - 1)} ${amount}`);
+}
+
+export function eposReceipt(receipt: Receipt): string {
+  const { label, extraLines } = receipt;
+  return eposDocument([
+    centre,
+    `<text dw="true" dh="true"/>${printed(receipt.storeName)}<text dw="false" dh="false"/>`,
+    ...receipt.head.map(eposBlock),
+    receipt.bill ? printed(translatePrinted("BILL")) : "",
+    printed(translatePrinted("Order #{number}", { number: receipt.number })),
+    label && printed(label),
+    printed(receipt.printedAt),
+    left,
+    rule,
+    ...receipt.items.flatMap(({ label, amount, options = [] }) => [
+      printedRow({ label: cutText(label, longestName), amount }),
+      ...options.map((option) => printed(cutText(`  ${option}`, width))),
+    ]),
+    rule,
+    ...receipt.totals.map(printedRow),
+    ...(extraLines.length > 0 ? [rule, ...extraLines.map(printed)] : []),
+    centre,
+    ...receipt.foot.map(eposBlock),
+    ...receipt.vouchers.flatMap(({ code, amount }) => [
+      centre,
+      printed(translatePrinted("GIFT VOUCHER {R}", { R: amount })),
+      qrSymbol(code),
+      printed(formatVoucherCode(code)),
+    ]),
+  ]);
+}
+
+export function eposLines(lines: readonly string[]): string {
+  return eposDocument([left, ...lines.map(printed)]);
+}
+
+export function eposTestPage(): string {
+  return eposDocument([printed(translatePrinted("Korvu test print"))]);
+}

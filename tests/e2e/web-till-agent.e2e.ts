@@ -1,0 +1,57 @@
+// The web till's agent on what only a real browser has: its lock, its database and its socket.
+import type { Page } from "playwright-core";
+import { expect, test } from "vitest";
+import { key, press, sees } from "./cashier.ts";
+import { useApp } from "./harness.ts";
+import { signInToWebTill } from "./web-till-hands.ts";
+
+const app = useApp();
+const device = "web-till-1";
+
+const databasesOf = (page: Page) =>
+  page.evaluate(async () => (await indexedDB.databases()).map(({ name }) => name));
+
+async function startOrder(page: Page): Promise<void> {
+  await press(page, "Sides");
+  await press(page, /^Garlic Bread/);
+}
+
+test("a second tab waits, and goes on with the first one's numbers when that is closed", async () => {
+  const { deviceLogs } = await app.restaurant();
+  const typesAtOffice = () => deviceLogs.of(device).map(({ type }) => type);
+  const first = await app.open("/till/?store=store-1");
+  await signInToWebTill(first);
+  await press(first, "Start shift");
+  const second = await app.open("/till/", first.context());
+  await signInToWebTill(second);
+  await sees(second, "Connecting to this till…");
+
+  await startOrder(first);
+  await expect.poll(typesAtOffice).toContain("LineAdded");
+  expect(await key(second, "Sides").count()).toBe(0);
+  await first.close();
+
+  await startOrder(second);
+  await expect.poll(() => typesAtOffice().filter((type) => type === "LineAdded").length).toBe(2);
+});
+
+test("a platform's order is taken, and after a wipe the database is gone and stays so", async () => {
+  const { devices, deviceLogs, headOffice, happen } = await app.restaurant();
+  const page = await app.open("/till/?store=store-1");
+  await signInToWebTill(page);
+  await expect.poll(() => deviceLogs.of(device).length).toBe(1);
+  await happen("order mrd");
+  await expect.poll(() => deviceLogs.of(device).at(-1)?.type).toBe("AggregatorStatusSet");
+
+  await happen("wipe");
+  await sees(page, /Reported stolen/);
+  await expect.poll(() => devices.find(device)?.wiped).toBe(true);
+  headOffice.edit((catalog) => ({ ...catalog, brand: "Another" }));
+  // Longer than a heartbeat, whose answer would be the first to write again.
+  await page.waitForTimeout(3000);
+  expect(await databasesOf(page)).not.toContain("korvu-webtill-till");
+  expect(await page.evaluate(() => sessionStorage.getItem("webtill.staff"))).toBeNull();
+
+  await page.reload();
+  await sees(page, "Set up this screen");
+});

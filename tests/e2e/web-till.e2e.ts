@@ -1,0 +1,165 @@
+// The web till in an ordinary browser, on the browser's own database: set-up, selling with and without a
+// network, printing, and leaving the store again.
+import type { Page } from "playwright-core";
+import { expect, test } from "vitest";
+import { isFinished } from "#core";
+import { listen, stop } from "../../demo/local-server.ts";
+import { staff } from "../../demo/store/staff.ts";
+import { approveAsManager, key, press, pressUnfolding, sees, typePin } from "./cashier.ts";
+import { useApp } from "./harness.ts";
+import type { ServedRestaurant } from "./served-restaurant.ts";
+import { pickDemoStore, signInToWebTill } from "./web-till-hands.ts";
+
+const app = useApp();
+
+async function sellBrownie(page: Page): Promise<void> {
+  await press(page, "Desserts");
+  await press(page, /^Chocolate Brownie/);
+  await press(page, /^Pay.*39/);
+  await press(page, /^Take cash/);
+  await key(page, /^Pay.*39/).waitFor({ state: "detached" });
+  await page.keyboard.press("Escape");
+}
+
+/** The button that unfolds the top bar is called "More" too. */
+async function openThisScreen(page: Page) {
+  const more = key(page.locator(".topbar-strip"), "More");
+  if (!(await more.isVisible())) await press(page.locator(".topbar"), /^More/);
+  await press(page.locator(".topbar-strip"), "More");
+  return page.getByRole("dialog", { name: "This screen" });
+}
+
+function salesAtHeadOffice({ store }: ServedRestaurant) {
+  return Object.values(store.state().orders).filter(
+    ({ opened_by_device }) => opened_by_device === "web-till-1",
+  );
+}
+
+test("it sells and prints while head office and the page's server are away, and loses nothing", async () => {
+  const restaurant = await app.restaurant();
+  const page = await app.open("/till");
+  await pickDemoStore(page);
+  await signInToWebTill(page);
+  await press(page, "Start shift");
+
+  const sheet = await openThisScreen(page);
+  await press(sheet, "Manager settings…");
+  await typePin(page.getByRole("dialog", { name: "Manager approval" }), staff.supervisor);
+  await sees(page, "That PIN cannot approve this");
+  await approveAsManager(page);
+  await sheet.getByLabel("Printer address").fill(restaurant.printerAddress);
+  await press(sheet, "Save");
+  await press(sheet, "Print a test page");
+  await sees(page, "Test page printed");
+  await press(sheet, "Close");
+  await sellBrownie(page);
+  await expect
+    .poll(() => restaurant.printer.printed)
+    .toEqual(["Korvu test print", expect.stringMatching(/Paid cash +R39.00/)]);
+
+  // The page is loaded anew, and is left at the PIN keys when the network goes.
+  await press(await openThisScreen(page), "Log out");
+  await page.reload({ waitUntil: "networkidle" });
+  await expect.poll(() => isFetchingDone(page)).toBe(true);
+  restaurant.headOffice.internet = "gone";
+  stop(restaurant.server);
+  const missed: string[] = [];
+  page.on("requestfailed", (request) => request.url().includes("/assets/") && missed.push(request.url()));
+
+  await signInToWebTill(page, staff.manager);
+  await sellBrownie(page);
+  await sees(page, /Offline: sales are saved on this till.* to sync/);
+  for (const name of ["Orders", "Stock", "Stock & cash", /^Clock/, "Roster", "Close day"]) {
+    await pressUnfolding(page.locator(".topbar"), name);
+    await page.getByRole("dialog").first().waitFor();
+    await page.keyboard.press("Escape");
+  }
+  await press(await openThisScreen(page), "Close");
+  expect([missed, restaurant.printer.printed.length, salesAtHeadOffice(restaurant).length]).toEqual([
+    [],
+    3,
+    1,
+  ]);
+
+  // The page is back before head office is, and a Wi-Fi login page answers in its place.
+  await listen(restaurant.server, Number(new URL(restaurant.origin).port));
+  await page.route("**/webtill/api/*", (route) =>
+    route.fulfill({ contentType: "text/html", body: "<h1>Hotel</h1>" }),
+  );
+  await Promise.all([page.waitForResponse("**/refresh"), page.reload()]);
+  await sellBrownie(page);
+  await page.reload();
+  await sees(page, /Offline: sales are saved on this till.* to sync/);
+
+  restaurant.headOffice.internet = "up";
+  await sees(page, /^All saved/);
+  const sales = salesAtHeadOffice(restaurant);
+  expect(sales.map(({ paid }) => paid)).toEqual([3900, 3900, 3900]);
+  expect(new Set(sales.map(({ number }) => number)).size).toBe(3);
+});
+
+/** Code is fetched ahead one file at a time, each within a second of the last. */
+async function isFetchingDone(page: Page): Promise<boolean> {
+  return page.evaluate(() => {
+    const fetched = performance.getEntriesByType("resource").filter(({ name }) => name.includes("/assets/"));
+    return (
+      performance.now() - Math.max(...fetched.map(({ startTime, duration }) => startTime + duration)) > 4000
+    );
+  });
+}
+
+test("a link sets up its own role, and only head office lets a screen leave its store", async () => {
+  const restaurant = await app.restaurant();
+  const { link } = restaurant.webTills.invite("kds");
+  const page = await app.open("/till/");
+  await sees(page, "Set up this screen");
+  await page.goto(`/till/#setup=${link}`);
+  await page.waitForURL("**/till/kds");
+  await sees(page, "Garlic Bread");
+
+  await page.goto("/till/kds?store=another");
+  await sees(page, "Switch store?");
+  await press(page, /^Keep Korvu/);
+  await press(page, "More");
+  await press(page, "Ask head office…");
+  const code = await page.locator(".large-code").innerText();
+  await page.getByLabel("Unlock code").fill("no 000 0000");
+  await press(page, "Unlock");
+  await sees(page, "That unlock code is not right");
+  await page.getByLabel("Unlock code").fill(restaurant.webTills.unlockCodeFor(code).replace(/^.../, "$& "));
+  await press(page, "Unlock");
+  await press(page, "Remove this screen…");
+  await press(page, "Yes, remove it");
+  await sees(page, "Set up this screen");
+
+  await page.getByLabel("Set-up code").fill("ABCD-2345");
+  await press(page, "Set up");
+  await sees(page, "That set-up code is not right");
+  await page.getByLabel("Set-up code").fill(restaurant.webTills.invite("till").code.toLowerCase());
+  await press(page, "Till");
+  await press(page, "Set up");
+  await signInToWebTill(page, staff.waiter);
+  await press(page, "Start shift");
+
+  // Another tab has no agent of its own, and must still know of what waits for head office.
+  restaurant.headOffice.internet = "gone";
+  await sellBrownie(page);
+  const other = await app.open("/till/?store=another", page.context());
+  await sees(other, "Wait for sales to sync");
+  expect(await key(other, "Wait for sales to sync").isDisabled()).toBe(true);
+  await other.close();
+
+  await press(await openThisScreen(page), "Manager settings…");
+  await approveAsManager(page);
+  await press(page, "Reset demo day");
+  await sees(page, /^Demo reset: [1-9] open orders voided/);
+  restaurant.headOffice.internet = "up";
+  const leftOver = () => {
+    const { orders, tickets } = restaurant.store.state();
+    return [
+      ...Object.values(orders).filter((order) => !isFinished(order)),
+      ...tickets.filter(({ bumped }) => !bumped),
+    ];
+  };
+  await expect.poll(leftOver).toEqual([]);
+});

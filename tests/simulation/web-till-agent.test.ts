@@ -1,0 +1,244 @@
+// What a day of the simulation does not show: each message's handling, the timers, and the wipe.
+import { describe, expect, it, vi } from "vitest";
+import { aggregatorOrderId, type Catalog, type DeviceMessage, type EventEnvelope } from "#core";
+import { testCatalog, testDay, testStaff } from "#core/testing";
+import { SimulatedBrowser } from "./simulated-browser.ts";
+import { noMishaps, SimulatedStore } from "./simulated-store.ts";
+
+async function openTill(role: "till" | "kds" | "board" = "till", catalog?: Catalog) {
+  const store = new SimulatedStore(1, catalog);
+  const till = new SimulatedBrowser(store, role);
+  const heard: DeviceMessage[] = [];
+  const unanswered = new Set<string>();
+  store.overhear = (message) => heard.push(message) > 0 && !unanswered.has(message.kind);
+  const pass = (ms = 500) => store.time.pass(ms);
+  till.reload();
+  await pass(2000);
+
+  async function run(name: string, args = {}, waitMs?: number) {
+    const answer = till.command(name, args);
+    await pass(waitMs);
+    return answer;
+  }
+  async function tell(message: object) {
+    till.line?.tell(message);
+    await pass();
+  }
+  const sent = <Kind extends DeviceMessage["kind"]>(kind: Kind) =>
+    heard.filter((message): message is Extract<DeviceMessage, { kind: Kind }> => message.kind === kind);
+  async function sell(sku: string) {
+    await run("openOrder");
+    const order_id = [...till.screen.orders.keys()].at(-1);
+    await run("addLine", { order_id, line: { sku } });
+    await run("sendOrder", { order_id });
+  }
+
+  if (role === "till") await run("openDay", { business_day: testDay });
+  return { store, till, unanswered, pass, run, tell, sent, sell, status: () => till.screen.status };
+}
+
+const platformOrder = { source: "mrd", via: "direct", ref: "R1", lines: [{ sku: "BURGER", qty: 1 }] };
+
+describe("the log", () => {
+  it("begins with the certificate, and names who is signed in whatever the message says", async () => {
+    const { till, store, run } = await openTill();
+    till.signedIn = testStaff[0];
+    await run("openShift", { float: 100, staff: "Max", operator_id: "max" });
+    const own = store.desk.logs.of(till.device);
+    expect(own[0]).toMatchObject({ seq: 1, type: "DeviceCertified", data: { cert: till.registration.cert } });
+    expect(JSON.stringify(own.at(-1)?.data)).toContain('"Ann"');
+    expect(JSON.stringify(own.at(-1)?.data)).not.toContain('"Max"');
+  });
+
+  it("counts another device's events up to a gap, the held ones too, and none of another store", async () => {
+    const { till, tell, sent, pass } = await openTill();
+    const [held] = till.storedEvents();
+    const event = (seq: number, more?: Partial<EventEnvelope>) => ({
+      ...held,
+      id: `E${seq}`,
+      device: "other",
+      seq,
+      ...more,
+    });
+    const counted = async (...events: unknown[]) => {
+      await tell({ kind: "HB_RESP", vv: {}, events });
+      await pass(3000);
+      return sent("HB").at(-1)?.vv.other;
+    };
+    expect(await counted(event(1), event(3), null, event(2, { store: "elsewhere" }))).toBe(1);
+    expect(await counted(event(2, { id: held?.id }), event(9, { device: till.device }))).toBe(3);
+    expect(till.storedEvents().flatMap(({ id }) => id.match(/^E\d/) ?? [])).toEqual(["E1", "E3"]);
+  });
+
+  it("leaves the stock of past sales alone under a new recipe, also after a reload", async () => {
+    const { store, till, sell, pass, tell } = await openTill();
+    const cans = () => till.state()?.stock?.rows.find(({ code }) => code === "CAN")?.on_hand;
+    const first = testCatalog();
+    const recipe = { version: 2, uses: [{ ingredient: "CAN", qty: 10 }] };
+    const products = first.products.map((one) => (one.sku === "COLA" ? { ...one, recipe } : one));
+    await sell("COLA");
+    store.desk.store.publish({ ...first, version: first.version + 1, products });
+    await pass();
+    await tell({ kind: "CONFIG", catalog: { ...first, version: first.version + 1 } });
+    await sell("COLA");
+    expect(cans()).toBe(-11);
+    till.reload();
+    await pass(2000);
+    expect(cans()).toBe(-11);
+  });
+});
+
+describe("the link to head office", () => {
+  it("tries again ever more slowly, and soon when the network is back", async () => {
+    const { store, till, pass, status, tell } = await openTill();
+    await tell({ kind: "AGG_STATUS", aggregators: { ubereats: "live", mrd: "off" } });
+    const opened = vi.spyOn(store, "openLine");
+    const tries = [store.time.now];
+    opened.mockImplementation((listener) => {
+      tries.push(store.time.now);
+      store.time.after(0, listener.closed);
+      return { send: () => false, close() {}, cut() {}, mute() {}, tell() {} };
+    });
+    till.line?.cut();
+    await pass(46_000);
+    expect(status()).toMatchObject({ cloud: "down", aggregators: { ubereats: "holding", mrd: "off" } });
+    [1000, 2000, 4000, 8000, 15_000, 15_000].forEach((delay, index) => {
+      const waited = Number(tries[index + 1]) - Number(tries[index]);
+      expect(waited).toBeGreaterThanOrEqual(delay / 2);
+      expect(waited).toBeLessThanOrEqual(delay);
+    });
+
+    // A socket that hangs while it opens.
+    opened.mockImplementation(() => ({ send: () => false, close() {}, cut() {}, mute() {}, tell() {} }));
+    for (const before = opened.mock.calls.length; opened.mock.calls.length === before; ) await pass();
+    opened.mockRestore();
+    till.setOnline(true);
+    await pass(1000);
+    expect(status().cloud).toBe("up");
+  });
+
+  it("uploads a backlog in batches of 200, and an unanswered one again after 15 s", async () => {
+    const { till, pass, sent, unanswered, status } = await openTill();
+    till.setOnline(false);
+    till.line?.cut();
+    for (let left = 450; left > 0; left--) void till.command("openOrder");
+    await pass(30_000);
+    expect(status().outbox).toBe(450);
+    const before = sent("UPLOAD").length;
+    const batches = () =>
+      sent("UPLOAD")
+        .slice(before)
+        .map(({ events }) => events.length);
+
+    unanswered.add("UPLOAD");
+    till.setOnline(true);
+    while (batches().length === 0) await pass();
+    unanswered.clear();
+    await pass(14_000);
+    expect(batches()).toEqual([200]);
+    await pass(5000);
+    expect(batches()).toEqual([200, 200, 200, 50]);
+    expect(status().outbox).toBe(0);
+  });
+
+  it("settles a request by its answer, its error or its timer", async () => {
+    const { store, till, run } = await openTill();
+    const check = (waitMs?: number) => run("checkVoucher", { code: "ABCD2345" }, waitMs);
+    expect(await check(5100)).toMatchObject({ result: { offline: true } });
+    expect(await run("addressSuggest", { q: "9 oxf" }, 4100)).toMatchObject({ result: { note: "offline" } });
+    store.desk.office.requested = async () => ({ balance: 500 });
+    expect(await check()).toMatchObject({ result: { balance: 500 } });
+    store.desk.office.requested = () => Promise.reject(new Error("It has expired"));
+    expect(await check()).toMatchObject({ ok: false, error: "It has expired" });
+    till.line?.cut();
+    expect(await check(0)).toMatchObject({ result: { offline: true } });
+  });
+
+  it("keeps a cancellation until its order is known, and passes over what it cannot read", async () => {
+    const { till, tell, sent, status } = await openTill();
+    const order_id = aggregatorOrderId("mrd", "R1");
+    for (const kind of ["CONFIG", "AGG_OFFER", "TABLE_PAY", "TABLE_CALL", "WIPE", "constructor"])
+      await tell({ kind });
+    await tell({ kind: "AGG_CANCELLED", order_id, reason: "No courier" });
+    await tell({ kind: "AGG_ORDER", key: "k", intent: platformOrder });
+    expect(sent("AGG_ACK")).toEqual([{ kind: "AGG_ACK", key: "k", ok: true, order_id }]);
+    expect(till.screen.orders.get(order_id)?.flags).toContain("cancelled_external");
+    await tell({ kind: "MAPS_KEY", maps_key: "map" });
+    expect(status().maps_key).toBe("map");
+    expect(till.warnings).toEqual([]);
+  });
+
+  it("tells head office a kitchen screen's settings at once, and takes no order there", async () => {
+    const { run, tell, sent, status } = await openTill("kds");
+    await run("setScreen", { stations: ["grill"] }, 150);
+    expect(sent("HB").at(-1)?.health).toMatchObject({
+      screen: { stations: ["grill"] },
+      outbox: 0,
+      device_access: true,
+    });
+    await tell({ kind: "AGG_OFFER", offer: { key: "k", expires_in_ms: 60_000 }, intent: platformOrder });
+    await tell({ kind: "AGG_ORDER", key: "k", intent: platformOrder });
+    expect([status().offers, sent("AGG_ACK"), sent("CUSTOMER_COPY")]).toEqual([undefined, [], []]);
+  });
+});
+
+describe("a wipe", () => {
+  it("is obeyed only when head office has signed it for this device, and confirmed only once it is done", async () => {
+    const { store, till, tell, run, pass, sent, status } = await openTill();
+    const { devices } = store.desk;
+    const wipe = {
+      id: "w",
+      key_id: devices.publicKey.slice(0, 8),
+      store: "store-1",
+      device: till.device,
+      reason: "",
+    };
+    for (const other of [
+      { ...wipe, device: "other" },
+      { ...wipe, store: "other" },
+    ]) {
+      await tell({ kind: "WIPE", wipe: other, sig: devices.sign(other) });
+    }
+    await tell({ kind: "WIPE", wipe, sig: new SimulatedStore(2).desk.devices.sign(wipe) });
+
+    store.odds = { ...noMishaps, failedWrite: 1 };
+    devices.orderWipe(till.device, "Stolen");
+    // The signature is checked in the platform's own time.
+    await vi.waitUntil(() => pass().then(() => status().wiped), { timeout: 20_000 });
+    expect(status()).toMatchObject({ wiped: { reason: "Stolen" }, cloud: "down" });
+    expect((await run("openOrder")).error).toMatch(/^This screen was removed/);
+    till.line?.cut();
+    await pass(5000);
+    expect(sent("WIPE_ACK")).toEqual([]);
+
+    store.odds = noMishaps;
+    await vi.waitUntil(() => pass().then(() => devices.find(till.device)?.wiped), { timeout: 20_000 });
+    const { sockets } = store.tally;
+    await tell({ kind: "CONFIG", catalog: testCatalog({ version: 99 }) });
+    await pass(60_000);
+    expect([till.kv.size, till.storedEvents(), store.tally.sockets]).toEqual([0, [], sockets]);
+  });
+});
+
+describe("head office", () => {
+  it("refuses a forged hello and a changed event", async () => {
+    const { store, till, unanswered, run, sent, pass, status } = await openTill();
+    unanswered.add("UPLOAD");
+    await run("openOrder");
+    const [event] = sent("UPLOAD").at(-1)?.events ?? [];
+    till.line?.send(JSON.stringify({ kind: "UPLOAD", mid: 0, events: [{ ...event, cfg: 0 }] }));
+    unanswered.clear();
+    await pass();
+    expect(status().outbox).toBe(1);
+
+    // Signed for another challenge.
+    const line = store.openLine({ received() {}, closed() {} }, true);
+    await pass();
+    line.send(JSON.stringify(sent("HELLO")[0]));
+    await pass();
+    expect(store.complaints).toEqual([
+      `Event 3 is not signed by ${till.device}`,
+      "This device is not known here",
+    ]);
+  });
+});
