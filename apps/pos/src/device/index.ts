@@ -1,17 +1,16 @@
 // What the device room offers the app. Every page loads this file, and with it all that is not lazy.
 import { lazyModule, lazyView } from "#ui/lazy.tsx";
 
-export type { AddDeviceProps } from "./join/add-device.tsx";
-export { openPrinters } from "./printers/open-printers.ts";
+export { openPrinters } from "./set-up/openers.ts";
 
-export const AddDevice = lazyView(async () => (await import("./join/add-device.tsx")).AddDevice, []);
+export const PairScreen = lazyView(async () => (await import("./join/pair-screen.tsx")).PairScreen, []);
 export const JoinStore = lazyView(async () => (await import("./join/join-store.tsx")).JoinStore);
 export const DeviceMenu = lazyView(
   async () => (await import("./menu/device-menu.tsx")).DeviceMenu,
   ["till", "kds"],
 );
 export const UnlockedBanner = lazyView(
-  async () => (await import("./menu/unlocked-banner.tsx")).UnlockedBanner,
+  async () => (await import("./android/unlocked-banner.tsx")).UnlockedBanner,
   ["till", "kds"],
 );
 export const PairingOverlay = lazyView(

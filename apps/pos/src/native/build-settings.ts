@@ -26,4 +26,13 @@ export const barcodeLibraryIntegrity = text(import.meta.env.VITE_BARCODE_LIBRARY
 /** Approves in a store without staff. Builds for stores have none. */
 export const defaultManagerPin = () => text(import.meta.env.VITE_DEFAULT_MANAGER_PIN);
 
+/** The PINs that head office gives its demo stores, cut to a store's PIN length. Without both, no hint shows. */
+export const demoStorePins = {
+  cashier: text(import.meta.env.VITE_DEMO_CASHIER_PIN),
+  manager: text(import.meta.env.VITE_DEMO_MANAGER_PIN),
+};
+
+/** Where the mobile app serves its own start page. */
+export const appStartUrl = text(import.meta.env.VITE_APP_START_URL) ?? "http://localhost/";
+
 export const mockSigningKey = text(import.meta.env.VITE_MOCK_SIGNING_KEY) ?? "";

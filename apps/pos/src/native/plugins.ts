@@ -36,6 +36,77 @@ export interface AgentPlugin {
   stop(): Promise<unknown>;
   getSettings(): Promise<AgentSettings | undefined>;
   setSettings(patch: AgentSettings & { mode: "till" | "screen" }): Promise<unknown>;
+  /** Restarts the agent from the screen's web bundle. */
+  matchBundle?(): Promise<unknown>;
+  /** Restarts the whole app. */
+  restart?(): Promise<unknown>;
+}
+
+export interface BundleInfo {
+  /** "builtin" for the bundle inside the app package. */
+  id: string;
+  version: string;
+  /** "success" once it was reported good, "error" when it failed; any other counts as neither. */
+  status: string;
+}
+
+/** Keeps the web bundles. It goes back to the previous one when a new one is never reported good. */
+export interface BundlesPlugin {
+  /** `native` is the app's own version. */
+  running(): Promise<{ native: string; bundle: BundleInfo }>;
+  /** The bundle that is set for the next start. */
+  pending(): Promise<BundleInfo | null | undefined>;
+  downloaded(): Promise<BundleInfo[]>;
+  remove(bundle: { id: string }): Promise<unknown>;
+  /** Fails when the file's SHA-256 is not `checksum`. */
+  download(file: { url: string; version: string; checksum: string }): Promise<BundleInfo>;
+  /** Without this, going to the background counts as the next start. */
+  applyOnlyWhenKilled(): Promise<unknown>;
+  setPending(bundle: { id: string }): Promise<unknown>;
+  /** Reloads the web view into the pending bundle. */
+  switchToPending(): Promise<unknown>;
+  reportGood(): Promise<unknown>;
+}
+
+export interface AppUpdateOffer {
+  available?: boolean;
+  /** It only waits for a restart. */
+  downloaded?: boolean;
+  /** The platform's app store, or a download from head office. */
+  source?: "play" | "direct";
+  critical?: boolean;
+  versionName?: string;
+}
+
+export interface AppUpdateRequest {
+  cloud: string;
+  immediate: boolean;
+  unattended: boolean;
+  /** Download only, and leave the rest to `installStaged`. */
+  stage: boolean;
+}
+
+export interface AppUpdateEvents {
+  /** In bytes. */
+  progress: { downloaded?: number; total?: number };
+  state: { state: "downloaded" | "installing" | "failed"; message?: string };
+}
+
+export interface PluginListener {
+  remove(): unknown;
+}
+
+/** Updates the Android app itself. */
+export interface UpdatePlugin {
+  check(options: { cloud: string }): Promise<AppUpdateOffer>;
+  update(request: AppUpdateRequest): Promise<{ staged?: boolean } | undefined>;
+  installStaged?(options: { unattended: boolean }): Promise<unknown>;
+  /** Restarts into an update that the app store has downloaded. */
+  completeUpdate(): Promise<unknown>;
+  addListener<E extends keyof AppUpdateEvents>(
+    event: E,
+    handler: (detail: AppUpdateEvents[E]) => void,
+  ): PluginListener | Promise<PluginListener>;
 }
 
 export interface DeviceInfo {
@@ -87,13 +158,28 @@ export interface DevicePlugin {
   configure(options: { kiosk: boolean; keepAwake: boolean; autostart: boolean }): Promise<unknown>;
   info(): Promise<DeviceInfo>;
   clearProvision?(): Promise<unknown>;
+  setHomeLauncher(options: { enabled: boolean }): Promise<Pick<DeviceInfo, "defaultHome">>;
+  /** Shows Android's own choice of Home apps. */
+  chooseHome(): Promise<Pick<DeviceInfo, "homeApp" | "defaultHome">>;
+  setPinned(options: { enabled: boolean }): Promise<Pick<DeviceInfo, "pinned">>;
+  kioskUnlock(options: { by: string }): Promise<{ until?: number } | undefined>;
+  kioskLock(): Promise<unknown>;
+  kioskRelease(options: { by: string }): Promise<unknown>;
+  openSettings?(options: { panel?: "wifi" }): Promise<unknown>;
 }
 
 export interface NativePlugins {
   KorvuAgent: AgentPlugin;
+  KorvuBundles: BundlesPlugin;
   KorvuDevice: DevicePlugin;
   KorvuNsd: DiscoveryPlugin;
   KorvuPush: PushPlugin;
+  KorvuUpdate: UpdatePlugin;
+}
+
+/** A failed call's message, without the "Error:" that the native layers put before it. */
+export function nativeFailureText(failure: unknown): string {
+  return failureText(failure).replace(/^Error:\s*/, "");
 }
 
 /** For a call that the device can do without: its failure is logged, and gives undefined. */

@@ -1,8 +1,6 @@
 // The shell's ways to wait: for a time, for the page's body, and for an answer that may never come.
 
-export function pause(ms: number): Promise<void> {
-  return new Promise((resolve) => setTimeout(resolve, ms));
-}
+export { pause } from "#native/pause.ts";
 
 export function whenParsed(action: () => void): void {
   if (document.readyState === "loading") document.addEventListener("DOMContentLoaded", action);

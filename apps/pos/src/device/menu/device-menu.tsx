@@ -1,23 +1,20 @@
-// The chip at the end of the status strip, and the manager's approval between it and this device's settings.
-import { createSignal, Show } from "solid-js";
+// The chip at the end of the status strip, and everything that it opens. All of that is lazy.
+import { createSignal, Match, Show, Switch } from "solid-js";
 import { translate } from "#core";
 import { agentStore, realAgent } from "#frame/agent/agent-store.ts";
-import { askManager } from "#frame/commands/ask-manager.ts";
-import { DeviceName } from "#frame/root/device-name.tsx";
 import { Button } from "#ui/button.tsx";
+import { lazyView } from "#ui/lazy.tsx";
+import { StaffFaces, StaffFingerprints } from "../../staff/index.ts";
+import { cardTerminalOpener, printersOpener } from "../set-up/openers.ts";
 import { fullyOpen, lockActive } from "./access.ts";
-import { DeviceSheet, hasSettings } from "./device-sheet.tsx";
+import type { Enrolment } from "./devices-section.tsx";
+import { createMenuState } from "./menu-state.ts";
 
-/** Nothing when the menu opens without a manager. */
-function approvalReason(): string | undefined {
-  if (fullyOpen()) return undefined;
-  if (lockActive()) {
-    return translate(
-      "Printers, adding devices, fingerprints and the other everyday settings. A manager must approve.",
-    );
-  }
-  return realAgent.status?.staff?.count ? translate("This device's settings are for managers.") : undefined;
-}
+const MenuViews = lazyView(async () => (await import("./menu-views.tsx")).MenuViews);
+const PrintersDialog = lazyView(async () => (await import("../printers/printers-dialog.tsx")).PrintersDialog);
+const CardTerminalDialog = lazyView(
+  async () => (await import("../terminal/card-terminal-dialog.tsx")).CardTerminalDialog,
+);
 
 function tooltip(): string {
   const version = realAgent.status?.app?.version;
@@ -25,23 +22,39 @@ function tooltip(): string {
 }
 
 export function DeviceMenu() {
-  const [view, setView] = createSignal<"menu">();
+  const menu = createMenuState();
+  const [enrolment, setEnrolment] = createSignal<Enrolment>();
+  const endEnrolment = () => setEnrolment(undefined);
+  // Once drawn, the views stay: what they know outlasts the moments in which an approval takes their place.
+  const [pressed, setPressed] = createSignal(false);
 
-  async function pressChip(): Promise<void> {
-    const reason = approvalReason();
-    if (!reason || (await askManager(reason))) setView("menu");
+  function press(): unknown {
+    setPressed(true);
+    return lockActive() && !fullyOpen() ? menu.show("door") : menu.enter();
   }
 
   return (
     <>
-      <Show when={hasSettings()} fallback={<DeviceName />}>
-        <Button tone="ghost" class="chip device" title={tooltip()} onPress={pressChip}>
-          {agentStore.device}
-        </Button>
+      <Button tone="ghost" class="chip device" title={tooltip()} onPress={press}>
+        {agentStore.device}
+      </Button>
+      <Show when={pressed()}>
+        <MenuViews menu={menu} onEnrol={setEnrolment} />
       </Show>
-      <Show when={view() === "menu"}>
-        <DeviceSheet onClose={() => setView(undefined)} />
+      <Show when={printersOpener.opening()}>
+        {(opening) => <PrintersDialog approver={opening().approver} onClose={printersOpener.close} />}
       </Show>
+      <Show when={cardTerminalOpener.opening()}>
+        {(opening) => <CardTerminalDialog approver={opening().approver} onClose={cardTerminalOpener.close} />}
+      </Show>
+      <Switch>
+        <Match when={enrolment()?.of === "fingerprints"}>
+          <StaffFingerprints manager={enrolment()?.manager} onClose={endEnrolment} />
+        </Match>
+        <Match when={enrolment()?.of === "faces"}>
+          <StaffFaces manager={enrolment()?.manager} onClose={endEnrolment} />
+        </Match>
+      </Switch>
     </>
   );
 }

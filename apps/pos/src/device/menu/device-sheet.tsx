@@ -4,43 +4,50 @@ import { translate } from "#core";
 import { agentStore } from "#frame/agent/agent-store.ts";
 import { compactTill, setCompactTill } from "#frame/page/compact-till.ts";
 import { customerDisplayHere } from "#frame/page/customer-display-mode.ts";
-import { korvuShell } from "#native/bridge.ts";
+import { androidDevice, isDesktopApp } from "#native/bridge.ts";
 import { Button } from "#ui/button.tsx";
 import { CheckBox } from "#ui/fields.tsx";
 import { Sheet } from "#ui/sheet.tsx";
 import { CustomerDisplaySection } from "../../kitchen/index.ts";
-import { fullAccess } from "./access.ts";
+import { KeepInApp } from "../android/keep-in-app.tsx";
+import { BrowserScreensSection, MainTillSection } from "../head-office/store-sections.tsx";
+import type { StoreSettings } from "../head-office/store-settings.ts";
+import { DeviceHead } from "./device-head.tsx";
+import { DevicesSection, type Enrolment } from "./devices-section.tsx";
+import styles from "./menu.module.css";
+import type { MenuState } from "./menu-state.ts";
+import { ResetSection } from "./reset.tsx";
+import { Section } from "./section.tsx";
 
-const isTill = () => agentStore.role === "till";
-const offersDeviceSettings = () => korvuShell() !== null && fullAccess();
-
-/** False where the sheet would be empty. */
-export function hasSettings(): boolean {
-  return isTill() || offersDeviceSettings();
+export interface DeviceSheetProps {
+  menu: MenuState;
+  settings: StoreSettings;
+  onEnrol: (enrolment: Enrolment) => void;
 }
 
-export function DeviceSheet(props: { onClose: () => void }) {
-  function openDeviceSettings(): void {
-    props.onClose();
-    korvuShell()?.openPanel();
-  }
-
+export function DeviceSheet(props: DeviceSheetProps) {
+  const { menu, settings } = props;
   return (
-    <Sheet title={translate("This device")} onClose={props.onClose}>
-      <div class="stack stack-loose">
-        <Show when={offersDeviceSettings()}>
-          <section class="stack">
-            <h3>{translate("Devices and screens")}</h3>
-            <div class="cluster">
-              <Button onPress={openDeviceSettings}>{translate("Device settings…")}</Button>
-            </div>
-          </section>
-        </Show>
-        <Show when={isTill()}>
+    <Sheet title={translate("This device")} class={styles.sheet} onClose={menu.close}>
+      <div class={styles.sections}>
+        <DeviceHead settings={settings} />
+        <DevicesSection menu={menu} onEnrol={props.onEnrol} />
+        <Show when={agentStore.role === "till"}>
           <ItemButtonsSection />
         </Show>
         <Show when={customerDisplayHere()}>
           <CustomerDisplaySection />
+        </Show>
+        <Show when={androidDevice()}>
+          <KeepInApp askPin={menu.askPin} askFull={menu.askFull} full={menu.full} />
+        </Show>
+        <MainTillSection settings={settings} />
+        <BrowserScreensSection settings={settings} />
+        <Show when={isDesktopApp() && menu.full()}>
+          <ResetSection menu={menu} />
+        </Show>
+        <Show when={!menu.full()}>
+          <MoreSettingsSection onCode={() => menu.show("code")} />
         </Show>
       </div>
     </Sheet>
@@ -49,13 +56,27 @@ export function DeviceSheet(props: { onClose: () => void }) {
 
 function ItemButtonsSection() {
   return (
-    <section class="stack stack-tight">
-      <h3>{translate("Item buttons")}</h3>
+    <Section heading={translate("Item buttons")}>
       <CheckBox checked={compactTill()} onChange={setCompactTill}>
         {translate("Small buttons: names only (no pictures or prices), more on a page")}
         <br />
         <small class="muted">{translate("For this till only.")}</small>
       </CheckBox>
-    </section>
+    </Section>
+  );
+}
+
+function MoreSettingsSection(props: { onCode: () => void }) {
+  return (
+    <Section heading={translate("More settings")}>
+      <p class="muted">
+        {translate(
+          "Device settings, Reset, Main till and other changes that move or wipe this device need a code from head office.",
+        )}
+      </p>
+      <div class="cluster">
+        <Button onPress={props.onCode}>{translate("Head office code…")}</Button>
+      </div>
+    </Section>
   );
 }

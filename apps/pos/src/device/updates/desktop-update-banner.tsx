@@ -1,7 +1,32 @@
-// UNBUILT
-// Offers an update of the desktop app.
-import type { JSX } from "solid-js";
+// Offers an update of the desktop app. Anywhere else it shows nothing.
+import { type JSX, Show } from "solid-js";
+import { translate } from "#core";
+import { isDesktopApp } from "#native/bridge.ts";
+import { Button } from "#ui/button.tsx";
+import { FloatingBanner } from "#ui/floating-banner.tsx";
+import { createDesktopUpdate } from "./desktop-update.ts";
 
 export function DesktopUpdateBanner(): JSX.Element {
-  return null;
+  if (!isDesktopApp()) return null;
+  const update = createDesktopUpdate();
+  return (
+    <Show when={update.shown()}>
+      <FloatingBanner place="corner" tone={update.failure() ? "warn" : undefined}>
+        <p>
+          {update.headline()}
+          <small>{update.advice()}</small>
+        </p>
+        <Show when={!update.restarting()}>
+          <Show when={update.waiting()}>
+            <Button tone="primary" onPress={update.restartNow}>
+              {update.failure() ? translate("Try again") : translate("Restart now")}
+            </Button>
+          </Show>
+          <Button onPress={update.dismiss}>
+            {update.failure() ? translate("Dismiss") : translate("Later")}
+          </Button>
+        </Show>
+      </FloatingBanner>
+    </Show>
+  );
 }

@@ -1,0 +1,146 @@
+// An update of the Android app, from the offer to the restart. A person installs it between sales;
+// a direct download also installs itself at night.
+import { createSignal, onCleanup } from "solid-js";
+import { hourMs, minuteMs, translate } from "#core";
+import { saleInProgress } from "#frame/agent/current-order.ts";
+import { keptStorage } from "#frame/page/web-storage.ts";
+import { defaultCloud } from "#native/build-settings.ts";
+import { type AppUpdateOffer, nativeFailureText, optional, type UpdatePlugin } from "#native/plugins.ts";
+import { settingsFrom, settingsKey } from "#native/shell-settings.ts";
+import { createTimer } from "#ui/timer.ts";
+import { inNightWindow } from "./night-window.ts";
+
+const firstCheckMs = 20_000;
+/** Also how long "Later" lasts. */
+const updateCheckMs = 6 * hourMs;
+const nightTryMs = 5 * minuteMs;
+const stagedRetryMs = 5000;
+
+export function cloudBaseUrl(): string {
+  if (location.protocol === "https:") return location.origin;
+  const { cloud } = settingsFrom(keptStorage.readJson(settingsKey), false);
+  return (cloud || defaultCloud).replace(/\/+$/, "");
+}
+
+export function createAppUpdate(plugin: UpdatePlugin) {
+  const [offer, setOffer] = createSignal<AppUpdateOffer>();
+  /** In whole per cent, while a download runs. */
+  const [progress, setProgress] = createSignal<number>();
+  const [downloaded, setDownloaded] = createSignal(false);
+  const [message, setMessage] = createSignal("");
+  const [hiddenUntil, setHiddenUntil] = createSignal(0);
+  const [clock, setClock] = createSignal(Date.now());
+  let staged: { unattended: boolean } | undefined;
+
+  async function check(): Promise<void> {
+    const answer = await optional(() => plugin.check({ cloud: cloudBaseUrl() }));
+    if (!answer) return;
+    setOffer(answer.available ? answer : undefined);
+    if (answer.downloaded) setDownloaded(true);
+  }
+
+  function refusedForSale(): boolean {
+    if (!saleInProgress()) return false;
+    setMessage(translate("Finish the current sale first."));
+    return true;
+  }
+
+  function failed(failure: unknown, unattended: boolean): void {
+    // Not every failure comes with a "failed" event, and a banner that shows progress has no buttons.
+    setProgress(undefined);
+    if (!unattended) setMessage(nativeFailureText(failure));
+  }
+
+  async function update(unattended: boolean): Promise<void> {
+    const { source, critical = false } = offer() ?? {};
+    if (!offer() || refusedForSale()) return;
+    setMessage("");
+    try {
+      const answer = await plugin.update({
+        cloud: cloudBaseUrl(),
+        immediate: critical && source === "play",
+        unattended,
+        stage: source === "direct" && plugin.installStaged !== undefined,
+      });
+      if (answer?.staged) staged = { unattended };
+    } catch (failure) {
+      failed(failure, unattended);
+    }
+    await installIfReady();
+  }
+
+  async function installIfReady(): Promise<void> {
+    if (!staged) return;
+    const { unattended } = staged;
+    if (unattended && !inNightWindow()) {
+      // It missed the night. Left at 100%, the banner would stand all day without its buttons.
+      setProgress(undefined);
+    } else if (saleInProgress()) {
+      if (!unattended) setMessage(translate("Update downloaded. It installs when this sale is finished."));
+    } else {
+      staged = undefined;
+      await plugin.installStaged?.({ unattended }).catch((failure) => failed(failure, unattended));
+    }
+  }
+
+  async function restart(): Promise<void> {
+    if (!refusedForSale()) await plugin.completeUpdate().catch((failure) => failed(failure, false));
+  }
+
+  function later(): void {
+    setHiddenUntil(Date.now() + updateCheckMs);
+    setClock(Date.now());
+  }
+
+  function tryAtNight(): void {
+    setClock(Date.now());
+    const isFree = !saleInProgress() && progress() === undefined && !staged;
+    if (offer()?.source === "direct" && inNightWindow() && isFree) void update(true);
+  }
+
+  const listeners = [
+    optional(() =>
+      plugin.addListener("progress", ({ downloaded: bytes = 0, total }) => {
+        setProgress(total ? Math.round((bytes * 100) / total) : undefined);
+      }),
+    ),
+    optional(() =>
+      plugin.addListener("state", ({ state, message: why }) => {
+        if (state === "downloaded" && offer()?.source === "play") setDownloaded(true);
+        if (state === "installing") setProgress(100);
+        if (state !== "failed") return;
+        setProgress(undefined);
+        setMessage(why || translate("The update failed."));
+      }),
+    ),
+  ];
+  onCleanup(() => {
+    for (const listener of listeners) void optional(async () => (await listener)?.remove());
+  });
+
+  createTimer().after(firstCheckMs, check);
+  createTimer().every(updateCheckMs, check);
+  createTimer().every(nightTryMs, tryAtNight);
+  createTimer().every(stagedRetryMs, installIfReady);
+
+  function headline(): string {
+    if (downloaded()) return translate("Update downloaded");
+    const versionName = offer()?.versionName;
+    return translate("Update available{x}{x2}", {
+      x: versionName ? ` (${versionName})` : "",
+      x2: progress() === undefined ? "" : ` · ${progress()}%`,
+    });
+  }
+
+  const downloading = () => progress() !== undefined;
+  return {
+    shown: () => offer() !== undefined && (clock() >= hiddenUntil() || downloaded() || downloading()),
+    headline,
+    message,
+    downloaded,
+    downloading,
+    updateNow: () => update(false),
+    restart,
+    later,
+  };
+}
