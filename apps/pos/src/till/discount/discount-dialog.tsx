@@ -8,11 +8,11 @@ import { createAttemptId } from "#frame/commands/attempt-id.ts";
 import { run } from "#frame/commands/run.ts";
 import { formatMoneyPlain } from "#frame/display/money.ts";
 import { Button } from "#ui/button.tsx";
+import { lazyView } from "#ui/lazy.tsx";
 import { Sheet } from "#ui/sheet.tsx";
 import { toast } from "#ui/toasts.tsx";
 import { mayLowerTotal } from "../entry/lower-total.ts";
 import { lineTitle } from "../line/price-entry.ts";
-import { VoucherPanel } from "../vouchers/voucher-panel.tsx";
 import {
   type DiscountSize,
   discountLabel,
@@ -21,6 +21,8 @@ import {
   sizeLabel,
 } from "./discount-choices.ts";
 import "./discount-dialog.css";
+
+const VoucherPanel = lazyView(async () => (await import("../vouchers/voucher-panel.tsx")).VoucherPanel);
 
 const discountId = createAttemptId();
 

@@ -1,13 +1,13 @@
 // What a scanned code does on the order screen. Scans of both scanners wait for each other, so that
 // their lines arrive in the order they were scanned.
 import { type Accessor, createSignal, onCleanup } from "solid-js";
-import { findResident, type LineInput, type Resident, residentWallet, resolveScan, translate } from "#core";
+import { findResident, type LineInput, type Resident, resolveScan, translate } from "#core";
 import { agentStore, requireCatalog } from "#frame/agent/agent-store.ts";
-import { formatMoneyPlain } from "#frame/display/money.ts";
 import { toast, withErrorToast } from "#ui/toasts.tsx";
 import { isManager } from "../../staff/index.ts";
 import { addLineToOrder } from "../entry/add-line.ts";
-import { priceChannel, setOrderAccount } from "../entry/order-entry.ts";
+import { priceChannel } from "../entry/order-entry.ts";
+import { attachResident } from "../residents/wallet.ts";
 import type { Sheets } from "../sheets/till-sheet.ts";
 
 export interface Scans {
@@ -28,13 +28,9 @@ export function createScans(sheets: Sheets): Scans {
     ended = true;
   });
 
-  function attachResident(resident: Resident): void {
-    const { number, name, account_id } = resident;
-    const { state } = agentStore;
-    const available = state ? residentWallet(requireCatalog(), state, account_id).available : 0;
-    setOrderAccount(resident);
-    toast(translate("{number} {name} · wallet {R}", { number, name, R: formatMoneyPlain(available) }));
-    setStatus(`${number} ${name}`);
+  function attach(resident: Resident): void {
+    attachResident(resident);
+    setStatus(`${resident.number} ${resident.name}`);
   }
 
   function refuse(message: string, toastText = message): void {
@@ -57,7 +53,7 @@ export function createScans(sheets: Sheets): Scans {
     if (ended) return;
     const catalog = requireCatalog();
     const resident = findResident(catalog, code);
-    if (resident) return attachResident(resident);
+    if (resident) return attach(resident);
 
     const found = resolveScan(catalog, code, {
       unavailable: agentStore.state?.unavailable,

@@ -6,6 +6,8 @@ import { courseLabel } from "./courses.ts";
 export interface LineTag {
   text: string;
   tone?: "sent" | "held";
+  /** Hidden from head office's remote view. */
+  secret?: true;
 }
 
 export function groupPanelLines(
@@ -31,7 +33,7 @@ export function lineTags({ item, seat, course, override }: OrderLine, voucher?: 
   if (course) tags.push({ text: courseLabel(course) });
   if (override) tags.push({ text: translate("Price changed"), tone: "held" });
   else if (item.price_list) tags.push({ text: item.price_list.name, tone: "sent" });
-  if (voucher) tags.push({ text: formatVoucherCode(voucher) });
+  if (voucher) tags.push({ text: formatVoucherCode(voucher), secret: true });
   return tags;
 }
 

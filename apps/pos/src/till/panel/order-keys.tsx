@@ -23,6 +23,7 @@ export interface KeyHandlers extends PanelHost {
   onPay: PressHandler;
   onDiscount: PressHandler;
   onGift: PressHandler;
+  onRefund: (order: DerivedOrder) => unknown;
 }
 
 function SendKey(props: ButtonProps) {
@@ -88,6 +89,9 @@ export function OrderKeys(props: KeyHandlers & { order: DerivedOrder | undefined
           <Button chosen={Boolean(props.order?.service_charge)} onPress={onOrder(toggleServiceCharge)}>
             {props.order?.service_charge ? translate("Service charge ✓") : translate("Service charge")}
           </Button>
+        </Show>
+        <Show when={keys().refund}>
+          <Button onPress={onOrder(props.onRefund)}>{translate("Refund")}</Button>
         </Show>
       </div>
       <FoldButton fold={fold}>{translate("More")}</FoldButton>

@@ -50,7 +50,7 @@ function LineRow(props: OrderLinesProps & { group: DisplayGroup }) {
             <Index each={tags()}>
               {(tag) => (
                 <span class={tag().tone}>
-                  <bdi>{tag().text}</bdi>
+                  <bdi data-remote-mask={tag().secret}>{tag().text}</bdi>
                 </span>
               )}
             </Index>

@@ -22,6 +22,8 @@ export interface OfferedKeys {
   fire?: number[];
   send?: boolean;
   bill?: boolean;
+  /** An open order with payments can be voided only once they are refunded. */
+  refund?: boolean;
 }
 
 export function needsClearing(order: DerivedOrder): boolean {
@@ -44,6 +46,7 @@ export function offeredKeys(order: DerivedOrder | undefined, catalog: Catalog): 
     fire,
     send: sendsBeforePaying && fire.length === 0 && !isTabOrder(order),
     bill: sendsBeforePaying,
+    refund: pricedHere && order.paid > 0 && !isFinished(order),
   };
 }
 

@@ -1,4 +1,4 @@
-// The ways to pay as a row of keys. While a card is on the terminal, there is no other way.
+// The ways to pay as a row of keys. While a card is on the terminal or a panel pays, there is no other way.
 import { For } from "solid-js";
 import { translate } from "#core";
 import { Button } from "#ui/button.tsx";
@@ -23,7 +23,11 @@ function PayMethodIcon(props: { method: PayMethod }) {
 }
 
 export function MethodPicker(props: { session: PaySession }) {
-  const { form, methods, terminal } = props.session;
+  const { form, methods, terminal, panelBusy } = props.session;
+  const isBarred = (method: PayMethod) =>
+    panelBusy()
+      ? method !== form.method()
+      : method !== "card" && (terminal.starting() || !!terminal.active());
   return (
     <div class="pay-methods" role="radiogroup" aria-label={translate("Payment method")}>
       <For each={methods()}>
@@ -31,7 +35,7 @@ export function MethodPicker(props: { session: PaySession }) {
           <Button
             role="radio"
             aria-checked={form.method() === method}
-            disabled={method !== "card" && (terminal.starting() || !!terminal.active())}
+            disabled={isBarred(method)}
             onPress={() => form.setMethod(method)}
           >
             <PayMethodIcon method={method} />

@@ -6,7 +6,7 @@ import { qrAppLabels } from "./pay-methods.ts";
 import type { PaymentRecorder } from "./recorded-payment.ts";
 import type { TerminalPayment } from "./terminal-payment.ts";
 
-const shortestReference = 3;
+export const shortestReference = 3;
 
 export interface NextStep {
   label: string;

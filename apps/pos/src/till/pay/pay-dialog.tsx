@@ -5,11 +5,9 @@ import { Match, onCleanup, onMount, type ParentProps, Show, Switch } from "solid
 import { type DerivedOrder, translate } from "#core";
 import { orderById } from "#frame/agent/agent-store.ts";
 import { Button } from "#ui/button.tsx";
+import { lazyView } from "#ui/lazy.tsx";
 import { Sheet } from "#ui/sheet.tsx";
-import { AccountCharge } from "../accounts/account-charge.tsx";
 import { currentOrderId } from "../entry/order-entry.ts";
-import { WalletPay } from "../residents/wallet-pay.tsx";
-import { VoucherPanel } from "../vouchers/voucher-panel.tsx";
 import { CashPanel } from "./cash-panel.tsx";
 import { MethodPicker } from "./method-picker.tsx";
 import { PayNotices } from "./pay-notices.tsx";
@@ -20,6 +18,10 @@ import { SplitPicker } from "./split-picker.tsx";
 import { ChargeAgain, TerminalPanel } from "./terminal-panel.tsx";
 import { TipPicker } from "./tip-picker.tsx";
 import "./pay-dialog.css";
+
+const AccountCharge = lazyView(async () => (await import("../accounts/account-charge.tsx")).AccountCharge);
+const VoucherPanel = lazyView(async () => (await import("../vouchers/voucher-panel.tsx")).VoucherPanel);
+const WalletPay = lazyView(async () => (await import("../residents/wallet-pay.tsx")).WalletPay);
 
 export interface PayDialogProps {
   orderId: string;

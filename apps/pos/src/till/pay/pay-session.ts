@@ -6,6 +6,7 @@ import { orderAccount } from "../entry/order-entry.ts";
 import { createCompletion } from "./completion.ts";
 import { createKeyRest } from "./key-rest.ts";
 import { type NextStep, paymentStep } from "./next-step.ts";
+import { panelPaymentUnderWay } from "./panel-payments.ts";
 import { createPayForm } from "./pay-form.ts";
 import { offeredPayMethods } from "./pay-methods.ts";
 import { createPaymentRecorder } from "./recorded-payment.ts";
@@ -26,7 +27,8 @@ export function createPaySession(order: () => DerivedOrder, onPaid: () => void) 
   const terminal = createTerminalPayment(order, form, completion);
   const [askingAgain, setAskingAgain] = createSignal(false);
 
-  const busy = () => recorder.busy() || terminal.starting() || completion.completing();
+  const panelBusy = () => panelPaymentUnderWay(order().id);
+  const busy = () => recorder.busy() || terminal.starting() || panelBusy() || completion.completing();
   const idle = createMemo(() => !busy() && !terminal.active());
   const key = createKeyRest([idle, createMemo(() => order().due)]);
   /** By another till, or by a card that was started before this dialog opened. */
@@ -55,6 +57,7 @@ export function createPaySession(order: () => DerivedOrder, onPaid: () => void) 
     recorder,
     terminal,
     busy,
+    panelBusy,
     keyRest: key.rest,
     paidElsewhere,
     step,

@@ -39,12 +39,12 @@ export function TerminalPanel(props: { transaction: CardTransaction | undefined 
           "The customer taps or inserts their card on the card machine. The till never sees card details.",
         )}
       </p>
-      <Show when={props.transaction}>{(shown) => <Transaction transaction={shown()} />}</Show>
+      <Show when={props.transaction}>{(shown) => <TerminalTransaction transaction={shown()} />}</Show>
     </div>
   );
 }
 
-function Transaction(props: { transaction: CardTransaction }) {
+export function TerminalTransaction(props: { transaction: CardTransaction }) {
   const settling = createOnceAtATime();
   const state = createMemo(() => props.transaction.state);
 

@@ -21,7 +21,7 @@ import type { Completion } from "./completion.ts";
 import type { PayForm } from "./pay-form.ts";
 
 /** How long the status may take to list a transaction that the agent has started. */
-const listingMs = 10_000;
+export const listingMs = 10_000;
 
 interface BeforeStart {
   due: number;

@@ -1,6 +1,17 @@
-// UNBUILT
-// Gives money back on a closed order.
-import type { JSX } from "solid-js";
+// Gives money back on an order, once a manager has approved: how much, to which tender, and why.
+import { Show, untrack } from "solid-js";
+import { type DerivedOrder, refundReasons, translate } from "#core";
+import { orderById } from "#frame/agent/agent-store.ts";
+import { formatMoneyPlain } from "#frame/display/money.ts";
+import { Button } from "#ui/button.tsx";
+import { ChoiceButtons } from "#ui/choice-buttons.tsx";
+import { Field } from "#ui/fields.tsx";
+import { ReasonPicker } from "#ui/reason-picker.tsx";
+import { Sheet } from "#ui/sheet.tsx";
+import { TerminalTransaction } from "../pay/terminal-panel.tsx";
+import styles from "./refund-dialog.module.css";
+import { createRefundForm, type RefundForm } from "./refund-form.ts";
+import { refundAmounts, refundMethods } from "./refund-rules.ts";
 
 export interface RefundDialogProps {
   orderId: string;
@@ -9,6 +20,152 @@ export interface RefundDialogProps {
   onClose: () => void;
 }
 
-export function RefundDialog(_props: RefundDialogProps): JSX.Element {
-  return null;
+export function RefundDialog(props: RefundDialogProps) {
+  const gone = () => <Sheet wide title={translate("Refund order #{x}", { x: "" })} onClose={props.onClose} />;
+  return (
+    <Show when={orderById(props.orderId)} fallback={gone()}>
+      {(order) => <RefundSheet {...props} opened={untrack(order)} />}
+    </Show>
+  );
+}
+
+function paidLine({ paid, refunded }: DerivedOrder, manager: string): string {
+  return translate("Paid {R}{x} · can refund {R2} · approved by {manager}", {
+    R: formatMoneyPlain(paid + refunded),
+    x: refunded > 0 ? translate(" · already refunded {R}", { R: formatMoneyPlain(refunded) }) : "",
+    R2: formatMoneyPlain(paid),
+    manager,
+  });
+}
+
+function warning({ terminal, unanswered }: RefundForm): string | undefined {
+  if (terminal.unanswered()) {
+    return translate(
+      "No answer from the card machine. Check whether it asks for the card before you try again.",
+    );
+  }
+  if (unanswered()) {
+    return translate(
+      "The last refund is not on the order yet. Press again to record it: it cannot count twice.",
+    );
+  }
+  if (terminal.unrecorded() === 0) return undefined;
+  return translate("The card was refunded {R}, but the order does not show it. Keep the slip.", {
+    R: formatMoneyPlain(terminal.unrecorded()),
+  });
+}
+
+function buttonLabel({ terminal, amount, method, busy }: RefundForm): string {
+  if (terminal.busy() || (busy() && method() === "card")) {
+    return terminal.followed()?.message || translate("Sent to terminal…");
+  }
+  return translate("Refund {R} {method}", { R: formatMoneyPlain(amount()), method: method() });
+}
+
+function RefundSheet(props: RefundDialogProps & { opened: DerivedOrder }) {
+  const { opened, manager, onClose } = props;
+  const order = () => orderById(opened.id) ?? opened;
+  const form = createRefundForm(order, manager, onClose);
+  const amounts = () =>
+    refundAmounts(form.most()).map((value, place) =>
+      place === 0
+        ? { value, label: translate("Full"), note: formatMoneyPlain(value) }
+        : { value, label: formatMoneyPlain(value) },
+    );
+
+  const footer = (
+    <Button tone="primary" class="btn-xl" busy={form.busy()} disabled={!form.ready()} onPress={form.refund}>
+      {buttonLabel(form)}
+    </Button>
+  );
+
+  return (
+    <Sheet
+      wide
+      holdsWork
+      class={styles.sheet}
+      title={translate("Refund order #{x}", { x: order().number })}
+      onClose={onClose}
+      footer={footer}
+    >
+      <div class={`stack ${styles.form}`}>
+        <p class="muted" dir="auto">
+          {paidLine(order(), manager)}
+        </p>
+        <Show when={warning(form)}>
+          <p class="banner-lost" role="alert">
+            {warning(form)}
+          </p>
+        </Show>
+        <Show when={form.terminal.followed()}>
+          {(refund) => <TerminalTransaction transaction={refund()} />}
+        </Show>
+        <ChoiceButtons
+          headed
+          label={translate("Amount")}
+          options={amounts()}
+          disabled={form.busy()}
+          value={form.amount()}
+          onChange={form.setAmount}
+        />
+        <ChoiceButtons
+          headed
+          label={translate("Back to")}
+          options={refundMethods(order())}
+          disabled={form.busy()}
+          value={form.method()}
+          onChange={form.setMethod}
+        />
+        <MethodDetails form={form} />
+        <ReasonPicker reasons={refundReasons} value={form.reason()} onChange={form.setReason} />
+      </div>
+    </Sheet>
+  );
+}
+
+function MethodDetails(props: { form: RefundForm }) {
+  const { form } = props;
+  const cards = () =>
+    form.payments().map(({ id, left }, place) => ({
+      value: id,
+      label: translate("Card {x}", { x: place + 1 }),
+      note: translate("{R} left", { R: formatMoneyPlain(left) }),
+    }));
+
+  return (
+    <>
+      <Show when={form.onTerminal() && cards().length > 1}>
+        <ChoiceButtons
+          headed
+          label={translate("Which card payment")}
+          options={cards()}
+          disabled={form.busy()}
+          value={form.payment()?.id}
+          onChange={form.chooseCard}
+        />
+        <p class="aside">
+          {translate(
+            "Each card payment is refunded on its own terminal transaction. Refund the other one after this.",
+          )}
+        </p>
+      </Show>
+      <Show when={form.method() === "card" && !form.onTerminal()}>
+        <p class="aside">
+          {translate("No terminal linked: refund on the standalone machine, then enter its slip reference.")}
+        </p>
+        <Field
+          placeholder={translate("Slip reference")}
+          value={form.slipReference()}
+          onText={form.setSlipReference}
+        />
+      </Show>
+      <Show when={form.method() === "qr"}>
+        <p class="aside">
+          {translate(
+            "Refund it in the SnapScan or Zapper merchant app first: this records the refund on the till.",
+          )}
+        </p>
+      </Show>
+    </>
+  );
 }

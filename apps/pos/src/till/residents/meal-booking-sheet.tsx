@@ -1,11 +1,202 @@
-// UNBUILT
-// Books residents' meals.
-import type { JSX } from "solid-js";
+// Books residents' meals a week at a time, and hands them out on the day. Booking moves no money: the wallet
+// is charged when the meal is collected or closed off.
+import { createMemo, createSignal, For, Match, onMount, Show, Switch } from "solid-js";
+import {
+  type MealBooking,
+  type MealService,
+  type MealSlip,
+  mealBookings,
+  mealServices,
+  mealSlip,
+  type Resident,
+  translate,
+} from "#core";
+import { agentStore, requireCatalog } from "#frame/agent/agent-store.ts";
+import { run } from "#frame/commands/run.ts";
+import { Button } from "#ui/button.tsx";
+import { Sheet } from "#ui/sheet.tsx";
+import { Tabs } from "#ui/tabs.tsx";
+import { CloseMealService } from "./close-meal-service.tsx";
+import { MealGrid } from "./meal-grid.tsx";
+import { MealReceipt } from "./meal-receipt.tsx";
+import { daypartLabel, isoDateInDays, mealDateLabel, serviceLabel, todayIso } from "./meal-words.ts";
+import { ResidentName } from "./resident-name.tsx";
+import { ResidentSearch } from "./resident-search.tsx";
+import styles from "./residents.module.css";
+import { availableText } from "./wallet.ts";
 
 export interface MealBookingSheetProps {
   onClose: () => void;
 }
 
-export function MealBookingSheet(_props: MealBookingSheetProps): JSX.Element {
-  return null;
+const daysAWeek = 7;
+
+export function MealBookingSheet(props: MealBookingSheetProps) {
+  const [resident, setResident] = createSignal<Resident>();
+  const [tab, setTab] = createSignal<"book" | "collect">("book");
+  const [service, setService] = createSignal<MealService>("eat_in");
+  const [week, setWeek] = createSignal(0);
+  const [receipt, setReceipt] = createSignal<MealSlip>();
+
+  const search = () => (
+    <>
+      <p class="muted">{translate("Tap the resident's tag, or type their number or name.")}</p>
+      <ResidentSearch most={8} onPick={setResident}>
+        {(match) => <ResidentName resident={match()} />}
+      </ResidentSearch>
+    </>
+  );
+
+  function mealsOf(diner: Resident) {
+    const bookings = createMemo(() => mealBookings(agentStore.state ?? {}, { resident: diner.number }));
+    const day = (place: number) => isoDateInDays(week() * daysAWeek + place);
+    const days = createMemo(() => Array.from({ length: daysAWeek }, (_, place) => day(place)));
+    return (
+      <>
+        <div class={styles.bar}>
+          <div class={`well spread ${styles.diner}`}>
+            <p>
+              <ResidentName resident={diner} />{" "}
+              <small class="muted">{translate("Wallet {R} available", { R: availableText(diner) })}</small>
+            </p>
+            <Button class="btn-sm" onPress={() => setResident(undefined)}>
+              {translate("Change resident")}
+            </Button>
+          </div>
+          <Tabs
+            label={translate("Meal booking")}
+            options={[
+              { value: "book", label: translate("Book meals") },
+              { value: "collect", label: translate("Collect today") },
+            ]}
+            value={tab()}
+            onChange={setTab}
+          />
+        </div>
+        <Show
+          when={tab() === "book"}
+          fallback={<MealsToCollect resident={diner} bookings={bookings()} onCollected={setReceipt} />}
+        >
+          <div class={styles.bar}>
+            <div class={styles.serve}>
+              <span>{translate("Serve:")}</span>
+              <Tabs
+                label={translate("Serve:")}
+                options={mealServices.map((value) => ({ value, label: serviceLabel(value) }))}
+                value={service()}
+                onChange={setService}
+              />
+            </div>
+            <div class={styles.week}>
+              <Button
+                aria-label={translate("Previous week")}
+                disabled={week() === 0}
+                onPress={() => setWeek(week() - 1)}
+              >
+                ‹
+              </Button>
+              <b dir="auto">
+                {mealDateLabel(day(0))} – {mealDateLabel(day(daysAWeek - 1))}
+              </b>
+              <Button aria-label={translate("Next week")} onPress={() => setWeek(week() + 1)}>
+                ›
+              </Button>
+            </div>
+          </div>
+          <MealGrid resident={diner.number} bookings={bookings()} service={service()} days={days()} />
+          <p class="aside">
+            {translate(
+              "Booking holds the meal — no money moves now. The wallet is charged when the meal is collected on the day. Tap a booked option again to cancel it before its cut-off.",
+            )}
+          </p>
+          <Show when={bookings().length === 0}>
+            <p class="aside">{translate("Nothing booked yet.")}</p>
+          </Show>
+        </Show>
+      </>
+    );
+  }
+
+  return (
+    <>
+      <Sheet
+        wide
+        class={styles.meals}
+        title={translate("Meal booking")}
+        onClose={props.onClose}
+        footer={<CloseMealService />}
+      >
+        <div class="stack">
+          <Show when={resident()} keyed fallback={search()}>
+            {mealsOf}
+          </Show>
+        </div>
+      </Sheet>
+      <Show when={receipt()} keyed>
+        {(slip) => <MealReceipt r={slip} onClose={() => setReceipt(undefined)} />}
+      </Show>
+    </>
+  );
+}
+
+interface MealsToCollectProps {
+  resident: Resident;
+  bookings: MealBooking[];
+  onCollected: (slip: MealSlip) => void;
+}
+
+function MealsToCollect(props: MealsToCollectProps) {
+  const { resident, onCollected } = props;
+  const due = createMemo(() => {
+    const today = todayIso();
+    return props.bookings.filter(({ date }) => date <= today);
+  });
+
+  async function collect(booking: MealBooking): Promise<void> {
+    const { id, daypart, option } = booking;
+    const okText = translate("{daypart} Option {option} collected", { daypart, option });
+    if (!(await run("collectMeal", { booking_id: id }, { okText }))) return;
+    onCollected(mealSlip(requireCatalog(), booking, resident.name, Date.now()));
+  }
+
+  // Weeks of collected meals stand above today's.
+  let list: HTMLUListElement | undefined;
+  onMount(() => list?.lastElementChild?.scrollIntoView({ block: "nearest" }));
+
+  return (
+    <>
+      <h3>{translate("Meals to collect")}</h3>
+      <ul class={`ruled ${styles.toCollect}`} ref={list}>
+        <For
+          each={due()}
+          fallback={<li class="muted">{translate("No booked meals to collect for this resident.")}</li>}
+        >
+          {(booking) => (
+            <li class="spread">
+              <p>
+                <b>
+                  <bdi>{mealDateLabel(booking.date)}</bdi>
+                </b>{" "}
+                · {daypartLabel(booking.daypart)} {translate("Option {option}", { option: booking.option })} ·{" "}
+                {serviceLabel(booking.service)}
+              </p>
+              <Switch>
+                <Match when={booking.status === "collected"}>
+                  <span class="badge ok">{translate("Collected")}</span>
+                </Match>
+                <Match when={booking.status === "no_show"}>
+                  <span class="badge warn">{translate("No-show")}</span>
+                </Match>
+                <Match when={booking.status === "booked"}>
+                  <Button tone="primary" class="btn-sm" onPress={() => collect(booking)}>
+                    {translate("Collect")}
+                  </Button>
+                </Match>
+              </Switch>
+            </li>
+          )}
+        </For>
+      </ul>
+    </>
+  );
 }

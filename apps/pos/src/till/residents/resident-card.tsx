@@ -1,7 +1,55 @@
-// UNBUILT
-// The current order's resident, in the order panel.
-import type { JSX } from "solid-js";
+// The current order's resident and their wallet, in the order panel.
+import { createEffect, createMemo, createSignal, on, Show } from "solid-js";
+import { isFinished, type Resident, translate } from "#core";
+import { formatMoneyPlain } from "#frame/display/money.ts";
+import { Button } from "#ui/button.tsx";
+import { lazyView } from "#ui/lazy.tsx";
+import { currentOrder, orderAccount, setOrderAccount } from "../entry/order-entry.ts";
+import { ResidentName } from "./resident-name.tsx";
+import { walletOf } from "./wallet.ts";
 
-export function ResidentCard(): JSX.Element {
-  return null;
+const WalletTopUp = lazyView(async () => (await import("./wallet-top-up.tsx")).WalletTopUp);
+
+function walletLine(resident: Resident): string {
+  const { available, owing } = walletOf(resident);
+  const debt = owing > 0 ? translate(" · owes {R}", { R: formatMoneyPlain(owing) }) : "";
+  return translate("Wallet {R} available", { R: formatMoneyPlain(available) }) + debt;
+}
+
+/** Another till may close, void or merge the order, and the next press here then opens the next guest's. */
+function detachWhenOrderEnds(): void {
+  const liveOrderId = createMemo(() => {
+    const order = currentOrder();
+    return order && !isFinished(order) ? order.id : undefined;
+  });
+  createEffect(on(liveOrderId, (_, before) => before && setOrderAccount(null)));
+}
+
+export function ResidentCard() {
+  detachWhenOrderEnds();
+  return (
+    <Show when={orderAccount()} keyed>
+      {(resident) => <Card resident={resident} />}
+    </Show>
+  );
+}
+
+function Card(props: { resident: Resident }) {
+  const [toppingUp, setToppingUp] = createSignal(false);
+  return (
+    <div class="resident-card">
+      <span>
+        <ResidentName resident={props.resident} /> <small>{walletLine(props.resident)}</small>
+      </span>
+      <Button class="btn-sm" onPress={() => setToppingUp(true)}>
+        {translate("Top up")}
+      </Button>
+      <Button class="btn-sm" onPress={() => setOrderAccount(null)}>
+        {translate("Remove")}
+      </Button>
+      <Show when={toppingUp()}>
+        <WalletTopUp r={props.resident} onClose={() => setToppingUp(false)} />
+      </Show>
+    </div>
+  );
 }

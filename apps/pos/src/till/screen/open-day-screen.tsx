@@ -56,8 +56,8 @@ export function OpenDayScreen() {
             </Button>
           </div>
         </Show>
-        <ClosedDayFlash />
       </div>
+      <ClosedDayFlash />
     </main>
   );
 }

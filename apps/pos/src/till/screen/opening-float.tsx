@@ -1,5 +1,5 @@
 // Asks for the drawer's float before the first sale of a shift. It goes away by itself once the state
-// holds the shift, and comes back after a cash-up.
+// holds the shift, and comes back after a cash-up. That may be the day's last, so it then offers "Close day".
 import { createComputed, createSignal, on, Show } from "solid-js";
 import { centsToRandText, inventorySettings, translate, typedCents } from "#core";
 import { agentStore, practising, requireCatalog } from "#frame/agent/agent-store.ts";
@@ -39,22 +39,33 @@ async function startShift(typed: string): Promise<void> {
   }
 }
 
-export function OpeningFloat(props: { paused: boolean }) {
+function cashedUpBefore(): boolean {
+  return agentStore.state?.cash?.closed.some(({ drawer }) => drawer === agentStore.device) ?? false;
+}
+
+export function OpeningFloat(props: { paused: boolean; onCloseDay: () => void }) {
   createComputed(on(practising, () => setNoCashInPractice(false)));
   return (
     <Show when={!props.paused && floatNeeded()}>
-      <FloatPrompt />
+      <FloatPrompt onCloseDay={props.onCloseDay} />
     </Show>
   );
 }
 
-function FloatPrompt() {
+function FloatPrompt(props: { onCloseDay: () => void }) {
   const [typed, setTyped] = createSignal<string>();
   // Follows the catalogue until something is typed: on a first start, the store's own is still on its way.
   const text = () => typed() ?? centsToRandText(inventorySettings(requireCatalog()).cash.default_float);
   return (
     <Sheet
       title={translate("Opening float for this till")}
+      besideTitle={
+        <Show when={cashedUpBefore()}>
+          <Button class="btn-sm" onPress={props.onCloseDay}>
+            {translate("Close day")}
+          </Button>
+        </Show>
+      }
       footer={
         <>
           <Button tone="ghost" onPress={stopTakingCash}>

@@ -14,6 +14,7 @@ import { FloorOrTabs } from "../floor/floor-or-tabs.tsx";
 import { createMenuPlace, Menu } from "../menu/menu.tsx";
 import { createScans } from "../menu/scans.ts";
 import { OrderPanel } from "../panel/order-panel.tsx";
+import { refundOrder } from "../sheets/guarded-actions.ts";
 import { makeMeal } from "../sheets/make-meal.ts";
 import { editLine, startPaying } from "../sheets/order-sheets.tsx";
 import { SheetRouter } from "../sheets/sheet-router.tsx";
@@ -41,7 +42,7 @@ export function OrderScreen() {
         needsClockIn={needsClockIn}
         paused={sheetOpen()}
       />
-      <OpeningFloat paused={sheetOpen() || signInPending()} />
+      <OpeningFloat paused={sheetOpen() || signInPending()} onCloseDay={() => till.open({ k: "closeday" })} />
       <MenuWait />
       <main class="till-main">
         <Banners sheets={till} />
@@ -83,6 +84,7 @@ function Panel(props: { till: TillControls }) {
       onPay={() => startPaying(till)}
       onDiscount={() => till.open({ k: "discount" })}
       onGift={() => till.open({ k: "gift" })}
+      onRefund={(order) => refundOrder(till, order)}
       onHistory={() => till.open({ k: "history" })}
       onLine={(l) => till.open({ k: "line", l })}
       onEdit={(line) => editLine(till, line)}

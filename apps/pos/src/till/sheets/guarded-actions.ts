@@ -56,7 +56,7 @@ export async function markSoldOut({ sku, name }: Product): Promise<void> {
 export async function refundOrder(
   { open }: Sheets,
   order: DerivedOrder,
-  inPlaceOf: () => void,
+  inPlaceOf?: () => void,
 ): Promise<void> {
   const platform = aggregatorSource(order);
   if (platform) {

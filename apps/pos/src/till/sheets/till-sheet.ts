@@ -2,8 +2,9 @@
 // the open one, which does not come back.
 
 import { type Accessor, createSignal } from "solid-js";
-import type { Deal, DerivedOrder, LineInput, OrderLine, Product, StaffMember } from "#core";
+import type { Deal, DerivedOrder, LineInput, OrderLine, Product } from "#core";
 import type { ApprovalStamp } from "#frame/commands/ask-manager.ts";
+import type { Operator } from "../../staff/index.ts";
 import type { LineExtras } from "../entry/add-line.ts";
 
 interface ItemChoices {
@@ -36,7 +37,7 @@ interface SheetFields {
   catering: Nothing;
   office: { manager?: ApprovalStamp };
   stock: Nothing;
-  clock: { person?: StaffMember };
+  clock: { person?: Operator };
   roster: Nothing;
   closeday: Nothing;
   why: { title: string; reasons: readonly string[]; then: (reason: string) => unknown };

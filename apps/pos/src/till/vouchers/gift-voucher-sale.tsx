@@ -1,11 +1,78 @@
-// UNBUILT
-// Sells a gift voucher as a line of the current order.
-import type { JSX } from "solid-js";
+// Sells a gift voucher as a line of the current order. The agent issues its number once the order is paid.
+import { createSignal, For } from "solid-js";
+import { giftVoucherMax, giftVoucherMin, translate } from "#core";
+import { formatMoneyPlain } from "#frame/display/money.ts";
+import { Button } from "#ui/button.tsx";
+import { MoneyField } from "#ui/number-field.tsx";
+import { createOnceAtATime } from "#ui/once-at-a-time.ts";
+import { Sheet } from "#ui/sheet.tsx";
+import { toast } from "#ui/toasts.tsx";
+import { sellGiftVoucher } from "../entry/add-line.ts";
+import styles from "./vouchers.module.css";
+
+const presets = [5000, 10_000, 20_000, 25_000, 50_000, 100_000];
 
 export interface GiftVoucherSaleProps {
   onClose: () => void;
 }
 
-export function GiftVoucherSale(_props: GiftVoucherSaleProps): JSX.Element {
-  return null;
+export function GiftVoucherSale(props: GiftVoucherSaleProps) {
+  const { onClose } = props;
+  const [typed, setTyped] = createSignal<number>();
+  const selling = createOnceAtATime();
+  /** 0 outside the limits, which the field does not mark: "1" is on its way to "150". */
+  function amount(): number {
+    const cents = typed() ?? 0;
+    return cents >= giftVoucherMin && cents <= giftVoucherMax ? cents : 0;
+  }
+
+  async function add(cents: number): Promise<void> {
+    if (!(await selling.run(() => sellGiftVoucher(cents)))) return;
+    const R = formatMoneyPlain(cents);
+    toast(translate("Gift voucher {R} added. Its number prints once the order is paid.", { R }));
+    onClose();
+  }
+
+  const footer = (
+    <Button
+      tone="primary"
+      class="btn-xl"
+      busy={selling.busy()}
+      disabled={amount() === 0}
+      onPress={() => add(amount())}
+    >
+      {translate("Add {x} gift voucher", { x: amount() ? formatMoneyPlain(amount()) : "" })}
+    </Button>
+  );
+
+  return (
+    <Sheet title={translate("Sell a gift voucher")} onClose={onClose} footer={footer}>
+      <div class="stack">
+        <div class={`cells ${styles.presets}`}>
+          <For each={presets}>
+            {(cents) => (
+              <Button class="btn-xl" onPress={() => add(cents)}>
+                <span class="num">{formatMoneyPlain(cents)}</span>
+              </Button>
+            )}
+          </For>
+        </div>
+        <MoneyField
+          aria-label={translate("Gift voucher amount")}
+          placeholder={translate("Other amount (R{x} to R{x2})", {
+            x: giftVoucherMin / 100,
+            x2: (giftVoucherMax / 100).toLocaleString("en-ZA"),
+          })}
+          max={giftVoucherMax}
+          value={typed()}
+          onValue={setTyped}
+        />
+        <p class="aside">
+          {translate(
+            "The voucher is money held for the customer: no VAT now, and it is not counted as sales until it is used. It prints with a number and a QR code, and works in any of the group's stores and online.",
+          )}
+        </p>
+      </div>
+    </Sheet>
+  );
 }

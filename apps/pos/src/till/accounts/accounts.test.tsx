@@ -1,0 +1,51 @@
+import { expect, test, vi } from "vitest";
+import { page } from "vitest/browser";
+import { testStaff } from "#core/testing";
+import { failPendingCommands } from "#frame/agent/agent-command.ts";
+import { press, testStore } from "#test-store";
+import { AccountCharge } from "./account-charge.tsx";
+import { CustomerAccounts } from "./customer-accounts.tsx";
+
+const catalog = {
+  hq: { accounts: { list: [{ id: "acme", name: "Acme", balance: 99_000, limit: 100_000 }] } },
+};
+
+test("a charge over the credit limit waits for a manager, and can be tried again after Cancel", async () => {
+  const store = testStore({ catalog, staff: testStaff, operator: "ann" });
+  const orderId = store.till.open({ channel: "counter" }, "BURGER");
+  const onPaid = vi.fn();
+  store.render(() => <AccountCharge orderId={orderId} amount={() => 3000} onPaid={onPaid} />);
+  await press(/^Acme/);
+  await expect.element(page.getByText("(over by R20.00: a manager approves)")).toHaveClass("error");
+
+  await press("Charge R30.00 to Acme");
+  const reason =
+    "Over the credit limit by R20.00 (owes R990.00 of R1000.00). A manager approves charging it anyway.";
+  await expect.element(page.getByText(reason)).toBeVisible();
+  await press(/^(Cancel|Close)$/);
+  await press("Charge R30.00 to Acme");
+  await store.approve("9999");
+  await expect.poll(() => onPaid).toHaveBeenCalledOnce();
+  expect(store.till.order(orderId).paid).toBe(3000);
+});
+
+test("a payment repeated after a time-out counts once, and the next like it counts again", async () => {
+  const store = testStore({ catalog });
+  store.till.run("openShift", { float: 0 });
+  store.render(() => <CustomerAccounts onClose={() => {}} />);
+  await press(/^Acme/);
+  await page.getByPlaceholder("Amount paid (R)").fill("100");
+  await page.getByLabelText("Cash given (R), if more").fill("150");
+
+  const release = store.hold("receiveOnAccount");
+  await press("Cash R100.00");
+  failPendingCommands("receiveOnAccount timed out");
+  await press("Cash R100.00");
+  release();
+  await expect.element(page.getByText("R100.00 received from Acme · change R50.00")).toBeInTheDocument();
+  await expect.element(page.getByText("Owes R890.00 · limit R1000.00")).toBeVisible();
+
+  await page.getByPlaceholder("Amount paid (R)").fill("100");
+  await press("Cash R100.00");
+  await expect.element(page.getByText("Owes R790.00 · limit R1000.00")).toBeVisible();
+});

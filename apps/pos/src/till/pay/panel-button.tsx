@@ -1,0 +1,31 @@
+// The button with which a panel takes its payment. Like the dialog's own it rests when it has just appeared
+// or a part has been paid, so that a second tap does not pay the next part.
+import { createMemo, type ParentProps } from "solid-js";
+import { orderById } from "#frame/agent/agent-store.ts";
+import { Button, type PressHandler } from "#ui/button.tsx";
+import { createKeyRest } from "./key-rest.ts";
+import { panelPaymentUnderWay } from "./panel-payments.ts";
+
+export interface PanelButtonProps extends ParentProps {
+  orderId: string;
+  disabled?: boolean;
+  onPress: PressHandler;
+}
+
+export function PanelButton(props: PanelButtonProps) {
+  const { rest, admit } = createKeyRest([createMemo(() => orderById(props.orderId)?.due)]);
+  const busy = () => panelPaymentUnderWay(props.orderId);
+  return (
+    <Button
+      tone="primary"
+      class="btn-xl pay-panel-button"
+      busy={busy()}
+      disabled={props.disabled}
+      aria-disabled={rest() && !busy() ? true : undefined}
+      data-rest={rest()}
+      onPress={() => admit() && props.onPress()}
+    >
+      {props.children}
+    </Button>
+  );
+}

@@ -1,0 +1,97 @@
+import { expect, test, vi } from "vitest";
+import { page } from "vitest/browser";
+import type { CardTransaction } from "#core";
+import { press, type TestStore, testStore } from "#test-store";
+import { RefundDialog } from "./refund-dialog.tsx";
+import { refundAmounts } from "./refund-rules.ts";
+
+const accounts = { list: [{ id: "acme", name: "Acme", balance: 0 }] };
+const refundButton = () => page.getByRole("button", { name: /^Refund R/ });
+
+/** An order of R100, paid by these methods and amounts. */
+function paidOrder(store: TestStore, ...tenders: [string, number][]): string {
+  const order_id = store.till.open({ channel: "counter" });
+  store.till.run("addGiftVoucher", { order_id, amount: 10_000 });
+  for (const [method, amount] of tenders) {
+    if (method === "account") store.till.run("chargeAccount", { order_id, account_id: "acme", amount });
+    else store.till.run("addPayment", { order_id, method, amount, terminal_ref: "slip" });
+  }
+  return order_id;
+}
+
+function openDialog(store: TestStore, orderId: string) {
+  const onClose = vi.fn();
+  return {
+    onClose,
+    ...store.render(() => <RefundDialog orderId={orderId} manager="Max" onClose={onClose} />),
+  };
+}
+
+test.each([
+  [20_000, [20_000, 10_000, 5000, 2000, 1000]],
+  [4000, [4000, 2000, 1000]],
+  [0, []],
+])("the amounts offered out of %i", (most, amounts) => expect(refundAmounts(most)).toEqual(amounts));
+
+test("a card gets back no more than the order still has paid", async () => {
+  const store = testStore({ status: { card: [] } });
+  const order_id = paidOrder(store, ["card", 10_000]);
+  store.till.run("refundPayment", {
+    order_id,
+    method: "cash",
+    amount: 7000,
+    reason: "cold",
+    approved_by: "Max",
+  });
+  openDialog(store, order_id);
+  await expect.element(page.getByRole("button", { name: /^Full/ })).toHaveTextContent("R30.00");
+});
+
+test("each account charge is refunded by itself, and a lost answer ends as a success", async () => {
+  const store = testStore({ catalog: { hq: { accounts } } });
+  const order_id = paidOrder(store, ["account", 1000], ["cash", 5000], ["account", 4000]);
+  const { onClose } = openDialog(store, order_id);
+  store.loseNextAnswer("refundPayment");
+  await press("Wrong order");
+  await press("Refund R40.00 account");
+  await expect.poll(() => onClose).toHaveBeenCalledOnce();
+  const { payments, refunds } = store.till.order(order_id);
+  expect(refunds).toMatchObject([{ amount: 4000, payment_id: payments[2]?.payment_id }]);
+  expect(store.sent()).toEqual(["refundPayment", "printReceipt"]);
+});
+
+test("a terminal refund of unknown outcome is not offered again, not even by a new dialog", async () => {
+  const store = testStore({
+    status: { card: [] },
+    handlers: { startCardPayment: () => ({ reference: "C-1" }) },
+  });
+  const order_id = paidOrder(store, ["card", 6000], ["card", 4000]);
+  const list = (state: CardTransaction["state"], message: string) =>
+    store.setStatus({ card: [{ reference: "C-1", order_id, kind: "refund", amount: 4000, state, message }] });
+
+  const first = openDialog(store, order_id);
+  await press("Wrong order");
+  await press("Refund R40.00 card");
+  list("unknown", "No answer");
+  await expect.element(page.getByText("Card refund unknown: No answer")).toBeVisible();
+  first.unmount();
+
+  const { onClose } = openDialog(store, order_id);
+  await expect.element(page.getByRole("button", { name: "Slip says approved" })).toBeVisible();
+  await expect.element(page.getByRole("button", { name: "Cash" })).toBeDisabled();
+  await expect.element(refundButton()).not.toBeInTheDocument();
+  list("approved", "Approved");
+  await expect.poll(() => onClose).toHaveBeenCalledOnce();
+  expect(store.commands("startCardPayment")).toMatchObject([{ kind: "refund", amount: 4000 }]);
+});
+
+test("what the terminal paid out without recording it cannot be refunded again", async () => {
+  const store = testStore();
+  const order_id = paidOrder(store, ["card", 6000], ["cash", 4000]);
+  const message = "Approved but not recorded";
+  store.setStatus({
+    card: [{ reference: "C-1", order_id, kind: "refund", amount: 6000, state: "approved", message }],
+  });
+  openDialog(store, order_id);
+  await expect.element(refundButton()).toHaveTextContent("Refund R40.00 cash");
+});

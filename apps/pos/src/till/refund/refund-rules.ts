@@ -1,0 +1,49 @@
+// Where a refund can go, and how much of it. Refunds in cash, by QR or by a card slip name no payment, so
+// what is left on a payment never counts beyond what the order as a whole still has paid.
+import { type DerivedOrder, type OrderPayment, sumBy, translate } from "#core";
+
+export type RefundMethod = "account" | "voucher" | "cash" | "card" | "qr";
+
+type Tenders = Pick<DerivedOrder, "payments" | "refunds">;
+
+export interface RefundablePayment {
+  id: string;
+  left: number;
+}
+
+const roundAmounts = [5000, 2000, 1000];
+
+/** In the order they were taken. A voucher without a code has nowhere to go back to. */
+export function refundablePayments(
+  { payments, refunds }: Tenders,
+  method: RefundMethod,
+): RefundablePayment[] {
+  const leftOn = ({ payment_id, amount }: OrderPayment) =>
+    amount - sumBy(refunds, (refund) => (refund.payment_id === payment_id ? refund.amount : 0));
+  return payments
+    .filter((payment) => payment.method === method && (method !== "voucher" || payment.voucher))
+    .map((payment) => ({ id: payment.payment_id, left: leftOn(payment) }))
+    .filter(({ left }) => left > 0);
+}
+
+export function refundMethods(order: Tenders): { value: RefundMethod; label: string }[] {
+  const paidBy = (method: RefundMethod) => order.payments.some((payment) => payment.method === method);
+  const rows: [RefundMethod, string, boolean][] = [
+    ["account", translate("The customer account"), paidBy("account")],
+    ["voucher", translate("The voucher"), refundablePayments(order, "voucher").length > 0],
+    ["cash", translate("Cash"), true],
+    ["card", translate("Card"), true],
+    ["qr", translate("QR (SnapScan / Zapper)"), paidBy("qr")],
+  ];
+  return rows.filter(([, , offered]) => offered).map(([value, label]) => ({ value, label }));
+}
+
+export function firstRefundMethod({ payments }: Tenders): RefundMethod {
+  const method = payments[payments.length - 1]?.method;
+  return method === "card" || method === "account" || method === "qr" ? method : "cash";
+}
+
+export function refundAmounts(most: number): number[] {
+  const amounts = new Set([most, Math.round(most / 2), ...roundAmounts]);
+  return [...amounts].filter((amount) => amount > 0 && amount <= most);
+}

@@ -1,0 +1,131 @@
+// Closes uncollected meals off as no-shows. Each is charged and can no longer be collected, and a meal's
+// cut-off passes long before it is served: so today's meals go only as ticked, and a manager approves.
+import { createSignal, For, Show } from "solid-js";
+import {
+  allMealDayparts,
+  bookingOpen,
+  type MealBooking,
+  type MealDaypart,
+  mealBookings,
+  mealsConfig,
+  mealTimeZone,
+  translate,
+} from "#core";
+import { agentStore, requireCatalog } from "#frame/agent/agent-store.ts";
+import { askManager } from "#frame/commands/ask-manager.ts";
+import { run } from "#frame/commands/run.ts";
+import { Button } from "#ui/button.tsx";
+import { thisMinute } from "#ui/clock.ts";
+import { CheckBox } from "#ui/fields.tsx";
+import { createOnceAtATime } from "#ui/once-at-a-time.ts";
+import { Sheet } from "#ui/sheet.tsx";
+import { toast } from "#ui/toasts.tsx";
+import { daypartLabel, todayIso } from "./meal-words.ts";
+
+function uncollectedMeals(): MealBooking[] {
+  const today = todayIso();
+  return mealBookings(agentStore.state ?? {}, { status: "booked" }).filter(({ date }) => date <= today);
+}
+
+async function closeMealService(bookings: readonly MealBooking[], by: string): Promise<void> {
+  let n = 0;
+  let failed = false;
+  for (const { id } of bookings) {
+    const done = await run("noShowMeal", { booking_id: id, by });
+    if (!done) failed = true;
+    // A meal that was collected meanwhile is answered without events.
+    else if (done.result.events.length > 0) n++;
+  }
+  if (n > 0) toast(translate("{n} uncollected meal(s) closed as no-shows (charged)", { n }));
+  else if (!failed) toast(translate("No uncollected meals to close"));
+}
+
+export function CloseMealService() {
+  const [asked, setAsked] = createSignal<MealBooking[]>();
+  const closing = createOnceAtATime();
+
+  function ask(): void {
+    const bookings = uncollectedMeals();
+    if (bookings.length > 0) setAsked(bookings);
+    else toast(translate("No uncollected meals to close"));
+  }
+
+  async function close(bookings: MealBooking[]): Promise<void> {
+    const n = bookings.length;
+    const approval = await askManager(translate("Charging {n} meal(s) as no-shows needs a manager.", { n }));
+    if (!approval) return;
+    setAsked(undefined);
+    await closing.run(() => closeMealService(bookings, approval.name));
+  }
+
+  return (
+    <div>
+      <Button class="btn-sm" disabled={closing.busy()} onPress={ask}>
+        {closing.busy() ? translate("Closing…") : translate("Close service (no-shows)")}
+      </Button>
+      <Show when={asked()} keyed>
+        {(bookings) => <Question bookings={bookings} onYes={close} onNo={() => setAsked(undefined)} />}
+      </Show>
+    </div>
+  );
+}
+
+interface QuestionProps {
+  bookings: readonly MealBooking[];
+  onYes: (bookings: MealBooking[]) => Promise<void>;
+  onNo: () => void;
+}
+
+function countsOf(bookings: readonly MealBooking[]): { daypart: MealDaypart; text: string }[] {
+  return allMealDayparts.flatMap((daypart) => {
+    const count = bookings.filter((booking) => booking.daypart === daypart).length;
+    return count > 0 ? [{ daypart, text: `${daypartLabel(daypart)}: ${count}` }] : [];
+  });
+}
+
+function Question(props: QuestionProps) {
+  const today = todayIso();
+  const earlier = countsOf(props.bookings.filter(({ date }) => date < today));
+  const todays = countsOf(props.bookings.filter(({ date }) => date === today));
+  const [ticked, setTicked] = createSignal<Partial<Record<MealDaypart, boolean>>>({});
+  const chosen = () => props.bookings.filter(({ date, daypart }) => date < today || ticked()[daypart]);
+  const stillOpen = (daypart: MealDaypart) =>
+    bookingOpen(mealsConfig(requireCatalog()), today, daypart, thisMinute(), mealTimeZone(requireCatalog()));
+
+  const footer = (
+    <Button
+      tone="danger"
+      class="btn-xl"
+      disabled={chosen().length === 0}
+      onPress={() => props.onYes(chosen())}
+    >
+      {translate("Charge {n} no-show(s)", { n: chosen().length })}
+    </Button>
+  );
+
+  return (
+    <Sheet title={translate("Close service (no-shows)")} onClose={props.onNo} footer={footer}>
+      <div class="stack">
+        <p>{translate("A no-show is charged to the resident's wallet and can no longer be collected.")}</p>
+        <Show when={earlier.length > 0}>
+          <h3>{translate("Earlier days")}</h3>
+          <For each={earlier}>{({ text }) => <p>{text}</p>}</For>
+        </Show>
+        <Show when={todays.length > 0}>
+          <h3>{translate("Today: tick the meals that are over")}</h3>
+          <For each={todays}>
+            {({ daypart, text }) => (
+              <CheckBox
+                checked={ticked()[daypart] ?? false}
+                disabled={stillOpen(daypart)}
+                onChange={(on) => setTicked({ ...ticked(), [daypart]: on })}
+              >
+                {stillOpen(daypart) ? `${text} · ${translate("still open for booking")}` : text}
+              </CheckBox>
+            )}
+          </For>
+        </Show>
+      </div>
+    </Sheet>
+  );
+}

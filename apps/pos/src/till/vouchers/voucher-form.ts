@@ -1,0 +1,176 @@
+// One voucher on its way onto an order: typed, checked at head office, then redeemed or, with head office out
+// of reach, accepted by a manager. An answer belongs to the number that it was asked for, and goes with it.
+import { batch, createSignal } from "solid-js";
+import {
+  type ArgsOf,
+  type CheckedVoucher,
+  isValidVoucherCode,
+  normaliseVoucherCode,
+  type RedeemedVoucher,
+  translate,
+  typedCents,
+  type UncheckedVoucher,
+  voucherPayable,
+} from "#core";
+import { orderById } from "#frame/agent/agent-store.ts";
+import { askManager } from "#frame/commands/ask-manager.ts";
+import { run } from "#frame/commands/run.ts";
+import { createLatest } from "#ui/latest.ts";
+import { toast } from "#ui/toasts.tsx";
+import { mayLowerTotal } from "../entry/lower-total.ts";
+import type { SendOptions } from "../pay/attempts.ts";
+import { createBooking } from "../pay/booking.ts";
+import { redemptions } from "../pay/panel-payments.ts";
+import type { PayPanelProps } from "../pay/pay-methods.ts";
+import { redeemedText } from "./voucher-words.ts";
+
+export interface VoucherPanelProps extends PayPanelProps {
+  /** A promotion's discount is on the order. */
+  onDone?: () => void;
+}
+
+/** What a manager takes an unchecked voucher for: money, or a discount in cents or per cent. */
+export type OfflineKind = "gift" | "amount" | "percent";
+
+type Request = Omit<ArgsOf<"redeemVoucher">, "order_id">;
+type Redeemed = RedeemedVoucher & { unverified?: boolean };
+
+/** Longer than the agent waits for head office, so that "offline" is heard as an answer. */
+const timeoutsMs = { check: 9000, redeem: 15_000, accept: 9000 };
+
+export const voucherDigits = 12;
+
+function hasBadCheckDigit(code: string): boolean {
+  return code.length === voucherDigits && /^\d+$/.test(code) && !isValidVoucherCode(code);
+}
+
+export type VoucherForm = ReturnType<typeof createVoucherForm>;
+
+export function createVoucherForm({ orderId, amount: wanted, onPaid, onDone }: VoucherPanelProps) {
+  const [typed, setTyped] = createSignal("");
+  const [answer, setAnswer] = createSignal<CheckedVoucher | UncheckedVoucher>();
+  const [checking, setChecking] = createSignal(false);
+  const [typedAmount, setTypedAmount] = createSignal<number>();
+  const checks = createLatest();
+  const order = () => orderById(orderId);
+  const code = () => normaliseVoucherCode(typed());
+
+  function payable(): number {
+    const shown = order();
+    return shown ? Math.min(voucherPayable(shown), wanted() || shown.due) : 0;
+  }
+
+  function type(text: string): void {
+    checks.cancel();
+    batch(() => {
+      setTyped(text);
+      setAnswer(undefined);
+      setChecking(false);
+    });
+  }
+
+  function findOnOrder(id: string): Redeemed | undefined {
+    const payment = order()?.payments.find(({ payment_id }) => payment_id === id);
+    if (payment) return { kind: "gift", amount: payment.amount, unverified: payment.unverified };
+    return order()?.discounts.some(({ discount_id }) => discount_id === id) ? { kind: "promo" } : undefined;
+  }
+
+  const booking = createBooking(redemptions, {
+    subject: orderId,
+    find: findOnOrder,
+    announce: (voucher) =>
+      toast(voucher.unverified ? translate("Voucher accepted (not checked)") : redeemedText(voucher)),
+    proceed({ kind, amount = 0 }, { dueBefore }) {
+      type("");
+      if (kind === "gift") onPaid(amount, dueBefore);
+      else onDone?.();
+    },
+  });
+
+  async function check(text = typed()): Promise<void> {
+    const asked = normaliseVoucherCode(text);
+    if (!asked || booking.busy()) return;
+    type(asked);
+    if (hasBadCheckDigit(asked)) return;
+    const isLatest = checks.begin();
+    setChecking(true);
+    const done = await run(
+      "checkVoucher",
+      { code: asked, order_id: orderId },
+      { timeoutMs: timeoutsMs.check, onFailure: (refusal) => isLatest() && toast(refusal, "err") },
+    );
+    if (!isLatest()) return;
+    batch(() => {
+      setChecking(false);
+      if (!done) return;
+      const voucher = { ...done.result, code: done.result.code || asked };
+      setAnswer(voucher);
+      if (!voucher.offline) setTypedAmount(Math.min(voucher.balance ?? 0, payable()));
+    });
+  }
+
+  async function send(request: Request, expected: Redeemed, options: SendOptions<"redeemVoucher">) {
+    if (!mayLowerTotal({ id: orderId })) return;
+    // Head office ties an id to the voucher that it was first sent with.
+    const earlier = redemptions.of(orderId);
+    if (earlier && earlier.facts.code !== request.code) redemptions.settle(orderId, earlier.id);
+
+    const use = { code: request.code, dueBefore: order()?.due ?? 0 };
+    const sent = await redemptions.send({ ...request, order_id: orderId }, use, options);
+    if (!sent) return;
+    const { id, result } = sent;
+    if (result.offline) {
+      setAnswer({ offline: true, code: request.code, redemption_id: result.redemption_id });
+      redemptions.decline(orderId, id);
+    } else {
+      booking.conclude(id, { ...expected, ...findOnOrder(id), ...result.voucher }, use);
+    }
+  }
+
+  /** What a gift voucher is about to pay. */
+  const share = ({ balance = 0 }: CheckedVoucher) => Math.min(typedAmount() || 0, payable(), balance);
+
+  return {
+    orderId,
+    typed,
+    type,
+    answer,
+    typedAmount,
+    setTypedAmount,
+    payable,
+    share,
+    check,
+    checking,
+    redeeming: booking.busy,
+    due: () => order()?.due ?? 0,
+    badCheckDigit: () => hasBadCheckDigit(code()),
+    mayCheck: () => code() !== "" && !hasBadCheckDigit(code()) && !booking.busy(),
+
+    redeem(voucher: CheckedVoucher): Promise<void> {
+      const { code, kind } = voucher;
+      const amount = kind === "gift" ? share(voucher) : undefined;
+      return send({ code, amount }, { kind, amount }, { timeoutMs: timeoutsMs.redeem });
+    },
+
+    async accept({ code, redemption_id }: UncheckedVoucher, kind: OfflineKind, worth: string): Promise<void> {
+      const value = (kind === "percent" ? Number(worth) : typedCents(worth)) || 0;
+      if (value <= 0) return toast(translate("Enter what the voucher is worth"), "err");
+      const claim =
+        kind === "gift"
+          ? { kind, amount: Math.min(value, payable()) }
+          : { kind: "promo" as const, promo_kind: kind, value };
+      const approval = await askManager(
+        translate(
+          "No internet: the voucher can't be checked. A manager accepts it; head office checks it later.",
+        ),
+        { permission: "voucher_offline" },
+      );
+      if (!approval) return;
+      await send(
+        { code, offline: true, ...claim, approved_by: approval.name },
+        { ...claim, unverified: true },
+        { id: redemption_id, timeoutMs: timeoutsMs.accept },
+      );
+    },
+  };
+}
