@@ -13,7 +13,7 @@ import type {
 
 /** One screen's socket. A peer keeps what it knows of a screen in a `WeakMap` by this record. */
 export interface Screen {
-  /** How it introduced itself. */
+  /** How it last introduced itself: a waiting screen does so again when it is renamed. */
   auth: AuthMessage;
   ip: string;
   /** It has had its `hello`: its commands run, and it hears of every change. */
@@ -43,7 +43,7 @@ export interface AgentPeer {
   /** Gets every event of the store once, the stored ones first. */
   fold?(event: EventEnvelope): void;
   /** Keeps a screen that has just introduced itself waiting, or turns it away. `agent.admit(screen)` lets it in. */
-  holdsBack?(screen: Screen): PairingState | undefined;
+  holdsBack?(screen: Screen): (PairingState & { forget?: boolean }) | undefined;
   /** Whatever an admitted screen sends beside commands. */
   received?(message: ScreenMessage, screen: Screen): void;
   left?(screen: Screen): void;

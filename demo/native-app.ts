@@ -8,10 +8,14 @@ import type {
   Announcement,
   DeviceInfo,
   LocalAgentStatus,
+  NativePlugins,
   PushPlugin,
 } from "../apps/pos/src/native/plugins.ts";
+import { androidOperations } from "./android-tablet.ts";
+import { FakeAppUpdater } from "./app-updater.ts";
+import { FakeBundleUpdater } from "./bundle-updater.ts";
 
-type PluginName = "KorvuAgent" | "KorvuDevice" | "KorvuNsd" | "KorvuPush";
+type PluginName = keyof NativePlugins;
 type Operations = Record<string, (argument: never) => unknown>;
 
 export class FakeNativeApp {
@@ -20,6 +24,11 @@ export class FakeNativeApp {
   agentSettings: AgentSettings = {};
   info: DeviceInfo = {};
   push: Awaited<ReturnType<PushPlugin["status"]>> = {};
+  readonly bundles = new FakeBundleUpdater(() => this.reloadPages());
+  readonly appUpdater = new FakeAppUpdater(
+    (event, detail) => this.emit(event, detail),
+    () => this.restart(),
+  );
   /** Operations that reject, with their messages, by name: "KorvuAgent.start". */
   failing: Record<string, string> = {};
 
@@ -31,6 +40,11 @@ export class FakeNativeApp {
     status: async () => this.agent,
     start: async () => Object.assign(this.agent, { running: true }),
     stop: async () => Object.assign(this.agent, { running: false }),
+    matchBundle: async () => {
+      const { ui } = this.agent.bundle ?? {};
+      this.agent.bundle = { ui, agent: ui };
+    },
+    restart: async () => this.restart(),
     getSettings: async () => this.agentSettings,
     setSettings: async ({ mode, ...patch }: Parameters<AgentPlugin["setSettings"]>[0]) => {
       this.agent.till = mode === "till";
@@ -40,9 +54,11 @@ export class FakeNativeApp {
 
   private readonly plugins: Record<PluginName, object> = {
     KorvuAgent: this.agentPlugin,
+    KorvuBundles: this.recorded("KorvuBundles", this.bundles.plugin),
+    KorvuUpdate: this.recorded("KorvuUpdate", this.appUpdater.plugin),
     KorvuDevice: this.recorded("KorvuDevice", {
       configure: () => {},
-      info: () => this.info,
+      ...androidOperations(() => this.info),
       clearProvision: () => delete this.info.provision,
     }),
     KorvuNsd: this.recorded("KorvuNsd", {
@@ -74,6 +90,16 @@ export class FakeNativeApp {
     await device.addInitScript(installBridge, offered);
   }
 
+  private restart(): void {
+    this.bundles.start();
+    this.reloadPages();
+  }
+
+  /** After the answer has left. A page may have been closed by then. */
+  private reloadPages(): void {
+    setImmediate(() => Promise.allSettled(this.device?.pages().map((page) => page.reload()) ?? []));
+  }
+
   private recorded<T extends Operations>(plugin: PluginName, operations: T): T {
     const record = ([operation, run]: [string, Operations[string]]) => [
       operation,
@@ -87,7 +113,7 @@ export class FakeNativeApp {
     return Object.fromEntries(Object.entries(operations).map(record));
   }
 
-  private async emit(event: string, detail: Announcement): Promise<void> {
+  private async emit(event: string, detail: unknown): Promise<void> {
     for (const page of this.device?.pages() ?? [])
       await page.evaluate((sent) => dispatchEvent(new CustomEvent(sent.event, sent)), { event, detail });
   }
@@ -102,8 +128,11 @@ function installBridge(offered: { name: string; operations: string[] }[]): void 
       name,
       {
         ...Object.fromEntries(operations.map((one) => [one, (sent: unknown) => callNative(name, one, sent)])),
-        addListener: (event: string, handler: (detail: unknown) => void) =>
-          addEventListener(event, (heard) => heard instanceof CustomEvent && handler(heard.detail)),
+        addListener: (event: string, handler: (detail: unknown) => void) => {
+          const listener = (heard: Event) => heard instanceof CustomEvent && handler(heard.detail);
+          addEventListener(event, listener);
+          return { remove: () => removeEventListener(event, listener) };
+        },
       },
     ]),
   );

@@ -107,6 +107,24 @@ test("a sale needs a live session where signing in is demanded", async () => {
   await expect(largeMargherita(operator_session)).rejects.toThrow("Sign in on the till first");
 });
 
+test("the readers enrol only with a manager's token, and a cashier's face approves nothing", async () => {
+  const { send, approvalOf, restaurant } = await open();
+  const { face } = restaurant.readers;
+  const enrol = { staff: staff.cashier.id, consent: true } as const;
+  await expect(send("faceEnroll", { ...enrol, ...(await approvalOf(staff.cashier)) })).rejects.toThrow(
+    "Manager approval",
+  );
+  const enrolled = send("faceEnroll", { ...enrol, ...(await approvalOf(staff.manager)) });
+  for (const _ of [1, 2, 3]) await send("faceSim", { token: staff.cashier.id });
+  await enrolled;
+
+  face.present(staff.cashier.id);
+  expect(await send("faceIdentify", { approver: true })).toEqual({ why: "not_manager" });
+  const listening = send("faceIdentify", {});
+  await send("faceCancel", {});
+  expect(await listening).toEqual({ why: "cancelled" });
+});
+
 test("the terminal refunds what it took, only so much, and only with a manager", async () => {
   const { send, largeMargherita, approvalOf, restaurant } = await open();
   const { order_id, order } = await largeMargherita();

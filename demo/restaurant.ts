@@ -4,13 +4,31 @@ import type { IncomingMessage, ServerResponse } from "node:http";
 import type { Duplex } from "node:stream";
 import { dayMinuteIn, type LanguageCode, type PrivateKeyRecord } from "#core";
 import { DemoFolder } from "./demo-folder.ts";
+import { DeviceAccess } from "./head-office/device-access.ts";
 import { DeviceLogs } from "./head-office/device-logs.ts";
+import { deviceSite } from "./head-office/device-site.ts";
 import { DeviceRegister } from "./head-office/devices.ts";
 import { type OfficeSite, StandInHeadOffice } from "./head-office/head-office.ts";
+import { mediaSite } from "./head-office/media.ts";
+import { BundleReleases } from "./head-office/releases.ts";
+import { SupportDesk } from "./head-office/support-desk.ts";
 import { timeSite } from "./head-office/time.ts";
+import { WebTillApi } from "./head-office/web-till-api.ts";
+import { BiometricReader } from "./peers/biometric-reader.ts";
+import { collectBoardHealth } from "./peers/board-health.ts";
 import { CardTerminal } from "./peers/card-terminal.ts";
+import { printFlashAtClose } from "./peers/day-end-print.ts";
+import { DeviceLock } from "./peers/device-lock.ts";
+import { openEposPort } from "./peers/epos-port.ts";
 import { linkHeadOffice } from "./peers/head-office-link.ts";
+import { InvoiceDesk } from "./peers/invoice-desk.ts";
+import { offerJoinCodes } from "./peers/joining.ts";
+import { takeKitchenBatches } from "./peers/kitchen-batches.ts";
+import { plugLabelPrinting } from "./peers/label-printing.ts";
+import { counterPrinter, Printers } from "./peers/printers.ts";
 import { ReceiptPrinter } from "./peers/receipt-printer.ts";
+import { ScreenPairing } from "./peers/screen-pairing.ts";
+import { plugTerminalSetUp, terminalAddress } from "./peers/terminal-set-up.ts";
 import type { Premises } from "./premises.ts";
 import { SharedStore } from "./shared-store.ts";
 import { storeCatalog } from "./store/catalog.ts";
@@ -24,6 +42,8 @@ const device = "till-1";
 export interface RestaurantOptions {
   /** The agent's; any free one when absent. */
   port?: number;
+  /** The receipt printer's, for web tills. */
+  printerPort?: number;
   /** Where the store outlasts a restart. In memory when absent. */
   folder?: string;
   language?: LanguageCode;
@@ -66,7 +86,16 @@ export async function openRestaurant(options: RestaurantOptions = {}) {
   const headOffice = new StandInHeadOffice(premises);
   const devices = new DeviceRegister(premises, options.officeKey);
   const deviceLogs = new DeviceLogs(premises);
+  const deviceAccess = new DeviceAccess(premises, device);
   const printer = new ReceiptPrinter(premises);
+  const printers = new Printers(printer, premises, [counterPrinter]);
+  const eposPort = await openEposPort(printer, options.printerPort);
+  const lists = {
+    staff: Object.values(staff),
+    roster: roster(setting.today, setting.timezone),
+    plan: () => stockPlan(setting.today, onHand),
+  };
+  const webTills = new WebTillApi(premises, { headOffice, devices, deviceLogs, ...lists });
   const agent = new StandInAgent({
     device,
     port,
@@ -74,21 +103,44 @@ export async function openRestaurant(options: RestaurantOptions = {}) {
     now,
     signedIn,
     headOffice,
-    printer,
-    staff: Object.values(staff),
-    roster: roster(setting.today, setting.timezone),
-    plan: () => stockPlan(setting.today, onHand),
+    printer: printers,
+    ...lists,
     screenSettings: folder.record<unknown>("screen", undefined),
   });
 
   // The agent's peers, a line each.
-  agent.plug({ status: () => ({ printers: [printer.status()] }) });
+  takeKitchenBatches(agent);
+  printers.plugInto(agent);
   await linkHeadOffice(agent, headOffice, premises);
+  const boardHealth = collectBoardHealth(agent);
+  printFlashAtClose(agent, printers, premises);
+  const readers = {
+    finger: new BiometricReader("finger", agent, premises),
+    face: new BiometricReader("face", agent, premises),
+  };
+  const invoices = new InvoiceDesk(agent, headOffice, premises);
+  plugLabelPrinting(agent, printers);
   const terminal = new CardTerminal(agent);
   terminal.answer = { with: "approved", afterMs: cardAfterMs };
+  plugTerminalSetUp(agent, terminal, premises, terminalAddress);
+  offerJoinCodes(agent, deviceAccess);
+  new DeviceLock(agent, deviceAccess, headOffice);
+  const screenPairing = new ScreenPairing(agent, premises);
+  /** This one, and the tablets that are added while the demo runs. */
+  const tills = [agent];
+
+  const support = new SupportDesk(agent, headOffice, premises);
+  const releases = new BundleReleases(headOffice, options.officeKey);
 
   // What head office serves on the page's origin, a line each.
-  const sites: OfficeSite[] = [timeSite(headOffice, premises)];
+  const sites: OfficeSite[] = [
+    webTills,
+    timeSite(headOffice, premises),
+    support,
+    releases,
+    deviceSite(headOffice, devices, deviceLogs, premises),
+    mediaSite(headOffice),
+  ];
 
   await agent.start();
   return {
@@ -97,14 +149,25 @@ export async function openRestaurant(options: RestaurantOptions = {}) {
     headOffice,
     devices,
     deviceLogs,
+    deviceAccess,
+    screenPairing,
+    tills,
+    webTills,
     printer,
+    printerAddress: eposPort.address,
+    readers,
     terminal,
+    invoices,
+    boardHealth,
+    support,
+    releases,
     http: (request: IncomingMessage, response: ServerResponse) =>
       sites.some((site) => site.http?.(request, response)),
     upgrade: (request: IncomingMessage, stream: Duplex, head: Buffer) =>
       agent.upgrade(request, stream, head) || sites.some((site) => site.upgrade?.(request, stream, head)),
     close() {
-      agent.goAway();
+      for (const till of tills) till.goAway();
+      eposPort.stop();
       for (const site of sites) site.stop?.();
     },
   };

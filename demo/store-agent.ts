@@ -84,7 +84,7 @@ export class StandInAgent {
   /** Everything that screens have sent, in order. */
   readonly received: ScreenMessage[] = [];
   port: number | undefined;
-  /** What a `hello` says of the device's place in a store. */
+  /** While false, the device belongs to no store: screens learn nothing of it, and can only send `pair`. */
   paired: boolean | undefined;
   /** How long it waits before it runs a command or answers `/health`. */
   delayMs = 0;
@@ -275,12 +275,14 @@ export class StandInAgent {
   }
 
   private statusOf(screen: Screen): AgentStatus {
+    if (this.paired === false) return { device: this.device, paired: false };
     const fields = this.peers.map((peer) => omitAbsent(peer.status?.(screen) ?? {}));
     return Object.assign({}, ...fields, this.forcedStatus);
   }
 
   private hello(screen: Screen): AgentMessage {
     const { device, store, paired } = this;
+    if (paired === false) return { t: "hello", device, role: "till", paired, state: null };
     const picture = { catalog: store.catalog, state: store.state(), rev: store.revision };
     return {
       t: "hello",
@@ -294,6 +296,7 @@ export class StandInAgent {
 
   /** A command's `ack` leaves before what it changed, and screens must cope with that. */
   private sendAfterAck(messageFor: (screen: Screen) => AgentMessage): void {
+    if (this.paired === false) return;
     for (const screen of this.screens()) setImmediate(screen.send, messageFor(screen));
   }
 
@@ -317,7 +320,7 @@ export class StandInAgent {
   }
 
   private greet(socket: WebSocket, auth: AuthMessage, ip: string): void {
-    const screen: Screen = {
+    const screen: Screen = this.links.get(socket) ?? {
       auth,
       ip,
       admitted: false,
@@ -326,6 +329,7 @@ export class StandInAgent {
       },
       close: () => socket.close(),
     };
+    screen.auth = auth;
     this.links.set(socket, screen);
     const heldBack = this.pairing ?? this.peers.map((peer) => peer.holdsBack?.(screen)).find(Boolean);
     if (heldBack) screen.send({ t: "pairing", ...heldBack });
@@ -341,6 +345,7 @@ export class StandInAgent {
     const handler = this.peers.map(({ handlers }) => ownEntry(handlers, name)).findLast(Boolean);
     let ack: AgentMessage;
     try {
+      if (this.paired === false && name !== "pair") throw new Error("This device has not joined a store yet");
       const result = await (handler ? handler(args, screen) : this.run(name, args, "screen"));
       ack = { t: "ack", rid, ok: true, result };
     } catch (failure) {

@@ -7,6 +7,7 @@ import { fileURLToPath } from "node:url";
 import { createServer as createVite } from "vite";
 import { failureText, isRecord } from "#core";
 import { defaultAgentPort, developmentPort } from "#frame/page/page-address.ts";
+import { viewerPath } from "../head-office/support-desk.ts";
 import { listen, stop } from "../local-server.ts";
 import { openRestaurant, type Restaurant } from "../restaurant.ts";
 import { staff } from "../store/staff.ts";
@@ -15,12 +16,18 @@ import { readOptions } from "./options.ts";
 
 const root = fileURLToPath(new URL("../..", import.meta.url));
 const folderName = ".demo-store";
+const printerPort = 7180;
 
 const screens = {
   Till: "/",
   "Kitchen display": "/kds",
+  "Menu board": "/board",
+  "Video wall, left": "/board?screen=wall-left",
+  "Video wall, right": "/board?screen=wall-right",
   "Order-ready board": "/board?pickup=1",
   "Customer display": "/customer-display",
+  "Head office's viewer": viewerPath,
+  "Web till": "/till",
 };
 
 function welcome(origin: string): string {
@@ -32,13 +39,16 @@ ${columns(Object.entries(screens).map(([name, path]) => [name, origin + path]))}
 PINs:
 ${columns(Object.values(staff).map(({ pin, name, role }) => [pin, `${name}, ${role}`]))}
 
-Receipts are printed here. Type a line to make something happen:
+Receipts are printed here; for a web till, the printer's address is 127.0.0.1:${printerPort}.
+Type a line to make something happen:
 ${happeningsList()}
 `;
 }
 
 /** Vite as a part of this server: by itself it would end the process together with the terminal's input. */
 async function servePage(server: Server, restaurant: Restaurant): Promise<void> {
+  // The demo's web tills obey a wipe from the demo's head office.
+  process.env.VITE_TRUSTED_CLOUD_KEYS = restaurant.devices.publicKey;
   const vite = await createVite({
     root,
     clearScreen: false,
@@ -53,8 +63,8 @@ async function servePage(server: Server, restaurant: Restaurant): Promise<void> 
 
 async function start(): Promise<void> {
   const { fresh, language } = readOptions(process.argv.slice(2), process.env);
-  // Both ports are tried before the folder is touched: it may belong to a demo that is running.
-  for (const port of [Number(developmentPort), defaultAgentPort]) {
+  // The ports are tried before the folder is touched: it may belong to a demo that is running.
+  for (const port of [Number(developmentPort), defaultAgentPort, printerPort]) {
     const trial = createServer();
     await listen(trial, port);
     stop(trial);
@@ -65,6 +75,7 @@ async function start(): Promise<void> {
   const say = (text: string) => console.log(text);
   const restaurant = await openRestaurant({
     port: defaultAgentPort,
+    printerPort,
     folder,
     language,
     cardAfterMs: 2500,

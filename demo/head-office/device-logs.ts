@@ -1,10 +1,7 @@
 // The store's log by device and sequence number, as head office trades it with the web tills.
-import type { EventEnvelope } from "#core";
+import type { EventEnvelope, VersionVector } from "#core";
 import type { KeptRecord } from "../demo-folder.ts";
 import type { Premises } from "../premises.ts";
-
-/** Of each device, the sequence number up to which nothing is missing. */
-export type Vector = Record<string, number>;
 
 export class DeviceLogs {
   private readonly byDevice = new Map<string, EventEnvelope[]>();
@@ -22,12 +19,12 @@ export class DeviceLogs {
     return this.byDevice.get(device) ?? [];
   }
 
-  vector(): Vector {
+  vector(): VersionVector {
     return Object.fromEntries([...this.byDevice].map(([device, events]) => [device, events.length]));
   }
 
   /** What a device with that vector lacks of the others' events, the oldest first. */
-  missing(device: string, vector: Record<string, unknown>, limit: number): EventEnvelope[] {
+  missing(device: string, vector: VersionVector, limit: number): EventEnvelope[] {
     return [...this.byDevice]
       .flatMap(([other, events]) => {
         const held = Number(vector[other]) || 0;

@@ -1,6 +1,6 @@
 // Head office's register of the browsers that are devices of the store, and the key with which it vouches for them.
 import { createPrivateKey, createPublicKey, generateKeyPairSync, sign, verify } from "node:crypto";
-import { canonicalJson, keyIdOf, type PrivateKeyRecord } from "#core";
+import { canonicalJson, keyIdOf, type PrivateKeyRecord, type WipeOrder } from "#core";
 import type { KeptRecord } from "../demo-folder.ts";
 import type { Premises } from "../premises.ts";
 
@@ -18,14 +18,6 @@ export interface DeviceCertificate {
   issued_at: number;
   key_id: string;
   sig: string;
-}
-
-export interface WipeOrder {
-  id: string;
-  key_id: string;
-  store: string;
-  device: string;
-  reason: string;
 }
 
 export interface RegisteredDevice {
@@ -93,7 +85,10 @@ export class DeviceRegister {
     const known = this.find(device);
     if (!known || known.wiped || typeof signature !== "string") return false;
     try {
-      const key = createPublicKey({ key: { kty: "OKP", crv: "Ed25519", x: known.cert.pubkey }, format: "jwk" });
+      const key = createPublicKey({
+        key: { kty: "OKP", crv: "Ed25519", x: known.cert.pubkey },
+        format: "jwk",
+      });
       return verify(null, Buffer.from(text), key, Buffer.from(signature, "base64url"));
     } catch {
       // What it registered with was no key.

@@ -11,8 +11,10 @@ import {
   type HeadOffice,
   type HeadOfficeOp,
   type HeadOfficeRequests,
+  isOneOf,
   isRecord,
   type OfferAnswer,
+  ownEntry,
   type RewardsStanding,
   rewardsConfig,
 } from "#core";
@@ -23,7 +25,7 @@ import { mapHits } from "./addresses.ts";
 import { Catering } from "./catering.ts";
 import { customerHistory, searchCustomers } from "./customers.ts";
 import { Guests } from "./guests.ts";
-import type { OfficeMessage, Tell } from "./messages.ts";
+import { errands, type OfficeMessage, type Tell } from "./messages.ts";
 import { Platforms } from "./platforms.ts";
 import { revisedCatalog } from "./revised-catalog.ts";
 import { membership } from "./rewards.ts";
@@ -33,6 +35,7 @@ export const internetStates = ["up", "slow", "gone"] as const;
 export type Internet = (typeof internetStates)[number];
 
 const usualTimeoutMs = 4000;
+const longestRequestMs = 8000;
 
 /** Something that head office serves on the page's own origin. Either gives true when it took the request. */
 export interface OfficeSite {
@@ -43,7 +46,9 @@ export interface OfficeSite {
 
 /** A device's link. */
 export interface OfficeListener {
-  told: Tell;
+  told?: Tell;
+  /** It is a till. */
+  sells?: boolean;
   internetChanged?(): void;
 }
 
@@ -118,6 +123,13 @@ export class StandInHeadOffice implements HeadOffice {
     return answer;
   }
 
+  /** For a request as it comes over a device's link. */
+  async requested(op: string, args: object): Promise<unknown> {
+    const answer = ownEntry<(args: never) => unknown>(this.answers, op);
+    if (!answer) throw new Error(`Unknown request ${op}`);
+    return this.reach(() => Reflect.apply(answer, undefined, [args]), longestRequestMs);
+  }
+
   request<Op extends HeadOfficeOp>(op: Op, args: HeadOfficeRequests[Op], timeoutMs: number) {
     return this.reach(() => this.answers[op](args), timeoutMs);
   }
@@ -138,9 +150,12 @@ export class StandInHeadOffice implements HeadOffice {
     if (this.connected()) this.platforms.answered(answer);
   }
 
-  /** To every device of the store. Lost while the internet is gone. */
+  /** To every device of the store, or an errand to the till that connected last. Lost while the internet is gone. */
   tell(message: OfficeMessage): void {
-    if (this.connected()) for (const listener of this.listeners) listener.told(message);
+    if (!this.connected()) return;
+    const all = [...this.listeners];
+    const told = isOneOf(errands, message.kind) ? all.filter(({ sells }) => sells).slice(-1) : all;
+    for (const listener of told) listener.told?.(message);
   }
 
   private standing(customerId: string): RewardsStanding {

@@ -1,13 +1,18 @@
-import type { CommandArgs, IncomingOffer, TableCall, TablePayment } from "#core";
+import type { CloudMessageOf } from "#core";
+
+/** For one till to act on: two would both record it. */
+export const errands = [
+  "AGG_ORDER",
+  "AGG_ACCEPTED",
+  "AGG_CANCELLED",
+  "DELIVERY_UPDATE",
+  "TABLE_BILL_ASK",
+  "TABLE_PAY",
+] as const;
+
+type News = "AGG_OFFER" | "AGG_OFFER_CLOSED" | "AGG_STATUS" | "TABLE_CALL" | "DRIVERS" | "MAPS_KEY";
 
 /** What head office tells a store unasked, in the form that it has on a device's link. */
-export type OfficeMessage =
-  | { kind: "AGG_OFFER"; offer: IncomingOffer; intent: CommandArgs }
-  | { kind: "AGG_OFFER_CLOSED"; key: string }
-  | { kind: "AGG_ORDER"; key: string; intent: CommandArgs }
-  | { kind: "AGG_ACCEPTED"; order_id: string }
-  | ({ kind: "TABLE_CALL" } & TableCall)
-  | { kind: "TABLE_BILL_ASK"; table: string }
-  | { kind: "TABLE_PAY"; pay: TablePayment };
+export type OfficeMessage = CloudMessageOf<News | (typeof errands)[number]>;
 
 export type Tell = (message: OfficeMessage) => void;

@@ -60,9 +60,8 @@ const deliveries: Revision = (catalog, { log }) => {
       open_pos?.filter(({ id }) => !receipts.some(({ po_id, po_closed }) => po_id === id && po_closed)),
       (id) => receipts.flatMap(({ po_id, lines }) => (po_id === id ? lines : [])),
     ),
-    incoming: outstanding(incoming, (id) =>
-      transfers.flatMap(({ transfer_id, lines }) => (transfer_id === id ? lines : [])),
-    ),
+    // A transfer is booked once, whatever came: a second booking under its id would replace the first.
+    incoming: incoming?.filter(({ id }) => !transfers.some(({ transfer_id }) => transfer_id === id)),
   });
 };
 

@@ -43,6 +43,8 @@ export class CardTerminal {
   next: TerminalAnswer | undefined;
   /** How long a started transaction stays out of the agent's status. */
   listingDelayMs = 0;
+  /** False while the till is not set up to reach it. */
+  linked = true;
   private readonly started: Transaction[] = [];
   private readonly listed = new Set<Transaction>();
   private readonly firstNumber: number;
@@ -56,7 +58,7 @@ export class CardTerminal {
         cancelCardPayment: (args) => this.cancel(args),
         resolveCardPayment: (args) => this.resolve(args),
       },
-      status: () => ({ card: [...this.listed].map(({ entry }) => entry) }),
+      status: () => (this.linked ? { card: [...this.listed].map(({ entry }) => entry) } : {}),
     });
     agent.pushStatus();
   }
@@ -75,6 +77,7 @@ export class CardTerminal {
 
   /** It refuses no second sale for an order: tests want to see every start that a screen lets through. */
   private start(request: CommandArgs): { reference: string } {
+    if (!this.linked) throw new Error("This till has no card terminal");
     const { order_id, amount } = request;
     if (typeof order_id !== "string" || typeof amount !== "number")
       throw new Error("Order and amount are needed");
@@ -170,14 +173,15 @@ export class CardTerminal {
   }
 }
 
-/** A refund's `payment_id` names the payment, so it repeats only one that is still under way. */
+/** A refund's `payment_id` names the payment, so without a `refund_id` it repeats only one still under way. */
 function repeats(
   { request, entry }: Transaction,
   kind: CardTransaction["kind"],
   again: CommandArgs,
 ): boolean {
-  if (entry.kind !== kind || entry.order_id !== again.order_id || request.payment_id !== again.payment_id)
-    return false;
+  if (entry.kind !== kind || entry.order_id !== again.order_id) return false;
+  if (again.refund_id) return request.refund_id === again.refund_id;
+  if (request.payment_id !== again.payment_id) return false;
   return kind === "sale"
     ? Boolean(again.payment_id)
     : isCardInProgress(entry) && entry.amount === again.amount;

@@ -12,7 +12,7 @@ export async function linkHeadOffice(
   office: StandInHeadOffice,
   premises: Premises,
 ): Promise<void> {
-  const { offers, guests, customers } = agent.tables;
+  const { offers, guests, customers, updates } = agent.tables;
 
   function told(message: OfficeMessage): unknown {
     switch (message.kind) {
@@ -23,11 +23,9 @@ export async function linkHeadOffice(
       case "AGG_ORDER":
         return offers.ordered(message.key, message.intent);
       case "AGG_ACCEPTED":
-        return agent
-          .run("setAggregatorStatus", { order_id: message.order_id, status: "accepted" })
-          .catch((failure) =>
-            premises.say(`The platform's confirmation was not recorded: ${failureText(failure)}`),
-          );
+      case "AGG_CANCELLED":
+      case "DELIVERY_UPDATE":
+        return updates.take(message);
       case "TABLE_CALL":
         return guests.called(message);
       case "TABLE_BILL_ASK":
@@ -53,7 +51,7 @@ export async function linkHeadOffice(
     });
   }
 
-  office.listeners.add({ told, internetChanged });
+  office.listeners.add({ told, sells: true, internetChanged });
   agent.plug({
     handlers: {
       upcomingCatering: () => relay(() => office.catering.upcoming()),
@@ -64,7 +62,6 @@ export async function linkHeadOffice(
       const platform: AggregatorState = up ? "live" : "paused";
       return {
         cloud: up ? "up" : "down",
-        hq_link: "linked",
         aggregators: { ubereats: platform, mrd: platform },
         outbox: agent.store.log.length - office.synced.events,
         last_sync: up ? premises.now() : office.synced.at,

@@ -76,7 +76,7 @@ export function prepared<T>(
 }
 
 /** For work that reads its own clock, as inside a browser page: `once` gives the milliseconds of one run. */
-function selfTimed(name: string, once: () => number | Promise<number>): Contender {
+export function selfTimed(name: string, once: () => number | Promise<number>): Contender {
   return {
     name,
     async time(runs) {

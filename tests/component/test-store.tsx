@@ -215,3 +215,12 @@ export class TestStore {
 export function testStore(options: TestStoreOptions = {}): TestStore {
   return new TestStore(options);
 }
+
+/** Waits out the page's rest after the press before it. A text names the button exactly. */
+export async function press(name: string | RegExp): Promise<void> {
+  const button = page.getByRole("button", { name, exact: true });
+  await expect.element(button).toBeEnabled();
+  await expect.element(button).not.toHaveAttribute("aria-busy");
+  await new Promise((rested) => setTimeout(rested, 330));
+  await button.click();
+}

@@ -9,8 +9,22 @@ import { listen, stop } from "../../demo/local-server.ts";
 
 export const testManagerPin = "1234";
 
+/** Head office's key in tests. No other build trusts it. */
+export const testOfficeKey = {
+  kty: "OKP",
+  crv: "Ed25519",
+  d: "osop-wi47Qsah9NDhmfe9jo9i36YtzHSp6g-LsooA2Y",
+  x: "0nIM0n1YIeLFXbk466eBpViyFBiHESviBiDR8D61Rk4",
+};
+
 /** All in which the tests' build differs from a store's, beside its mode. */
-const testSettings = { VITE_DEFAULT_MANAGER_PIN: testManagerPin };
+const testSettings = {
+  VITE_DEFAULT_MANAGER_PIN: testManagerPin,
+  VITE_DEMO_CASHIER_PIN: "1111",
+  VITE_DEMO_MANAGER_PIN: "1234",
+  VITE_TRUSTED_CLOUD_KEYS: testOfficeKey.x,
+  VITE_OTA_UPDATE_KEYS: testOfficeKey.x,
+};
 
 const probeScript = '<script type="module" src="/probe.js"></script>';
 

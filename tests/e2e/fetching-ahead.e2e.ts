@@ -8,8 +8,8 @@ const app = useApp();
 
 /** Lazy files of other screens, other kinds of device and other languages, by their names in the build. */
 const notForThisTill = [
-  /^(kitchen-display|make-batch-form|par-prompt-list|menu-board|add-device|start-customer-display|page)-/,
-  /^(mock-link|open-web-till-link|web-till-gate|web-till-more|start-ota-updates)-/,
+  /^(kitchen-display|make-batch-form|par-prompt-list|menu-board|pair-screen|start-customer-display|page)-/,
+  /^(mock-link|open-web-till-link|web-till-gate|web-till-more|start-ota-updates|start-mirror)-/,
   /^[a-z]{2}-[\w-]{8}\.js/,
 ];
 

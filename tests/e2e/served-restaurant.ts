@@ -2,12 +2,12 @@
 // origin, so a plain path is all that a screen needs.
 import { happen } from "../../demo/command/happenings.ts";
 import { openRestaurant, type RestaurantOptions } from "../../demo/restaurant.ts";
-import { type AppOptions, serveBuiltApp } from "./built-app.ts";
+import { type AppOptions, serveBuiltApp, testOfficeKey } from "./built-app.ts";
 
 export type ServedRestaurant = Awaited<ReturnType<typeof serveRestaurant>>;
 
 export async function serveRestaurant(options: RestaurantOptions & Pick<AppOptions, "probe"> = {}) {
-  const restaurant = await openRestaurant(options);
+  const restaurant = await openRestaurant({ officeKey: testOfficeKey, ...options });
   const built = await serveBuiltApp({ probe: options.probe, answer: restaurant.http });
   built.server.on(
     "upgrade",
@@ -16,6 +16,7 @@ export async function serveRestaurant(options: RestaurantOptions & Pick<AppOptio
   return {
     ...restaurant,
     origin: built.origin,
+    server: built.server,
     /** As if the line were typed into the terminal of `npm start`. */
     happen: (line: string) => happen(restaurant, line),
     close() {

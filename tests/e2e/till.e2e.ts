@@ -6,7 +6,7 @@ import { type Catalog, liveLines } from "#core";
 import { testCatalog } from "#core/testing";
 import { demoCatalog } from "#frame/mock/demo-catalog.ts";
 import type { StandInAgent } from "../../demo/store-agent.ts";
-import { approveAsManager, key, openTill, press, sees } from "./cashier.ts";
+import { approveAsManager, key, openTill, press, sees, signIn } from "./cashier.ts";
 import { useApp } from "./harness.ts";
 
 const app = useApp();
@@ -24,13 +24,14 @@ test("the day and the drawer are opened; a closed day is reopened only by a mana
   const agent = await app.agent({ staff: [{ id: "mo", name: "Mo", role: "manager", pin: "90817" }] });
   const page = await app.open(`/?agent=${agent.port}`);
   await press(page, "Open trading day");
+  await signIn(page, { pin: "90817" });
   await dialog(page, "Opening float for this till").waitFor();
   await agent.run("closeDay");
 
   await sees(page, /^Today \(\d{4}-\d\d-\d\d\) was closed/);
   await press(page, "Reopen today");
   await approveAsManager(page, "90817");
-  expect(agent.commands("openDay")).toEqual([{}, { approved_by: "Mo", approval: expect.any(String) }]);
+  expect(agent.commands("openDay")).toMatchObject([{}, { approved_by: "Mo", approval: expect.any(String) }]);
 
   await page.getByLabel("Float (R)").fill("1,000.50");
   await page.keyboard.press("Escape");
@@ -40,7 +41,7 @@ test("the day and the drawer are opened; a closed day is reopened only by a mana
   await press(page, "Start shift");
   await sees(page, "Shift opened with a float of R1.50");
   await page.getByRole("dialog").waitFor({ state: "detached" });
-  expect(agent.commands("openShift")).toEqual([{ float: 150 }]);
+  expect(agent.commands("openShift")).toMatchObject([{ float: 150, staff: "Mo" }]);
 });
 
 test("a till that takes no cash is asked once; a day left open and a lost internet are told", async () => {

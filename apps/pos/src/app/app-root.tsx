@@ -8,9 +8,9 @@ import { isBoardPreview, isWebTill } from "#frame/page/page.ts";
 import { LoadFailure } from "#ui/lazy.tsx";
 import { Toasts } from "#ui/toasts.tsx";
 import {
-  AddDevice,
   DesktopUpdateBanner,
   PairingOverlay,
+  PairScreen,
   RemoteRestart,
   RemoteView,
   UpdateBanner,
@@ -42,7 +42,7 @@ export function AppRoot() {
         <Route path="/" component={ScreenFrame(ScreenOfRole)} />
         <Route path="/kds" component={ScreenFrame(KitchenDisplay)} />
         <Route path="/board" component={ScreenFrame(MenuBoard)} />
-        <Route path="/pair" component={ScreenFrame(AddDevice)} />
+        <Route path="/pair" component={ScreenFrame(PairScreen)} />
         <Route path="*" component={() => <Navigate href={`/${location.search}`} />} />
       </Router>
       <For each={overlays}>

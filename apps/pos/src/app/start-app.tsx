@@ -19,5 +19,5 @@ export async function start(root: HTMLElement): Promise<void> {
   reportUncaughtErrors();
   createRoot(startOperatorSession);
   render(AppRoot, root);
-  if (nativePlatform()) (await loadOtaUpdates()).startOtaUpdates();
+  if (nativePlatform()) await (await loadOtaUpdates()).startOtaUpdates();
 }

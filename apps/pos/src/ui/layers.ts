@@ -72,7 +72,10 @@ export function isCovered(element?: Element | null): boolean {
 
 /** Asks every sheet to close, whatever was typed into it. */
 export function closeAllSheets(): void {
-  dismiss(untrack(topDown));
+  const open = untrack(topDown);
+  dismiss(open);
+  // Closing a view may bring back the sheet that it was opened from.
+  dismiss(untrack(topDown).filter((cover) => !open.includes(cover)));
 }
 
 function dismiss(list: readonly Cover[]): void {

@@ -19,6 +19,8 @@ export interface ApproveMethodsProps {
 export interface ManagerApprovalProps {
   /** What needs approval. */
   reason: string;
+  /** Keeps the reason from remote view. */
+  masked?: boolean;
   /** With these, a reason must be chosen first. */
   reasons?: readonly string[];
   /** The readers beside the keypad. */
@@ -68,7 +70,7 @@ export function ManagerApproval(props: ManagerApprovalProps) {
     >
       <div class="approval stack">
         <div class="stack">
-          <p>{props.reason}</p>
+          <p data-remote-mask={props.masked || undefined}>{props.reason}</p>
           <Dynamic component={props.methods} onApprove={approve} onError={entry.setError} gate={gate} />
           <Show when={props.reasons}>
             {(reasons) => <ReasonPicker reasons={reasons()} value={reason()} onChange={setReason} />}

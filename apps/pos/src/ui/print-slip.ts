@@ -4,6 +4,7 @@ import { escapeMarkup } from "#core";
 
 /** Some browsers go on reading the frame after `print` has returned. */
 const frameLifeMs = 60_000;
+const pictureWaitMs = 2000;
 
 const pageStyle =
   "@page{size:80mm auto;margin:4mm}" +
@@ -17,6 +18,11 @@ export interface Slip {
   css?: string;
 }
 
+/** The frame waits for its pictures, and the queue must not wait for a logo on a server that is out of reach. */
+function giveUpPictures({ contentDocument }: HTMLIFrameElement): void {
+  for (const picture of contentDocument?.images ?? []) if (!picture.complete) picture.removeAttribute("src");
+}
+
 /** Settles once the dialog has been opened. Whether anything was printed, the browser does not say. */
 export async function printSlip({ title, body, css = "" }: Slip): Promise<void> {
   const frame = document.createElement("iframe");
@@ -28,6 +34,7 @@ export async function printSlip({ title, body, css = "" }: Slip): Promise<void> 
   await new Promise((loaded) => {
     frame.onload = loaded;
     document.body.append(frame);
+    setTimeout(() => giveUpPictures(frame), pictureWaitMs);
   });
   setTimeout(() => frame.remove(), frameLifeMs);
 

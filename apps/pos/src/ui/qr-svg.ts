@@ -3,9 +3,9 @@ import { lazyModule } from "./lazy.tsx";
 
 const loadEncoder = lazyModule(() => import("uqr"));
 
-/** An SVG document that fills its box: black on white, error correction M, a quiet zone of one module. */
-export async function qrSvg(text: string): Promise<string> {
-  const { size, data } = (await loadEncoder()).encode(text, { ecc: "M", border: 1 });
+/** An SVG document that fills its box: black on white, error correction M, a quiet zone of `border` modules. */
+export async function qrSvg(text: string, border = 1): Promise<string> {
+  const { size, data } = (await loadEncoder()).encode(text, { ecc: "M", border });
   const squares = data.flatMap((row, y) => row.map((dark, x) => (dark ? `M${x} ${y}h1v1h-1z` : "")));
   return (
     `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 ${size} ${size}" shape-rendering="crispEdges">` +

@@ -24,12 +24,25 @@ export interface TallyRowProps {
   children: JSX.Element;
   /** A well under the row. */
   details?: JSX.Element;
+  /** It only keeps its room: for the rows of a long list that are far out of sight. */
+  blank?: boolean;
+  ref?: (row: HTMLLIElement) => void;
 }
 
 export function TallyRow(props: TallyRowProps) {
+  return (
+    <li ref={props.ref} classList={{ counted: props.counted }}>
+      <Show when={!props.blank}>
+        <TallyCells {...props} />
+      </Show>
+    </li>
+  );
+}
+
+function TallyCells(props: TallyRowProps) {
   const details = children(() => props.details);
   return (
-    <li classList={{ counted: props.counted }}>
+    <>
       <p class="tally-name">
         <b>{props.name}</b>{" "}
         <Show when={props.badge}>
@@ -43,6 +56,6 @@ export function TallyRow(props: TallyRowProps) {
       <Show when={details()}>
         <div class="well">{details()}</div>
       </Show>
-    </li>
+    </>
   );
 }

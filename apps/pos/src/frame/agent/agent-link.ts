@@ -109,6 +109,8 @@ function adopt(link: AgentLink): void {
 function watchForSilence(link: AgentLink) {
   let heardAt = 0;
   const timer = setInterval(() => {
+    // An agent has nothing to tell a screen that waits to be allowed, and a new link would get a new code.
+    if (pairingState()?.state === "waiting") return;
     if (openAgentLink() === link && performance.now() - heardAt > longestSilenceMs) link.close();
   }, watchdogTickMs);
   return {

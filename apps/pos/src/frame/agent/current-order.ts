@@ -1,7 +1,7 @@
 // Which order this page is ringing up. Only the till sets it; it lies here because updates and restarts
 // wait for the sale on every page, and most pages never load the till.
 import { createSignal } from "solid-js";
-import { isCardActive, isFinished } from "#core";
+import { isCardInProgress, isFinished } from "#core";
 import { realAgent } from "./agent-store.ts";
 
 export const [currentOrderId, setCurrentOrderId] = createSignal<string | null>(null);
@@ -13,5 +13,5 @@ export const [setAsideOrderId, setOrderAside] = createSignal<string | null>(null
 export function saleInProgress(): boolean {
   const order = realAgent.orderById(setAsideOrderId() ?? currentOrderId());
   const ringingUp = order !== undefined && !isFinished(order) && order.lines.some((line) => !line.voided);
-  return ringingUp || (realAgent.status?.card ?? []).some(isCardActive);
+  return ringingUp || (realAgent.status?.card ?? []).some(isCardInProgress);
 }

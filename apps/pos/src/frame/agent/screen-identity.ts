@@ -7,7 +7,7 @@ import { openAgentLink, pairingState } from "./link-state.ts";
 
 const tokenKey = "korvu.screenToken";
 const nameKey = "korvu.screenName";
-const maxNameLength = 40;
+export const maxScreenNameLength = 40;
 
 const kindNames: Record<ScreenKind, () => string> = {
   till: () => translate("Till screen"),
@@ -33,7 +33,7 @@ export function screenName(): string {
 
 /** An empty name brings the default back. A till that is still deciding sees the new name at once. */
 export function renameScreen(name: string): void {
-  keptStorage.write(nameKey, cleanText(name, maxNameLength) || null);
+  keptStorage.write(nameKey, cleanText(name, maxScreenNameLength) || null);
   if (pairingState()) openAgentLink()?.send({ t: "auth", name: screenName(), kind: screenKind });
 }
 

@@ -19,6 +19,10 @@ export interface AskOptions {
   reasons?: readonly string[];
   /** What the approver's role must allow. Without it, any role above a cashier's approves. */
   permission?: PermissionId;
+  /** Only a role that may do everything approves. */
+  managersOnly?: boolean;
+  /** The question holds a code, which remote view must not see. */
+  masked?: boolean;
   /** Closes the asking sheet, for a question that takes its place instead of lying over it. */
   inPlaceOf?: () => void;
 }

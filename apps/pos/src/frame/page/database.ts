@@ -7,6 +7,7 @@ type StoreName<Records> = keyof Records & string;
 export interface DatabaseWriter<Records> {
   put<S extends StoreName<Records>>(store: S, record: Records[S], key?: string): void;
   delete(store: StoreName<Records>, key: string): void;
+  clear(store: StoreName<Records>): void;
 }
 
 /** `Records` maps the name of each store to what it holds. */
@@ -20,10 +21,18 @@ export interface Database<Records> {
   drop(): Promise<void>;
 }
 
+export interface DatabaseOptions {
+  /** "strict": a write settles only once it is on the disk. */
+  durability?: IDBTransactionDurability;
+  /** This page or another is deleting the database. */
+  onDeleted?(): void;
+}
+
 /** Opened at its first use, with the stores that are missing. An open that failed fails every call. */
 export function createDatabase<Records>(
   name: string,
   stores: Record<StoreName<Records>, { keyPath?: string }>,
+  { durability, onDeleted }: DatabaseOptions = {},
 ): Database<Records> {
   let connection: Promise<IDBDatabase> | undefined;
 
@@ -38,9 +47,10 @@ export function createDatabase<Records>(
       };
       request.onsuccess = () => {
         // Another tab is deleting it, or the browser has cut the connection: the next call opens a new one.
-        request.result.onversionchange = request.result.onclose = () => {
+        request.result.onversionchange = request.result.onclose = ({ type }: Event) => {
           request.result.close();
           connection = undefined;
+          if (type === "versionchange") onDeleted?.();
         };
         resolve(request.result);
       };
@@ -55,7 +65,7 @@ export function createDatabase<Records>(
     work: (transaction: IDBTransaction) => T,
   ): Promise<T> {
     connection ??= open();
-    const transaction = (await connection).transaction(scope, mode);
+    const transaction = (await connection).transaction(scope, mode, { durability });
     return new Promise((resolve, reject) => {
       transaction.onerror = ({ target }) =>
         reject((target instanceof IDBRequest && target.error) || new Error("IndexedDB write failed"));
@@ -83,6 +93,7 @@ export function createDatabase<Records>(
         changes({
           put: (store, record, key) => transaction.objectStore(store).put(record, key),
           delete: (store, key) => transaction.objectStore(store).delete(key),
+          clear: (store) => transaction.objectStore(store).clear(),
         }),
       ),
     drop: () =>

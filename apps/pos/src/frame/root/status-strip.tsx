@@ -7,7 +7,7 @@ import { aggregatorStateLabels, aggregatorStateTone } from "#ui/aggregator-state
 import { Button } from "#ui/button.tsx";
 import { Chip, Dot } from "#ui/chip.tsx";
 import { ago } from "#ui/clock.ts";
-import { agentStore } from "../agent/agent-store.ts";
+import { agentStore, realAgent } from "../agent/agent-store.ts";
 import { linkStatus } from "../agent/link-state.ts";
 import { needs } from "../needs.ts";
 import { customerDisplayHere } from "../page/customer-display-mode.ts";
@@ -43,7 +43,7 @@ export function StatusStrip() {
               <MenuChip />
             </div>
             <PrinterSetUp status={status()} />
-            <Show when={hasDeviceMenu(status())} fallback={<DeviceName />}>
+            <Show when={hasDeviceMenu(realAgent.status ?? status())} fallback={<DeviceName />}>
               <DeviceMenu />
             </Show>
           </>

@@ -17,3 +17,21 @@ export async function openCamera(video: MediaTrackConstraints): Promise<MediaStr
     return navigator.mediaDevices.getUserMedia({ video: true, audio: false });
   }
 }
+
+/** Settles once it plays. The camera is let go at `closed`, even one that opens only afterwards. */
+export async function showCamera(
+  video: HTMLVideoElement,
+  wanted: MediaTrackConstraints,
+  closed: AbortSignal,
+): Promise<void> {
+  const camera = await openCamera(wanted);
+  for (const track of camera.getTracks()) whenClosed(closed, () => track.stop());
+  if (closed.aborted) return;
+  video.srcObject = camera;
+  await video.play();
+}
+
+export function whenClosed(closed: AbortSignal, release: () => void): void {
+  if (closed.aborted) release();
+  else closed.addEventListener("abort", release);
+}

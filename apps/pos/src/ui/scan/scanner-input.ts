@@ -45,7 +45,7 @@ function rememberField(field: EventTarget | null): (() => void) | undefined {
   return () => {
     if (field.value === value) return;
     field.value = value;
-    field.dispatchEvent(new Event("input", { bubbles: true }));
+    field.dispatchEvent(new InputEvent("input", { bubbles: true, inputType: "historyUndo" }));
   };
 }
 

@@ -4,7 +4,7 @@
 import { createBarcodeDetector, hasBarcodeDetector } from "#native/barcode-detector.ts";
 import { fetchAhead } from "../lazy.tsx";
 import { type BarcodeLibrary, loadBarcodeLibrary } from "./barcode-library.ts";
-import { openCamera } from "./camera.ts";
+import { showCamera, whenClosed } from "./camera.ts";
 
 const formats = ["EAN_13", "EAN_8", "UPC_A", "UPC_E", "CODE_128", "CODE_39", "ITF", "QR_CODE"] as const;
 const detectEveryMs = 250;
@@ -46,15 +46,10 @@ export async function watchCodes(
   onCode: OnCode,
   closed: AbortSignal,
 ): Promise<void> {
-  const atClose = (release: () => void) =>
-    closed.aborted ? release() : closed.addEventListener("abort", release);
-
   const read = hasBarcodeDetector() ? platformReader() : libraryReader(await loadBarcodeLibrary());
   if (closed.aborted) return;
-  const camera = await openCamera({ facingMode: "environment" });
-  for (const track of camera.getTracks()) atClose(() => track.stop());
+  await showCamera(video, { facingMode: "environment" }, closed);
   if (closed.aborted) return;
-  video.srcObject = camera;
-  await video.play();
-  atClose(read(video, (code) => closed.aborted || onCode(code)));
+  const stopReading = read(video, (code) => closed.aborted || onCode(code));
+  whenClosed(closed, stopReading);
 }

@@ -1,6 +1,6 @@
 // Plays head office's training tips one after another. When it moves on to the tip that it already shows,
 // nothing restarts: a caller that wants that tip again puts in a fresh player.
-import { createMemo, createSignal, Show } from "solid-js";
+import { createMemo, createSignal, onCleanup, Show } from "solid-js";
 import type { TrainingTip } from "#core";
 import { createTimer } from "../timer.ts";
 import { tipEmbedUrl } from "./tip-embed-url.ts";
@@ -26,9 +26,15 @@ export function TipPlayer(props: TipPlayerProps) {
   const [index, setIndex] = createSignal(tipCursor++);
   const tip = createMemo(() => props.tips[index() % props.tips.length]);
 
+  let removed = false;
+  onCleanup(() => {
+    removed = true;
+  });
+
+  // A caller may remove the player at this point, which must then leave the next tip to its successor.
   function moveOn(): void {
-    setIndex(tipCursor++);
     props.onEnded?.();
+    if (!removed) setIndex(tipCursor++);
   }
 
   return (
