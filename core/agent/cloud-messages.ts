@@ -20,6 +20,7 @@ import {
   texts,
 } from "../catalog/checking/sieves.ts";
 import { usableCatalog } from "../catalog/checking/usable-catalog.ts";
+import type { VersionVector } from "../catalog/hq-settings.ts";
 import type { CommandArgs } from "../commands/context.ts";
 import type { HistorySummary } from "../customers/customer-history.ts";
 import { type CustomerCard, readCards } from "../customers/customer-search.ts";
@@ -31,9 +32,6 @@ import { decodeJson } from "../values/failures.ts";
 import { isOneOf, isRecord, ownEntry, type UnknownRecord } from "../values/records.ts";
 import type { HeadOfficeOp, OfferAnswer } from "./head-office.ts";
 import type { IncomingOffer } from "./tables/offers.ts";
-
-/** Of each device, the sequence number up to which no event is missing. */
-export type VersionVector = Record<string, number>;
 
 export type PlatformStates = NonNullable<AgentStatus["aggregators"]>;
 

@@ -2,7 +2,7 @@
 // the page, behind a link that the test can make slow, forgetful or wrong. It ends with its test.
 import type { JSX } from "solid-js";
 import { expect, onTestFinished } from "vitest";
-import { page } from "vitest/browser";
+import { type Locator, page } from "vitest/browser";
 import { render } from "vitest-browser-solid";
 import {
   type AgentCommandName,
@@ -216,9 +216,14 @@ export function testStore(options: TestStoreOptions = {}): TestStore {
   return new TestStore(options);
 }
 
-/** Waits out the page's rest after the press before it. A text names the button exactly. */
+/** A text names the button exactly. */
+export function key(name: string | RegExp): Locator {
+  return page.getByRole("button", { name, exact: true });
+}
+
+/** Waits out the page's rest after the press before it. */
 export async function press(name: string | RegExp): Promise<void> {
-  const button = page.getByRole("button", { name, exact: true });
+  const button = key(name);
   await expect.element(button).toBeEnabled();
   await expect.element(button).not.toHaveAttribute("aria-busy");
   await new Promise((rested) => setTimeout(rested, 330));

@@ -1,7 +1,6 @@
 import { expect, onTestFinished, test, vi } from "vitest";
 import { page } from "vitest/browser";
-import { testStore } from "#test-store";
-import { key } from "../../../../../tests/component/press.ts";
+import { key, testStore } from "#test-store";
 import { UnlockedBanner } from "./unlocked-banner.tsx";
 
 test("when Android never answers Lock now, the staff are told and can try again", async () => {

@@ -2,8 +2,7 @@ import { expect, onTestFinished, test, vi } from "vitest";
 import { page, userEvent } from "vitest/browser";
 import { testStaff } from "#core/testing";
 import { handleAgentMessage } from "#frame/agent/agent-messages.ts";
-import { testStore } from "#test-store";
-import { key, press } from "../../../../../tests/component/press.ts";
+import { key, press, testStore } from "#test-store";
 import { JoinStore } from "./join-store.tsx";
 import { PairScreen } from "./pair-screen.tsx";
 

@@ -6,10 +6,9 @@ import { setRemoteTill } from "#frame/agent/link-state.ts";
 import { override } from "#frame/agent/mirrors.ts";
 import { setOverrideLink } from "#frame/agent/override-link.ts";
 import { compactTill } from "#frame/page/compact-till.ts";
-import { type TestStoreOptions, testStore } from "#test-store";
+import { key, press, type TestStoreOptions, testStore } from "#test-store";
 import { now } from "#ui/clock.ts";
 import { androidOperations } from "../../../../../demo/android-tablet.ts";
-import { key, press } from "../../../../../tests/component/press.ts";
 import { DeviceMenu } from "./device-menu.tsx";
 
 const openPanel = vi.fn();

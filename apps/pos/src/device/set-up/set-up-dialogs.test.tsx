@@ -1,8 +1,7 @@
 import { expect, test, vi } from "vitest";
 import { page, userEvent } from "vitest/browser";
 import { testStaff } from "#core/testing";
-import { testStore } from "#test-store";
-import { key, press } from "../../../../../tests/component/press.ts";
+import { key, press, testStore } from "#test-store";
 import { PrintersDialog } from "../printers/printers-dialog.tsx";
 import { CardTerminalDialog } from "../terminal/card-terminal-dialog.tsx";
 

@@ -83,7 +83,8 @@ test("a card that was charged but not recorded shows in the panel, and clearing 
       onClose={nothing}
       onHistory={nothing}
       onMeal={nothing}
-      onPay={nothing} onRefund={nothing}
+      onPay={nothing}
+      onRefund={nothing}
       onDiscount={nothing}
       onGift={nothing}
       onLine={nothing}
