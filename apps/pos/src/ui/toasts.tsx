@@ -11,6 +11,7 @@ interface Toast {
   id: number;
   text: string;
   tone: ToastTone;
+  masked: boolean;
 }
 
 const lifetimeMs: Record<ToastTone, number> = { ok: 2200, err: 4500 };
@@ -18,9 +19,10 @@ const lifetimeMs: Record<ToastTone, number> = { ok: 2200, err: 4500 };
 const [toasts, setToasts] = createSignal<readonly Toast[]>([]);
 let lastId = 0;
 
-export function toast(text: string, tone: ToastTone = "ok"): void {
+/** `masked` keeps the text from head office's remote view. */
+export function toast(text: string, tone: ToastTone = "ok", { masked = false } = {}): void {
   const id = ++lastId;
-  setToasts((shown) => [...shown, { id, text, tone }]);
+  setToasts((shown) => [...shown, { id, text, tone, masked }]);
   setTimeout(() => setToasts((shown) => shown.filter((each) => each.id !== id)), lifetimeMs[tone]);
 }
 
@@ -48,6 +50,7 @@ export function Toasts() {
             class={`toast toast-${each.tone}`}
             role={each.tone === "err" ? "alert" : undefined}
             style={{ order: rank(each) }}
+            data-remote-mask={each.masked ? "" : undefined}
           >
             {each.text}
           </div>

@@ -33,15 +33,17 @@ export function createScans(sheets: Sheets): Scans {
     setStatus(`${resident.number} ${resident.name}`);
   }
 
-  function refuse(message: string, toastText = message): void {
-    toast(toastText, "err");
+  function refuse(message: string): void {
+    toast(message, "err");
     setStatus(message);
   }
 
   function refuseUnknown(code: string): void {
     const msg = translate("No menu item has barcode {code}", { code });
     const advice = translate("{msg}. Add it to the item in HQ: Menu → Items → the item → Barcodes.", { msg });
-    refuse(msg, isManager() ? advice : msg);
+    // What is no barcode of the menu may be a voucher's number.
+    toast(isManager() ? advice : msg, "err", { masked: true });
+    setStatus(msg);
   }
 
   async function add(name: string, line: LineInput): Promise<void> {

@@ -72,7 +72,11 @@ export function CameraScanner(props: CameraScannerProps) {
       >
         <video ref={(video) => onMount(() => start(video))} playsinline muted />
         <footer class="spread">
-          <p role="status" classList={{ error: problem() !== "" }}>
+          <p
+            role="status"
+            data-remote-mask={problem() ? undefined : ""}
+            classList={{ error: problem() !== "" }}
+          >
             {status()}
           </p>
           <Button tone="primary" class="btn-xl" onPress={() => props.onClose()}>
