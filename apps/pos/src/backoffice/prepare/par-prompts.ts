@@ -1,7 +1,7 @@
 // The below-par prompts that nobody has dismissed today. The kitchen display's first paint carries this file.
 import { createSignal } from "solid-js";
 import { isRecord, ownEntry, type ParPrompt } from "#core";
-import { agentStore } from "#frame/agent/agent-store.ts";
+import { agentStore, practising } from "#frame/agent/agent-store.ts";
 import { keptStorage } from "#frame/page/web-storage.ts";
 
 export type MakePrompt = Extract<ParPrompt, { kind: "make" }>;
@@ -11,6 +11,7 @@ const storageKey = "korvu.parPrompts.dismissed";
 
 const stored = keptStorage.readJson(storageKey);
 const [dismissed, setDismissed] = createSignal(isRecord(stored) ? stored : {});
+const [dismissedInPractice, setDismissedInPractice] = createSignal<Record<string, string>>({});
 
 /** A dismissal holds until the UTC day ends or the shortfall changes. */
 function stampOf({ short }: ParPrompt): string {
@@ -19,10 +20,12 @@ function stampOf({ short }: ParPrompt): string {
 
 export function activeParPrompts(filter: (prompt: ParPrompt) => boolean = () => true): ParPrompt[] {
   const prompts = agentStore.state?.stock?.prompts ?? [];
-  return prompts.filter((prompt) => ownEntry(dismissed(), prompt.id) !== stampOf(prompt) && filter(prompt));
+  const stamps = practising() ? dismissedInPractice() : dismissed();
+  return prompts.filter((prompt) => ownEntry(stamps, prompt.id) !== stampOf(prompt) && filter(prompt));
 }
 
 export function dismissParPrompt(prompt: ParPrompt): void {
-  const stamps = setDismissed((held) => ({ ...held, [prompt.id]: stampOf(prompt) }));
-  keptStorage.writeJson(storageKey, stamps);
+  const stamp = { [prompt.id]: stampOf(prompt) };
+  if (practising()) setDismissedInPractice({ ...dismissedInPractice(), ...stamp });
+  else keptStorage.writeJson(storageKey, setDismissed({ ...dismissed(), ...stamp }));
 }

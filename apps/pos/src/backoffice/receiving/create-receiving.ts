@@ -14,6 +14,7 @@ import { agentCommand } from "#frame/agent/agent-command.ts";
 import { requireCatalog } from "#frame/agent/agent-store.ts";
 import { run } from "#frame/commands/run.ts";
 import { createLatest } from "#ui/latest.ts";
+import { knownLocation } from "../forms/locations.ts";
 import { type Delivery, emptyDelivery, openDelivery } from "./delivery.ts";
 import { applyScan, withoutScan } from "./scan/scanned-delivery.ts";
 
@@ -116,7 +117,7 @@ export function createReceiving() {
     /** Nothing while it is being picked. */
     source,
     delivery,
-    location,
+    location: () => knownLocation(location()) ?? "",
     waiting,
     scan,
     references,

@@ -1,6 +1,7 @@
 import { expect, test, vi } from "vitest";
 import { page, userEvent } from "vitest/browser";
 import { testStaff } from "#core/testing";
+import { introduceAgent } from "#frame/agent/mirrors.ts";
 import { press, testStore } from "#test-store";
 import { runWithApproval } from "../forms/office-run.ts";
 import { chooseFiles, scanBarcode } from "../scanning/test-scanner.ts";
@@ -112,4 +113,16 @@ test("at most ten pages are read, and they are kept when the reading fails", asy
   await press("Read 10 pages");
   await expect.element(page.getByLabelText("Invoice number")).toHaveValue("B-7");
   await expect.element(page.getByRole("link", { name: "Open the PDF (page 10)" })).toBeVisible();
+});
+
+test("a location that head office deletes meanwhile does not hold up the delivery", async () => {
+  const { store, onHand } = open();
+  const { device, catalog } = store.till.agent;
+  const inventory = { ...catalog.inventory, locations: [{ id: "bar", name: "Bar" }] };
+  introduceAgent({ device, role: "till", catalog: { ...catalog, inventory } });
+  await press(/^Bakery PO-1/);
+  await page.getByLabelText("Put it in").selectOptions("Bar");
+  introduceAgent({ device, role: "till", catalog });
+  await press("Receive");
+  await expect.poll(() => onHand("BUN")).toBe(24);
 });

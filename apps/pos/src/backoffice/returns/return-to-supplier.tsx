@@ -11,6 +11,7 @@ import { MoneyField } from "#ui/number-field.tsx";
 import { Select } from "#ui/select.tsx";
 import { toast } from "#ui/toasts.tsx";
 import { LocationSelect } from "../forms/location-select.tsx";
+import { knownLocation } from "../forms/locations.ts";
 import type { FormProps } from "../forms/office-run.ts";
 import { PackLooseFields } from "../forms/pack-loose-fields.tsx";
 import { firstPack } from "../forms/packs.ts";
@@ -94,7 +95,7 @@ export function ReturnToSupplier(props: FormProps) {
       return_id,
       supplier: supplier(),
       invoice: invoice().trim() || undefined,
-      location: location() || undefined,
+      location: knownLocation(location()),
       lines: returnedLines(lines()),
     });
     const okText = translate(
