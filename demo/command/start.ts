@@ -21,7 +21,7 @@ const printerPort = 7180;
 const screens = {
   Till: "/",
   "Kitchen display": "/kds",
-  "Menu board": "/board",
+  "Menu board": "/board?screen=board1",
   "Video wall, left": "/board?screen=wall-left",
   "Video wall, right": "/board?screen=wall-right",
   "Order-ready board": "/board?pickup=1",

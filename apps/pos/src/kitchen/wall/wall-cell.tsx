@@ -95,7 +95,7 @@ function CategoryList(props: { id: string; ctx: WallContext }) {
   );
 }
 
-function Priced(props: { name: string | undefined; product: Product | undefined; ctx: WallContext }) {
+export function Priced(props: { name: string | undefined; product: Product | undefined; ctx: WallContext }) {
   const soldOut = () => props.product !== undefined && !props.ctx.available(props.product.sku);
   return (
     <p data-sold-out={soldOut() ? "" : undefined}>

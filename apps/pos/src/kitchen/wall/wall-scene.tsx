@@ -4,7 +4,7 @@ import type { MediaFit, SceneCell, VideoWallScene } from "#core";
 import { MediaView } from "../signage/media-view.tsx";
 import { sceneLength, stepStart } from "./scene-clock.ts";
 import styles from "./wall.module.css";
-import { productOfCell, WallCell, type WallContext } from "./wall-cell.tsx";
+import { Priced, productOfCell, WallCell, type WallContext } from "./wall-cell.tsx";
 import { placeMedia, placementStyle, type ScreenBox, type WallGeometry } from "./wall-geometry.ts";
 import { placeFlyingItem } from "./wall-motion.ts";
 
@@ -86,11 +86,7 @@ function Fly(props: WallSceneProps & { cell: SceneCell }) {
         {(src) => <MediaView src={src()} fit="contain" loop startAt={props.start} />}
       </Show>
       <Show when={product()}>
-        {(named) => (
-          <p>
-            <span>{named().name}</span> <b class="num">{props.ctx.price(named())}</b>
-          </p>
-        )}
+        {(named) => <Priced name={named().name} product={named()} ctx={props.ctx} />}
       </Show>
     </div>
   );
