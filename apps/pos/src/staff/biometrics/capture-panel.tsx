@@ -8,6 +8,7 @@ import { ErrorLine } from "#ui/fields.tsx";
 import { StepMarks } from "#ui/progress.tsx";
 import { simulatedReaderModel } from "../sign-in/face-simulator.tsx";
 import type { Enrolment } from "./enrolment.ts";
+import styles from "./enrolment-dialog.module.css";
 
 function progressText({ stage, of }: NonNullable<BiometricStatus["enrolling"]>): string {
   return of
@@ -19,7 +20,7 @@ export function CapturePanel(props: { enrolment: Enrolment; person: EnrolledPers
   const { kind, list, cancel } = props.enrolment;
   const simulated = () => kind.id === "face" && list.value()?.reader.model === simulatedReaderModel;
   return (
-    <div class="well stack" role="status">
+    <div class={`well stack ${styles.capture}`} role="status">
       <h3 class="title">{kind.captureHeading(props.person.name)}</h3>
       <p class="muted">{kind.captureNote}</p>
       <Show when={realAgent.status?.[kind.statusField]?.enrolling}>

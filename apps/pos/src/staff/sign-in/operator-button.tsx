@@ -4,6 +4,7 @@ import { translate } from "#core";
 import { Button } from "#ui/button.tsx";
 import { toast } from "#ui/toasts.tsx";
 import { currentOperator, setOperator, staffConfigured } from "../operator.ts";
+import styles from "./operator-button.module.css";
 
 function signOut(name: string): void {
   setOperator(null);
@@ -16,7 +17,7 @@ export function OperatorButton() {
       {({ name }) => (
         <Button tone="ghost" class="btn-sm" onPress={() => signOut(name)}>
           <span>
-            <bdi>{name}</bdi> <span class="muted">{translate("· Sign out")}</span>
+            <bdi>{name}</bdi> <span class={styles.signOut}>{translate("· Sign out")}</span>
           </span>
         </Button>
       )}

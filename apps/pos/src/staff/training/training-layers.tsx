@@ -1,19 +1,31 @@
-// UNBUILT
 // All that training lays over the till: panel, practice banner, coach and selling gate.
-import type { JSX } from "solid-js";
+import { Show } from "solid-js";
+import { CoachOverlay } from "./coach/coach-overlay.tsx";
+import { borrowOrderEntry, coachRun, type PracticeOrderEntry } from "./practice/practice-mode.ts";
+import { TrainingBanner } from "./practice/training-banner.tsx";
+import { showTrainingGate } from "./selling-gate.ts";
+import { TrainingGate } from "./training-gate.tsx";
+import { TrainingPanel } from "./training-panel.tsx";
+import { currentPerson, practiceStart, trainingPerson, trainingView } from "./training-state.ts";
 
-/** How practice borrows the till's order entry. */
-export interface PracticeOrderEntry {
-  /** Sets the real order aside, if it is not already, and starts afresh at the counter with this one. */
-  lend(practiceOrderId: string | null): void;
-  /** Once the real agent is back: the mode and the order from before, if that still exists. */
-  giveBack(): void;
-}
+export type { PracticeOrderEntry };
 
 export interface TrainingLayersProps {
   orderEntry: PracticeOrderEntry;
 }
 
-export function TrainingLayers(_props: TrainingLayersProps): JSX.Element {
-  return null;
+export function TrainingLayers(props: TrainingLayersProps) {
+  borrowOrderEntry(props.orderEntry);
+  return (
+    <>
+      <Show when={trainingView() && trainingPerson()}>{(person) => <TrainingPanel person={person()} />}</Show>
+      <Show when={practiceStart()}>
+        <TrainingBanner />
+      </Show>
+      <Show when={coachRun()}>{(run) => <CoachOverlay run={run()} />}</Show>
+      <Show when={showTrainingGate() && currentPerson()}>
+        {(person) => <TrainingGate person={person()} />}
+      </Show>
+    </>
+  );
 }
