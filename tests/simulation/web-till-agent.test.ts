@@ -141,6 +141,18 @@ describe("the link to head office", () => {
     expect(status().outbox).toBe(0);
   });
 
+  it("remembers what head office has, also when the acknowledgement was lost", async () => {
+    const { store, till, pass, run, sent, unanswered, status } = await openTill();
+    unanswered.add("UPLOAD");
+    await run("openOrder");
+    store.desk.logs.take(sent("UPLOAD").at(-1)?.events ?? []);
+    await pass(3000);
+    till.setOnline(false);
+    till.reload();
+    await pass(2000);
+    expect(status()).toMatchObject({ cloud: "down", outbox: 0 });
+  });
+
   it("settles a request by its answer, its error or its timer", async () => {
     const { store, till, run } = await openTill();
     const check = (waitMs?: number) => run("checkVoucher", { code: "ABCD2345" }, waitMs);
@@ -166,6 +178,17 @@ describe("the link to head office", () => {
     await tell({ kind: "MAPS_KEY", maps_key: "map" });
     expect(status().maps_key).toBe("map");
     expect(till.warnings).toEqual([]);
+  });
+
+  it("records a driver's update in the driver's name", async () => {
+    const { till, tell, run } = await openTill();
+    const customer = { name: "Lee", phone: "0821234567", address: { line: "1 Oak Rd" } };
+    await run("openOrder", { channel: "phone", service: "delivery", customer });
+    const order_id = [...till.screen.orders.keys()].at(-1);
+    await run("addLine", { order_id, line: { sku: "BURGER" } });
+    await run("addPayment", { order_id, method: "card", terminal_ref: "1" });
+    await tell({ kind: "DELIVERY_UPDATE", order_id, status: "assigned", driver: "d1", staff: "Max" });
+    expect(till.storedEvents().at(-1)?.data).toMatchObject({ order_id, status: "assigned", by: "d1" });
   });
 
   it("tells head office a kitchen screen's settings at once, and takes no order there", async () => {

@@ -183,6 +183,25 @@ it("redeems what head office says a voucher is worth, and gives it back when the
   expect(t.order(order_id).payments).toMatchObject([{ amount: 500 }, { amount: 300, unverified: true }]);
 });
 
+it("gives back an unanswered redemption once its order has ended without it", async () => {
+  const { t, send, headOffice } = store();
+  const order_id = t.open({}, "COLA");
+  const redeem = (args: CommandArgs) => send("redeemVoucher", { order_id, code, ...args });
+  await redeem({ redemption_id: "given-up" });
+  await redeem({ redemption_id: "accepted" });
+  await redeem({ redemption_id: "accepted", offline: true, kind: "gift", amount: 300, approved_by: "Max" });
+  await send("addPayment", { order_id, method: "cash" });
+  expect(headOffice.asked("voucher.release")).toEqual([]);
+
+  headOffice.online = false;
+  await send("closeOrder", { order_id });
+  headOffice.online = true;
+  headOffice.answers["voucher.release"] = {};
+  await send("openOrder");
+  await send("openOrder");
+  expect(headOffice.asked("voucher.release")).toEqual([{ redemption_id: "given-up" }]);
+});
+
 it.each([true, false])("issues a gift voucher once its order is paid (online: %s)", async (online) => {
   const { t, send, headOffice } = store();
   const order_id = t.open();

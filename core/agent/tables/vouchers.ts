@@ -5,6 +5,7 @@ import { CommandError } from "../../commands/command-error.ts";
 import type { CommandArgs } from "../../commands/context.ts";
 import { ulid } from "../../events/ulid.ts";
 import { translate } from "../../i18n/translate.ts";
+import { isFinished } from "../../orders/derived-order.ts";
 import { lineValue } from "../../orders/order-lines.ts";
 import type { CommandResult } from "../../protocol/commands/index.ts";
 import { normaliseVoucherCode } from "../../sales/vouchers/voucher-code.ts";
@@ -43,6 +44,24 @@ function codeArg(args: CommandArgs): string {
 
 export function voucherTable(agent: PageAgent, headOffice: HeadOffice): VoucherTable {
   const issuing = new Set<string>();
+  /** Order ids by redemption id: head office may have spent these vouchers, and no order shows them. */
+  const inDoubt = new Map<string, string>();
+
+  async function release(redemption_id: string, orderId: string): Promise<void> {
+    inDoubt.delete(redemption_id);
+    // A refusal is an answer too.
+    const answered = await askHeadOffice(headOffice, "voucher.release", { redemption_id }).catch(() => true);
+    if (!answered) inDoubt.set(redemption_id, orderId);
+  }
+
+  /** Until its order is over, the cashier may still try a redemption again or a manager accept it. */
+  function releaseGivenUp(): void {
+    for (const [redemptionId, orderId] of inDoubt) {
+      const order = heldOrder(agent, orderId);
+      if (order && holdsRedemption(order, redemptionId)) inDoubt.delete(redemptionId);
+      else if (order && isFinished(order)) void release(redemptionId, orderId);
+    }
+  }
 
   async function issueVouchers(order_id: string, staff: string): Promise<void> {
     const order = heldOrder(agent, order_id);
@@ -97,20 +116,27 @@ export function voucherTable(agent: PageAgent, headOffice: HeadOffice): VoucherT
       subtotal: subtotalLessGifts(order),
       customer: order.opened.customer?.id,
     });
-    if (!voucher) return unchecked;
+    const { redemption_id } = ids;
+    if (!voucher) {
+      inDoubt.set(redemption_id, order.id);
+      return unchecked;
+    }
     const { kind, amount, promo_kind, value } = voucher;
     try {
       const vouched = { ...ids, verified: true, kind, amount, promo_kind, value };
       return { ...(await runPaying({ name, args, vouched })), voucher };
     } catch (failure) {
-      const { redemption_id } = ids;
       // A refused repeat must not give back what the first attempt has booked.
       const booked = holdsRedemption(namedOrder(agent, args), redemption_id);
-      if (!booked) void tryHeadOffice(headOffice, "voucher.release", { redemption_id });
+      if (!booked) void release(redemption_id, order.id);
       throw failure;
     }
   }
 
   const paying = payingCommands.map((name) => [name, (args: CommandArgs) => runPaying({ name, args })]);
-  return { runPaying, handlers: { ...Object.fromEntries(paying), checkVoucher, redeemVoucher } };
+  return {
+    runPaying,
+    handlers: { ...Object.fromEntries(paying), checkVoucher, redeemVoucher },
+    fold: releaseGivenUp,
+  };
 }

@@ -29,9 +29,15 @@ export async function openOutbox({ database, registration }: WebTill, log: Event
   let inFlight: { mid: number; at: number; from: number } | undefined;
   let lastMid = 0;
 
+  /** News is stored whichever message brings it: another tab, and a start without the link, count by that. */
   function heard(vector: VersionVector): void {
+    const before = confirmed;
     confirmed = ownEntryOf(vector);
     lastSync = world.now();
+    if (confirmed === before) return;
+    database
+      .putEvents([], { cloudvv: vector, last_sync: lastSync })
+      .catch((failure) => world.warn("Head office's acknowledgement was not stored", failure));
   }
 
   return {
@@ -54,9 +60,6 @@ export async function openOutbox({ database, registration }: WebTill, log: Event
       const sentFrom = inFlight?.from;
       heard(vv);
       if (mid === inFlight?.mid) inFlight = undefined;
-      database
-        .putEvents([], { cloudvv: vv, last_sync: lastSync })
-        .catch((failure) => world.warn("Head office's acknowledgement was not stored", failure));
       return confirmed !== sentFrom;
     },
 
