@@ -19,4 +19,5 @@ export * from "./roles/index.ts";
 export * from "./sales/index.ts";
 export * from "./signage/index.ts";
 export * from "./stock/index.ts";
+export * from "./training/index.ts";
 export * from "./values/index.ts";

@@ -1,5 +1,5 @@
 // The look-ups and preconditions that the commands of every group share.
-import { type DerivedOrder, isFinished } from "../orders/derived-order.ts";
+import { type DerivedOrder, isBarTab, isFinished } from "../orders/derived-order.ts";
 import { ordersOfDay } from "../orders/order-lookup.ts";
 import type { TillState } from "../orders/till-state.ts";
 import { ownEntry } from "../values/records.ts";
@@ -36,10 +36,10 @@ export function requireTable(order: DerivedOrder): string {
   return requireValue(order.table, `Order #${order.number} is not at a table`);
 }
 
-/** Today's running order at a table. Bar tabs share the tables' names. */
-export function tableOrder(state: TillState, table: string, except?: string): DerivedOrder | undefined {
+/** Today's running order at a table or, with `tab`, on a bar tab: a tab named "4" is not table 4. */
+export function tableOrder(state: TillState, table: string, tab = false): DerivedOrder | undefined {
   return ordersOfDay(state, state.business_day).find(
-    (order) => order.table === table && order.id !== except && !order.merged_into && !isFinished(order),
+    (order) => order.table === table && isBarTab(order) === tab && !order.merged_into && !isFinished(order),
   );
 }
 

@@ -2,7 +2,7 @@
 // running orders on one day. Only orders that are in conflict are ever looked at again.
 import { entryOf } from "../values/collections.ts";
 import { compareText } from "../values/text.ts";
-import { type DerivedOrder, isFinished } from "./derived-order.ts";
+import { type DerivedOrder, isBarTab, isFinished } from "./derived-order.ts";
 import type { ConflictKind, TillState } from "./till-state.ts";
 
 type ConflictList = TillState["conflicts"];
@@ -51,5 +51,6 @@ export class Conflicts {
 }
 
 function seatOf(order: DerivedOrder): string | undefined {
-  return order.table && !isFinished(order) ? `${order.business_day}|${order.table}` : undefined;
+  if (!order.table || isFinished(order)) return undefined;
+  return `${order.business_day}|${isBarTab(order) ? "tab" : "table"}|${order.table}`;
 }

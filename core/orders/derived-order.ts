@@ -111,3 +111,8 @@ export function dueApartFromRefunds(
   const settled = order.status === "closed" || order.opened.payment_flow === "prepaid";
   return settled ? order.due - order.refunded : order.due;
 }
+
+/** Its `table` is the name on the tab. */
+export function isBarTab({ opened }: Pick<DerivedOrder, "opened">): boolean {
+  return opened.channel === "bar";
+}

@@ -7,6 +7,7 @@ export * from "./reasons.ts";
 export { storeServiceCharge } from "./service-charge.ts";
 export * from "./services.ts";
 export * from "./tables/table-bill.ts";
+export { maxCovers } from "./tables/table-commands.ts";
 export * from "./tables/table-payment.ts";
 export * from "./vouchers/voucher-code.ts";
 export * from "./vouchers/voucher-commands.ts";

@@ -38,7 +38,7 @@ describe("openOrder", () => {
     [{ guests: 2.5 }, "guests must be a whole number"],
   ])("refuses %j", (args, refusal) => {
     const t = till({ hq: { services: { bar: true, delivery: false } } });
-    t.open({ channel: "table", table: "T4" });
+    t.open({ channel: "bar", table: "T4" });
     expect(() => t.open(args)).toThrow(refusal);
   });
 

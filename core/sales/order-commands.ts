@@ -43,7 +43,8 @@ function requireRoomFor({ state, catalog }: CommandEnv, { channel, service, tabl
   if (needed && !storeServices(catalog)[needed]) {
     throw new CommandError(`This store doesn't do ${serviceLabels[needed].toLowerCase()}`);
   }
-  const running = table && (channel === "table" || channel === "bar") && tableOrder(state, table);
+  const running =
+    table && (channel === "table" || channel === "bar") && tableOrder(state, table, channel === "bar");
   if (running) {
     throw new CommandError(
       `${channel === "bar" ? "Tab" : "Table"} ${table} already has order #${running.number}`,

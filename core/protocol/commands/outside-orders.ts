@@ -82,6 +82,8 @@ export interface OutsideOrderServices {
       deposit?: number;
       notes?: string;
       lines: { input: LineInput; qty: number }[];
+      /** Sent again with the same id, it is answered with the quote already made. */
+      request_id?: string;
     },
     { number: string; total: number }
   >;

@@ -14,7 +14,7 @@ import {
 import { draftEvent, type EventDraft } from "../../events/envelope.ts";
 import { minuteMs } from "../../formats/days.ts";
 import { formatMoney } from "../../formats/money.ts";
-import { type DerivedOrder, dueApartFromRefunds } from "../../orders/derived-order.ts";
+import { type DerivedOrder, dueApartFromRefunds, isBarTab } from "../../orders/derived-order.ts";
 import { liveLines } from "../../orders/order-lines.ts";
 import { isWholeNumber } from "../../values/numbers.ts";
 import { closeDrafts } from "../order-drafts.ts";
@@ -28,7 +28,7 @@ const moveTable: Command = ({ state, context }, args) => {
   const from = requireTable(order);
   const to = requireValue(typedArg(args, "to"), "Pick the table to move to");
   if (to === from) throw new CommandError(`Already at ${to}`);
-  const other = tableOrder(state, to, order.id);
+  const other = tableOrder(state, to, isBarTab(order));
   if (other) throw new CommandError(`${to} has order #${other.number}. Use Merge to combine them.`);
   return [draftEvent("TableMoved", { order_id: order.id, from, to, by: context.staff })];
 };

@@ -41,6 +41,8 @@ export interface CoverOptions {
   onEscape?: () => void;
   /** Closing it would lose work. Left out: from the first change to one of its fields. */
   holdsWork?: boolean;
+  /** It came unasked, over whatever was going on: Escape leaves all that as it is. */
+  interrupts?: boolean;
 }
 
 interface Cover {
@@ -70,12 +72,16 @@ export function isCovered(element?: Element | null): boolean {
   return top !== undefined && !(element && top.element?.contains(element));
 }
 
-/** Asks every sheet to close, whatever was typed into it. */
+/**
+ * Asks every sheet to close, whatever was typed into it. The training panel stays: it needs no sign-in, and
+ * nobody touches the till while they watch a video.
+ */
 export function closeAllSheets(): void {
-  const open = untrack(topDown);
+  const sheets = () => untrack(topDown).filter(({ options }) => options.layer !== "training");
+  const open = sheets();
   dismiss(open);
   // Closing a view may bring back the sheet that it was opened from.
-  dismiss(untrack(topDown).filter((cover) => !open.includes(cover)));
+  dismiss(sheets().filter((cover) => !open.includes(cover)));
 }
 
 function dismiss(list: readonly Cover[]): void {
@@ -89,7 +95,9 @@ function dismiss(list: readonly Cover[]): void {
  */
 function closedByEscape(): Cover[] {
   const stack = topDown();
-  const form = stack.findIndex((cover, depth) => depth > 0 && (cover.options.holdsWork ?? cover.typedIn));
+  const form = stack.findIndex(
+    ({ options, typedIn }, depth) => options.interrupts || (depth > 0 && (options.holdsWork ?? typedIn)),
+  );
   return form < 0 ? stack : stack.slice(0, form);
 }
 

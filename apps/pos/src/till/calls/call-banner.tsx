@@ -1,7 +1,41 @@
-// UNBUILT
-// Tables that call for a waiter or the bill.
-import type { JSX } from "solid-js";
+// Tables that call for a waiter or the bill. A call stays until the agent drops it.
+import { Show } from "solid-js";
+import { type TableCall, translate } from "#core";
+import { agentStore } from "#frame/agent/agent-store.ts";
+import { run } from "#frame/commands/run.ts";
+import { Button } from "#ui/button.tsx";
+import { hhmm } from "#ui/clock.ts";
+import { Keyed } from "#ui/keyed.tsx";
+import "./call-banner.css";
 
-export function CallBanner(): JSX.Element {
-  return null;
+const calls = () => agentStore.status?.calls ?? [];
+
+function dismiss(id: string) {
+  return run("dismissCall", { id }, { shown: () => calls().every((call) => call.id !== id) });
+}
+
+function wish({ call }: TableCall): string {
+  return call === "bill" ? translate("asked for the bill") : translate("is calling a waiter");
+}
+
+export function CallBanner() {
+  return (
+    <Show when={calls().length > 0}>
+      <div class="calls" role="alert">
+        <Keyed each={calls().map((call) => ({ ...call, key: call.id }))}>
+          {(call) => (
+            <div class="banner">
+              <span>
+                <b>{call().text || translate("Table {table}", { table: call().table })}</b>
+                {!call().text && ` ${wish(call())}`} · <bdi>{hhmm(call().at)}</bdi>
+              </span>
+              <Button tone="primary" class="btn-sm" onPress={() => dismiss(call().id)}>
+                {translate("Done")}
+              </Button>
+            </div>
+          )}
+        </Keyed>
+      </div>
+    </Show>
+  );
 }

@@ -1,23 +1,24 @@
 // The open bar tabs, and the field that opens another.
-import { createSignal, Index, Show } from "solid-js";
-import { translate } from "#core";
+import { createMemo, createSignal, Show } from "solid-js";
+import { type DerivedOrder, translate } from "#core";
 import { dayOrders } from "#frame/agent/agent-store.ts";
 import { formatMoneyPlain } from "#frame/display/money.ts";
 import { Button } from "#ui/button.tsx";
-import { now } from "#ui/clock.ts";
 import { Field } from "#ui/fields.tsx";
+import { Keyed } from "#ui/keyed.tsx";
 import { createOnceAtATime } from "#ui/once-at-a-time.ts";
 import { toast } from "#ui/toasts.tsx";
 import { setOrderSeat } from "../entry/order-entry.ts";
 import { startOrder } from "../entry/start-order.ts";
-import type { FloorActions } from "./live-floor.ts";
-import { TableKey } from "./table-key.tsx";
+import { createMinutesOpen, type FloorActions } from "./live-floor.ts";
+import { FactLine, TableKey } from "./table-key.tsx";
 import { TableSheet } from "./table-sheet.tsx";
-import { minutesOpen, openTabs, tableState } from "./table-state.ts";
+import { openTabs, tableState } from "./table-state.ts";
 
 export function BarTabs(props: FloorActions) {
   const [name, setName] = createSignal("");
   const [chosen, choose] = createSignal<string>();
+  const tabs = createMemo(() => openTabs(dayOrders()).map((order) => ({ key: order.id, order })));
   const opening = createOnceAtATime();
 
   const openTab = () =>
@@ -31,31 +32,46 @@ export function BarTabs(props: FloorActions) {
     });
 
   return (
-    <div class="floor bar-tabs">
+    <div class="floor">
       <div class="spread">
         <Field placeholder={translate("Name on the tab")} value={name()} onText={setName} onEnter={openTab} />
         <Button tone="primary" busy={opening.busy()} onPress={openTab}>
           {translate("Open tab")}
         </Button>
       </div>
-      <div class="floor-keys">
-        <Index
-          each={openTabs(dayOrders())}
-          fallback={<p class="muted">{translate("No open tabs. Type a name and tap Open tab.")}</p>}
-        >
-          {(tab) => (
-            <TableKey name={tab().table ?? ""} state={tableState(tab())} onPress={() => choose(tab().table)}>
-              {translate("{minutesOpen} min · {R}", {
-                minutesOpen: minutesOpen(tab(), now()),
-                R: formatMoneyPlain(tab().total),
-              })}
-            </TableKey>
-          )}
-        </Index>
+      <div class="tab-keys">
+        <Keyed each={tabs()} same={(before, after) => before.order === after.order}>
+          {(tab) => <Tab order={tab().order} onPress={() => choose(tab().order.table)} />}
+        </Keyed>
+        <Show when={tabs().length === 0}>
+          <p class="floor-empty muted">{translate("No open tabs. Type a name and tap Open tab.")}</p>
+        </Show>
       </div>
       <Show when={chosen()} keyed>
-        {(tab) => <TableSheet {...props} kind="bar" table={tab} seats={1} onClose={() => choose()} />}
+        {(tab) => (
+          <TableSheet
+            {...props}
+            kind="bar"
+            table={tab}
+            seats={1}
+            onClose={() => chosen() === tab && choose()}
+          />
+        )}
       </Show>
     </div>
+  );
+}
+
+function Tab(props: { order: DerivedOrder; onPress: () => void }) {
+  const minutes = createMinutesOpen(() => props.order);
+  return (
+    <TableKey name={props.order.table ?? ""} state={tableState(props.order)} onPress={props.onPress}>
+      <FactLine
+        text={translate("{minutesOpen} min · {R}", {
+          minutesOpen: minutes(),
+          R: formatMoneyPlain(props.order.total),
+        })}
+      />
+    </TableKey>
   );
 }

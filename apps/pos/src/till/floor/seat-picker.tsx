@@ -1,18 +1,34 @@
 // Seats guests at a free table, which opens its order.
 import { createSignal, For } from "solid-js";
-import { translate } from "#core";
+import { clamp, maxCovers, ownEntry, translate } from "#core";
+import { agentStore } from "#frame/agent/agent-store.ts";
+import { run } from "#frame/commands/run.ts";
 import { Button } from "#ui/button.tsx";
+import { toast } from "#ui/toasts.tsx";
+import { currentOperator } from "../../staff/index.ts";
+import { signedInStaffName } from "../../webtill/index.ts";
 import { setOrderSeat } from "../entry/order-entry.ts";
 import { startOrder } from "../entry/start-order.ts";
 import type { TableSheetProps } from "./table-sheet.tsx";
 
+/** A lock only warns. It names the person who took it or, where nobody signs in, their device. */
+function takeLock(table: string): void {
+  const lock = ownEntry(agentStore.state?.locks ?? {}, table);
+  const ownNames = [agentStore.device, signedInStaffName(), currentOperator()?.name];
+  if (lock && lock.until > Date.now() && !ownNames.includes(lock.by)) {
+    toast(translate("{by} is on {table}: changes still merge safely", { by: lock.by, table }));
+  }
+  void run("takeTableLock", { table });
+}
+
 export function SeatPicker(props: TableSheetProps) {
-  const [covers, setCovers] = createSignal(Math.min(props.seats, 2));
-  const counts = () => Array.from({ length: Math.max(8, props.seats) }, (_, index) => index + 1);
+  const [covers, setCovers] = createSignal(clamp(props.seats, 1, 2));
+  const counts = () => Array.from({ length: clamp(props.seats, 8, maxCovers) }, (_, index) => index + 1);
 
   async function seat(): Promise<void> {
     // The new order takes this picker's place before the opening has been answered.
     const { kind, table, onClose, onPicked } = props;
+    if (kind === "table") takeLock(table);
     if (!(await startOrder(kind, table, covers()))) return;
     setOrderSeat(1);
     onClose();

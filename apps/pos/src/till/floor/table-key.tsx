@@ -1,17 +1,19 @@
-// A table or a tab as a key: its name, its state, and what the caller says of it below.
-import type { JSX } from "solid-js";
+// A table or a tab as a button: its name, its state, and what the caller says of it below.
+import { Index, type JSX } from "solid-js";
+import type { FloorTable } from "#core";
 import { Button } from "#ui/button.tsx";
 import { shortStateLabel, type TableState, tableStateLabels } from "./table-state.ts";
 
 export function TableKey(props: {
   name: string;
+  shape?: FloorTable["shape"];
   state: TableState;
   onPress: () => void;
   children: JSX.Element;
 }) {
   return (
     <Button
-      class={`tbl tbl-${props.state}`}
+      class={`tbl tbl-${props.shape ?? "square"} tbl-${props.state}`}
       aria-label={`${props.name}, ${tableStateLabels[props.state]}`}
       onPress={props.onPress}
     >
@@ -19,5 +21,21 @@ export function TableKey(props: {
       <span class="tbl-state">{shortStateLabel(props.state)}</span>
       <span class="tbl-facts">{props.children}</span>
     </Button>
+  );
+}
+
+/** On a narrow table the line breaks at its dots, and nowhere else. */
+export function FactLine(props: { text: string }) {
+  return (
+    <span>
+      <Index each={props.text.split(" · ")}>
+        {(fact, place) => (
+          <>
+            {place > 0 && " · "}
+            <bdi>{fact()}</bdi>
+          </>
+        )}
+      </Index>
+    </span>
   );
 }

@@ -1,88 +1,112 @@
-// The order at a table or on a tab: carry on with it, take its payment, or free the table.
-
-import { Show } from "solid-js";
-import { type DerivedOrder, translate, voidReasons } from "#core";
-import { askManager } from "#frame/commands/ask-manager.ts";
-import { run } from "#frame/commands/run.ts";
+// The order at a table or on a tab: carry on with it, bill it, hand it on, or free the table.
+import { createSignal, Match, Show, Switch } from "solid-js";
+import { type DerivedOrder, maxCovers, translate } from "#core";
 import { formatMoneyPlain } from "#frame/display/money.ts";
 import { Button } from "#ui/button.tsx";
-import { now } from "#ui/clock.ts";
-import { toast } from "#ui/toasts.tsx";
-import { mayLowerTotal } from "../entry/lower-total.ts";
+import { createOnceAtATime } from "#ui/once-at-a-time.ts";
+import { Stepper } from "#ui/stepper.tsx";
 import { selectOrder } from "../entry/order-entry.ts";
-import { clearAfterPay } from "./live-floor.ts";
+import { clearAfterPay, createMinutesOpen } from "./live-floor.ts";
+import {
+  clearTable,
+  printBill,
+  type SeatedOrder,
+  setCovers,
+  type TableAction,
+  voidOrder,
+} from "./table-actions.ts";
 import type { TableSheetProps } from "./table-sheet.tsx";
-import { minutesOpen, tableState } from "./table-state.ts";
+import { tableState } from "./table-state.ts";
+import { MergeSources, MoveTargets, Waiters } from "./table-targets.tsx";
 
-export function TableOrderView(props: TableSheetProps & { order: DerivedOrder; label: string }) {
+export function TableOrderView(props: TableSheetProps & SeatedOrder) {
+  const [view, setView] = createSignal<"main" | "move" | "merge" | "waiter">("main");
+  // Behind a slow agent, a second table pressed in the list would move the order twice.
+  const choosing = createOnceAtATime();
+
+  async function act(action: TableAction): Promise<void> {
+    // Read first: the order may have left the table, and this view with it, before the answer comes.
+    const { order, label, onClose } = props;
+    if (await action({ order, label })) onClose();
+  }
+  const choose = (action: TableAction) => choosing.run(() => act(action));
+
   function pick(then: () => void): void {
     selectOrder(props.order);
     props.onClose();
     then();
   }
 
-  async function clear(): Promise<void> {
-    const { order, label, onClose } = props;
-    if (!(await run("clearTable", { order_id: order.id }))) return;
-    toast(translate("{label} is free", { label }));
-    onClose();
-  }
-
-  async function askToVoid(): Promise<void> {
-    const { order, label, onClose } = props;
-    if (!mayLowerTotal(order)) return;
-    const approval = await askManager(
-      translate("Void {label}'s order #{number}?", { label, number: order.number }),
-      {
-        reasons: voidReasons,
-        permission: "void_order",
-      },
-    );
-    if (!approval) return;
-    const args = { order_id: order.id, approved_by: approval.name, reason: approval.reason };
-    if (await run("voidOrder", args, { okText: translate("{label} voided and free", { label }) })) onClose();
-  }
-
   return (
     <div class="stack">
       <Summary order={props.order} />
-      <Show
-        when={tableState(props.order) === "paid"}
-        fallback={
-          <>
-            <div class="columns">
-              <Show when={props.order.paid <= 0}>
-                <Button tone="danger" onPress={askToVoid}>
-                  {translate("Void order")}
-                </Button>
-              </Show>
-              <Button onPress={() => pick(props.onPay)}>{translate("Pay or split bill")}</Button>
+      <Switch>
+        <Match when={view() === "move"}>
+          <MoveTargets table={props.table} label={props.label} onChoose={choose} />
+        </Match>
+        <Match when={view() === "merge"}>
+          <MergeSources table={props.table} label={props.label} onChoose={choose} />
+        </Match>
+        <Match when={view() === "waiter"}>
+          <Waiters server={props.order.server} onChoose={choose} />
+        </Match>
+        <Match when={tableState(props.order) === "paid"}>
+          <Button onPress={() => pick(props.onPicked)}>{translate("Open order")}</Button>
+          <Button tone="primary" class="btn-xl" onPress={() => act(clearTable)}>
+            {clearAfterPay()
+              ? translate("Clear {label}", { label: props.label })
+              : translate("Close {label}", { label: props.label })}
+          </Button>
+        </Match>
+        <Match when={view() === "main"}>
+          <Show when={props.kind === "table"}>
+            <div class="spread">
+              <h3>{translate("Guests")}</h3>
+              <Stepper
+                waits
+                label={translate("Guests")}
+                value={props.order.covers}
+                min={1}
+                max={maxCovers}
+                onChange={(covers) => setCovers(props.order, covers)}
+              />
             </div>
-            <Button tone="primary" class="btn-xl" onPress={() => pick(props.onPicked)}>
-              {translate("Open order")}
-            </Button>
-          </>
-        }
-      >
-        <Button onPress={() => pick(props.onPicked)}>{translate("Open order")}</Button>
-        <Button tone="primary" class="btn-xl" onPress={clear}>
-          {clearAfterPay()
-            ? translate("Clear {label}", { label: props.label })
-            : translate("Close {label}", { label: props.label })}
-        </Button>
+          </Show>
+          <div class="table-actions">
+            <Button onPress={() => act(printBill)}>{translate("Print bill")}</Button>
+            <Button onPress={() => pick(props.onPay)}>{translate("Pay or split bill")}</Button>
+            <Show when={props.kind === "table"}>
+              <Button onPress={() => setView("move")}>{translate("Move to another table")}</Button>
+              <Button onPress={() => setView("merge")}>{translate("Merge with a table")}</Button>
+            </Show>
+            <Button onPress={() => setView("waiter")}>{translate("Transfer to a waiter")}</Button>
+            <Show when={props.order.paid <= 0}>
+              <Button tone="danger" onPress={() => act(voidOrder)}>
+                {translate("Void order")}
+              </Button>
+            </Show>
+          </div>
+          <Button tone="primary" class="btn-xl" onPress={() => pick(props.onPicked)}>
+            {translate("Open order")}
+          </Button>
+        </Match>
+      </Switch>
+      <Show when={view() !== "main"}>
+        <Button onPress={() => setView("main")}>{translate("Back")}</Button>
       </Show>
     </div>
   );
 }
 
 function Summary(props: { order: DerivedOrder }) {
+  const minutes = createMinutesOpen(() => props.order);
   return (
     <div class="well">
-      <p class="muted">
+      <p class="muted" dir="auto">
         {translate("Order #{number} · {x} guests · {minutesOpen} min{x2}", {
           number: props.order.number,
           x: props.order.covers ?? "?",
-          minutesOpen: minutesOpen(props.order, now()),
+          minutesOpen: minutes(),
           x2: props.order.server ? ` · ${props.order.server}` : "",
         })}
       </p>

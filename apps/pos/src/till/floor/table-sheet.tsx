@@ -1,14 +1,15 @@
 // One table or tab. It follows the live state: the guest picker while nobody sits there, else the order.
 import { createMemo, Show } from "solid-js";
 import { translate } from "#core";
+import { orderById } from "#frame/agent/agent-store.ts";
 import { Sheet } from "#ui/sheet.tsx";
-import { type FloorActions, orderAt } from "./live-floor.ts";
+import { type FloorActions, liveTableOrders } from "./live-floor.ts";
 import { SeatPicker } from "./seat-picker.tsx";
 import { TableOrderView } from "./table-order-view.tsx";
-import { tableState, tableStateLabels } from "./table-state.ts";
+import { type TableKind, tableState, tableStateLabels } from "./table-state.ts";
 
 export interface TableSheetProps extends FloorActions {
-  kind: "table" | "bar";
+  kind: TableKind;
   /** A table's id, or a tab's name. */
   table: string;
   seats: number;
@@ -16,13 +17,18 @@ export interface TableSheetProps extends FloorActions {
 }
 
 export function TableSheet(props: TableSheetProps) {
-  const order = createMemo(() => orderAt(props.table));
+  const order = createMemo(() => liveTableOrders(props.kind).get(props.table));
   const label = () => (props.kind === "bar" ? translate("Tab {table}", { table: props.table }) : props.table);
 
   return (
     <Sheet title={`${label()} · ${tableStateLabels[tableState(order())]}`} onClose={props.onClose}>
-      <Show when={order()} fallback={<SeatPicker {...props} />}>
-        {(seated) => <TableOrderView {...props} order={seated()} label={label()} />}
+      {/* By id: a move or a merge that was begun for one party must not go on with the next. */}
+      <Show when={order()?.id} keyed fallback={<SeatPicker {...props} />}>
+        {(id) => (
+          <Show when={orderById(id)}>
+            {(seated) => <TableOrderView {...props} order={seated()} label={label()} />}
+          </Show>
+        )}
       </Show>
     </Sheet>
   );

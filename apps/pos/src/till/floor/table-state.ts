@@ -1,15 +1,12 @@
 // Which order stands at a table or on a tab, and how far along its guests are.
-import {
-  type DerivedOrder,
-  type FloorTable,
-  type HqSettings,
-  isFinished,
-  minuteMs,
-  translate,
-  ulidTime,
-} from "#core";
+import { type DerivedOrder, isBarTab, isFinished, minuteMs, translate, ulidTime } from "#core";
 
-export type TableState = "free" | "seated" | "kitchen" | "bill" | "paid";
+export type TableKind = "table" | "bar";
+
+/** In the legend's order. */
+export const tableStates = ["free", "seated", "kitchen", "bill", "paid"] as const;
+
+export type TableState = (typeof tableStates)[number];
 
 export const tableStateLabels: Record<TableState, string> = {
   free: translate("Free"),
@@ -23,34 +20,29 @@ export function shortStateLabel(state: TableState): string {
   return tableStateLabels[state].replace(/ · .*/, "");
 }
 
-const usualSeats = 4;
-const defaultTables: FloorTable[] = Array.from({ length: 12 }, (_, index) => ({ id: `T${index + 1}` }));
-
-export function floorTables(floor: HqSettings["floor"]): FloorTable[] {
-  return floor?.tables?.length ? floor.tables : defaultTables;
-}
-
-export function seatsOf(table: FloorTable): number {
-  return table.seats ?? usualSeats;
-}
-
-/** With `clearAfterPay`, a closed order keeps its table until somebody has cleared it. */
-export function tableOrder(
+/**
+ * The order at each table, or on each tab: a tab named "4" is not table 4. With `clearAfterPay`, a closed
+ * order keeps its table until somebody has cleared it, or seated the next guests.
+ */
+export function tableOrders(
   ordersOfDay: readonly DerivedOrder[],
-  table: string,
+  kind: TableKind,
   clearAfterPay: boolean,
-): DerivedOrder | undefined {
-  const here = ordersOfDay.filter(
-    (order) => order.table === table && !order.merged_into && order.status !== "voided",
-  );
-  return (
-    here.find((order) => order.status !== "closed") ??
-    here.find((order) => clearAfterPay && !order.cleared && order.opened.channel === "table")
-  );
+): ReadonlyMap<string, DerivedOrder> {
+  const running = new Map<string, DerivedOrder>();
+  const uncleared = new Map<string, DerivedOrder>();
+  for (const order of ordersOfDay) {
+    const { table, status, opened } = order;
+    if (!table || order.merged_into || status === "voided" || isBarTab(order) !== (kind === "bar")) continue;
+    const lingers = clearAfterPay && !order.cleared && opened.channel === "table";
+    const found = status !== "closed" ? running : lingers ? uncleared : undefined;
+    if (found && !found.has(table)) found.set(table, order);
+  }
+  return new Map([...uncleared, ...running]);
 }
 
 export function openTabs(ordersOfDay: readonly DerivedOrder[]): DerivedOrder[] {
-  return ordersOfDay.filter((order) => order.opened.channel === "bar" && !isFinished(order));
+  return ordersOfDay.filter((order) => isBarTab(order) && !order.merged_into && !isFinished(order));
 }
 
 export function tableState(order: DerivedOrder | undefined): TableState {
@@ -60,6 +52,11 @@ export function tableState(order: DerivedOrder | undefined): TableState {
   return order.lines.some((line) => line.sent && !line.voided) ? "kitchen" : "seated";
 }
 
-export function minutesOpen(order: DerivedOrder, now: number): number {
-  return Math.max(0, Math.round((now - (ulidTime(order.id) ?? now)) / minuteMs));
+/** An order that guests placed themselves has a hashed id, which tells no time: it counts from its sending. */
+export function openedAt({ id, kitchen }: DerivedOrder): number | undefined {
+  return (/^[0-7]/.test(id) ? ulidTime(id) : undefined) ?? kitchen?.sent_at;
+}
+
+export function minutesOpen(since: number | undefined, now: number): number {
+  return Math.max(0, Math.round((now - (since ?? now)) / minuteMs));
 }

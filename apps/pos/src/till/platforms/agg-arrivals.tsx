@@ -1,11 +1,60 @@
-// UNBUILT
-// Delivery platforms' orders that have just arrived.
-import type { JSX } from "solid-js";
+// Announces delivery platforms' orders that went to the kitchen without anybody here being asked.
+import { createEffect, createSignal, For } from "solid-js";
+import { translate } from "#core";
+import { agentStore, dayOrders, practising } from "#frame/agent/agent-store.ts";
+import { aggregatorNames } from "#frame/display/order-display.ts";
+import { beep } from "#ui/audio.ts";
+import { Button } from "#ui/button.tsx";
+import { FloatingBanner } from "#ui/floating-banner.tsx";
+import { createTimer } from "#ui/timer.ts";
+import { type Arrival, createArrivalWatch } from "./arrivals.ts";
+import { PlatformBadge } from "./platform-badge.tsx";
 
-export interface AggArrivalsProps {
-  onView: () => void;
-}
+const arrivalBannerMs = 60_000;
+const mostBanners = 4;
 
-export function AggArrivals(_props: AggArrivalsProps): JSX.Element {
-  return null;
+export function AggArrivals(props: { onView: () => void }) {
+  const [banners, setBanners] = createSignal<Arrival[]>([]);
+  const newArrivals = createArrivalWatch();
+
+  createEffect(() => {
+    const day = agentStore.state?.business_day;
+    // A practice day must not replace the real day's mark.
+    if (!day || practising()) return;
+    const arrived = newArrivals(day, dayOrders(), Date.now());
+    if (arrived.length === 0) return;
+    beep();
+    setBanners((shown) => [...arrived, ...shown].slice(0, mostBanners));
+  });
+
+  function banner(arrival: Arrival) {
+    const { source, number } = arrival;
+    const remove = () => setBanners((shown) => shown.filter((each) => each !== arrival));
+    createTimer().after(arrivalBannerMs, remove);
+
+    function view(): void {
+      props.onView();
+      remove();
+    }
+
+    return (
+      <FloatingBanner place="top" role="alert" class={`arrival ch-edge-${source}`}>
+        <p>
+          <PlatformBadge source={source} />
+          <bdi>
+            {translate("{platform} order received", { platform: aggregatorNames[source] })}
+            {number ? ` · #${number}` : ""}
+          </bdi>
+        </p>
+        <Button tone="primary" class="btn-sm" onPress={view}>
+          {translate("View")}
+        </Button>
+        <Button class="btn-sm" aria-label={translate("Dismiss")} onPress={remove}>
+          ×
+        </Button>
+      </FloatingBanner>
+    );
+  }
+
+  return <For each={banners()}>{banner}</For>;
 }

@@ -1,7 +1,23 @@
-// UNBUILT
-// Delivery platforms' orders that wait to be accepted.
-import type { JSX } from "solid-js";
+// Delivery platforms' orders that wait for a yes or no: a chime, and the oldest of them over everything else.
+import { agentStore } from "#frame/agent/agent-store.ts";
+import { beep } from "#ui/audio.ts";
+import { Keyed } from "#ui/keyed.tsx";
+import { lazyView } from "#ui/lazy.tsx";
+import { onNewIds } from "#ui/new-ids.ts";
+import { createTimer } from "#ui/timer.ts";
 
-export function AggOffers(): JSX.Element {
-  return null;
+const AggOfferSheet = lazyView(async () => (await import("./agg-offer-sheet.tsx")).AggOfferSheet);
+
+const reminderMs = 15_000;
+
+export function AggOffers() {
+  const offers = () => agentStore.status?.offers ?? [];
+  onNewIds(() => offers().map(({ key }) => key), beep, { includeFirst: true });
+  createTimer().every(reminderMs, () => offers().length > 0 && beep());
+
+  return (
+    <Keyed each={offers().slice(0, 1)}>
+      {(offer) => <AggOfferSheet offer={offer()} count={offers().length} />}
+    </Keyed>
+  );
 }

@@ -1,0 +1,67 @@
+// A table in its place on the plan, between its chairs: one for each seat, filled for each guest.
+import { createMemo, For, Show } from "solid-js";
+import { type DerivedOrder, type FloorTable, tableWidth, translate } from "#core";
+import { formatMoneyPlain } from "#frame/display/money.ts";
+import { gridArea, seatsOf } from "./floor-layout.ts";
+import { createMinutesOpen } from "./live-floor.ts";
+import { FactLine, TableKey } from "./table-key.tsx";
+import { tableState } from "./table-state.ts";
+
+const mostChairsDrawn = 24;
+
+export function PlanTable(props: {
+  table: FloorTable;
+  order: DerivedOrder | undefined;
+  onPress: () => void;
+}) {
+  // Another table's change ends here.
+  const order = createMemo(() => props.order);
+  const chairs = () => Array.from({ length: Math.min(seatsOf(props.table), mostChairsDrawn) }, (_, n) => n);
+  const side = (parity: number) => (
+    <span class="chairs">
+      <For each={chairs().filter((chair) => chair % 2 === parity)}>
+        {(chair) => <i classList={{ taken: chair < (order()?.covers ?? 0) }} />}
+      </For>
+    </span>
+  );
+
+  return (
+    <div
+      class="spot"
+      style={{ "--place": gridArea(props.table, tableWidth(props.table), props.table.h ?? 1) }}
+    >
+      {side(0)}
+      <TableKey
+        name={props.table.id}
+        shape={props.table.shape}
+        state={tableState(order())}
+        onPress={props.onPress}
+      >
+        <Show
+          when={order()}
+          fallback={<FactLine text={translate("{seats} seats", { seats: seatsOf(props.table) })} />}
+        >
+          {(seated) => <OrderFacts order={seated()} />}
+        </Show>
+      </TableKey>
+      {side(1)}
+    </div>
+  );
+}
+
+function OrderFacts(props: { order: DerivedOrder }) {
+  const minutes = createMinutesOpen(() => props.order);
+  return (
+    <>
+      <FactLine
+        text={translate("{x} guests · {minutesOpen} min", {
+          x: props.order.covers ?? "?",
+          minutesOpen: minutes(),
+        })}
+      />
+      <FactLine
+        text={[formatMoneyPlain(props.order.total), props.order.server].filter(Boolean).join(" · ")}
+      />
+    </>
+  );
+}

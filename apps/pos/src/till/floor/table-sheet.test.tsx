@@ -1,0 +1,97 @@
+import { expect, test, vi } from "vitest";
+import { page } from "vitest/browser";
+import { draftEvent } from "#core";
+import { testStaff } from "#core/testing";
+import { key, press, testStore } from "#test-store";
+import { FloorOrTabs } from "./floor-or-tabs.tsx";
+
+function floor() {
+  const store = testStore({ staff: testStaff, operator: "ann" });
+  const onPicked = vi.fn();
+  store.render(() => <FloorOrTabs kind="table" onPicked={onPicked} onPay={() => {}} />);
+  const seat = (table: string) => store.till.open({ channel: "table", table, guests: 2 }, "BURGER");
+  return { store, seat, onPicked };
+}
+
+const sees = (text: string | RegExp) => expect.element(page.getByText(text)).toBeInTheDocument();
+
+test("a table takes a guest more, moves once, takes in another and goes to another waiter", async () => {
+  const { store, seat } = floor();
+  const id = seat("T1");
+  seat("T2");
+  await press("T1, Seated");
+  await press("+");
+  await sees("Guests updated");
+  await press("Move to another table");
+  const release = store.hold("moveTable");
+  await press("T5");
+  await press("T6");
+  release();
+  await press("T5, Seated");
+  expect(store.commands("moveTable")).toHaveLength(1);
+
+  await press("Merge with a table");
+  await press(/^T2 · /);
+  await expect.element(key("T2, Free")).toBeVisible();
+  await press("T5, Seated");
+  await press("Transfer to a waiter");
+  await page.getByPlaceholder("Another name").fill(" Zola ");
+  await press("Transfer");
+  await store.approve("9999");
+  await sees("T5 is now Zola's");
+  expect(store.till.order(id)).toMatchObject({ table: "T5", covers: 5, server: "Zola", lines: [{}, {}] });
+});
+
+test("a move begun for one party ends when another till moves it, and never takes the next", async () => {
+  const { store, seat } = floor();
+  const order_id = seat("T1");
+  await press("T1, Seated");
+  await press("Move to another table");
+  store.till.run("moveTable", { order_id, to: "T3" });
+  await sees("How many guests?");
+  seat("T1");
+  await expect.element(key("Open order")).toBeVisible();
+});
+
+test("a table is not merged away under a card payment", async () => {
+  const { store, seat } = floor();
+  seat("T1");
+  const order_id = seat("T2");
+  store.setStatus({
+    card: [{ reference: "c1", order_id, kind: "sale", state: "waiting", amount: 100 }],
+  });
+  await press("T1, Seated");
+  await press("Merge with a table");
+  await press(/^T2 · /);
+  await sees(/A card payment is under way/);
+  expect(store.commands("mergeTables")).toEqual([]);
+});
+
+test("closing a paid table first sends what the kitchen has not got", async () => {
+  const { store, seat } = floor();
+  const order_id = seat("T1");
+  store.till.run("addPayment", {
+    order_id,
+    method: "card",
+    terminal_ref: "1234",
+    amount: store.till.order(order_id).due,
+  });
+  await press("T1, Paid · clear table");
+  await press("Close T1");
+  await sees("T1 is free");
+  expect(store.till.order(order_id)).toMatchObject({ status: "closed", lines: [{ sent: true }] });
+});
+
+test.each([
+  ["Sam", 1],
+  ["Ann", 0],
+])("Ann seats a table that %s has locked, with %i warnings", async (by, warnings) => {
+  const { store, onPicked } = floor();
+  store.till.record([
+    draftEvent("TableLockTaken", { table: `T${warnings + 1}`, by, until: Date.now() + 120_000 }),
+  ]);
+  await press(`T${warnings + 1}, Free`);
+  await press(/^Seat 2 at/);
+  expect(page.getByText(`${by} is on`).elements()).toHaveLength(warnings);
+  await expect.poll(() => onPicked).toHaveBeenCalledOnce();
+});
