@@ -4,6 +4,7 @@ import { chromium, type Page } from "playwright-core";
 import type { CommandArgs, CommandName, StoreEvent } from "#core";
 import { TestTill } from "#core/testing";
 import { demoCatalog } from "#frame/mock/demo-catalog.ts";
+import { upsell } from "../../demo/store/upsell.ts";
 import { StandInAgent } from "../../demo/store-agent.ts";
 import { findChromium } from "../../scripts/chromium.js";
 import { serveBuiltApp } from "../e2e/built-app.ts";
@@ -78,13 +79,16 @@ async function lineDelay(page: Page, product: RegExp): Promise<number> {
 
 const till: Benchmark = async function* () {
   const app = await serveBuiltApp();
-  const agent = await new StandInAgent({ log: busyDay() }).start();
+  const suggesting = { ...upsell, cfg: { ...upsell.cfg, holdout_pct: 0 } };
+  const catalog = { ...demoCatalog, hq: { ...demoCatalog.hq, upsell: suggesting } };
+  const agent = await new StandInAgent({ log: busyDay(), catalog }).start();
   const browser = await chromium.launch({ executablePath: findChromium() });
   try {
     const page = await browser.newPage({ viewport: { width: 1280, height: 800 } });
     await page.addInitScript(stopwatch);
     await page.goto(`${app.origin}/?agent=${agent.port}`);
     await press(page, "Sides");
+    await page.getByLabel("Customer phone number or name").waitFor();
     await (await page.context().newCDPSession(page)).send("Emulation.setCPUThrottlingRate", { rate: 4 });
 
     const delays: number[] = [];
@@ -92,7 +96,7 @@ const till: Benchmark = async function* () {
       for (const product of [/^Garlic Bread/, /^Chips/, /^Wings/])
         delays.push(await lineDelay(page, product));
     }
-    const name = `from the agent's answer to the painted line, ${orders} orders, a 4× slower processor`;
+    const name = `from the agent's answer to the painted line, ${orders} orders, suggestions on, a 4× slower processor`;
     yield { name, value: median(delays), unit: "ms", atMost: 50 };
   } finally {
     await browser.close();

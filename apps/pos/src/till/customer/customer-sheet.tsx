@@ -1,31 +1,132 @@
 // Who a delivery or collection order is for. Only Save writes the draft from which the order is opened.
-import { Show } from "solid-js";
+import { createEffect, createMemo, createSignal, For, type JSX, on, Show } from "solid-js";
 import { createStore } from "solid-js/store";
-import { translate } from "#core";
+import {
+  addressLine,
+  type CustomerAddress,
+  isFullPhone,
+  normalisePhone,
+  type ResultOf,
+  translate,
+} from "#core";
+import { agentCommand } from "#frame/agent/agent-command.ts";
+import { agentStore } from "#frame/agent/agent-store.ts";
+import { askManager } from "#frame/commands/ask-manager.ts";
+import { run } from "#frame/commands/run.ts";
+import { formatMoneyPlain } from "#frame/display/money.ts";
 import { Button } from "#ui/button.tsx";
 import { Field } from "#ui/fields.tsx";
+import { createLatest } from "#ui/latest.ts";
 import { Sheet } from "#ui/sheet.tsx";
 import { setOrderCustomerDraft } from "../entry/order-entry.ts";
-import { type CustomerForm, customerForm, draftOfForm } from "./customer-form.ts";
+import { AddressField } from "./address-field.tsx";
+import {
+  addressOfForm,
+  customerForm,
+  type DeliveryTerms,
+  deliveryTerms,
+  draftOfForm,
+  pinOf,
+  type TextField,
+} from "./customer-form.ts";
+import { MapPin } from "./map-pin.tsx";
 import { customerIsSettled, shownCustomer } from "./shown-customer.ts";
 import "./customer-sheet.css";
+import "./customer-strip.css";
+
+const addressLabels = () => [translate("Home"), translate("Work"), translate("Other")];
+
+function zoneLine(area: DeliveryTerms, onApprove: () => unknown): JSX.Element {
+  if (area.kind === "inside") {
+    const { zone, delivery_fee, min_order, eta_min } = area.terms;
+    const values = { R: formatMoneyPlain(delivery_fee), R2: formatMoneyPlain(min_order), eta_min };
+    return (
+      <p class="good">
+        <b>{zone}</b> {translate("· delivery {R} · minimum order {R2} · about {eta_min} min", values)}
+      </p>
+    );
+  }
+  if (area.kind === "approved") {
+    const values = { override: area.terms.outside_ok_by, R: formatMoneyPlain(area.terms.delivery_fee) };
+    return (
+      <p class="good">
+        <b>{translate("Outside the delivery area")}</b>
+        {translate(", approved by {override}. Delivery fee {R}.", values)}
+      </p>
+    );
+  }
+  if (area.kind === "anywhere") return null;
+  if (area.kind === "unpinned")
+    return <p class="error">{translate("Pick an address or drop the pin to check the delivery area.")}</p>;
+  return (
+    <div class="spread">
+      <p class="error">{translate("Outside the delivery area.")}</p>
+      <Button onPress={onApprove}>{translate("Deliver anyway (manager)")}</Button>
+    </div>
+  );
+}
 
 export function CustomerSheet(props: { delivery: boolean; onClose: () => void }) {
   const [form, setForm] = createStore(customerForm(shownCustomer()));
-  const draft = () => (customerIsSettled() ? undefined : draftOfForm(form, props.delivery));
+  const [known, setKnown] = createSignal<ResultOf<"customerLookup">>(null);
+  const [busy, setBusy] = createSignal(false);
+  const lookup = createLatest();
+  const isOpen = createLatest().begin();
+  const area = createMemo(() => deliveryTerms(form, agentStore.catalog, Date.now()));
+  const draft = () => (customerIsSettled() ? undefined : draftOfForm(form, props.delivery, area()));
+  const fullPhone = createMemo(() => (isFullPhone(form.phone) ? normalisePhone(form.phone) : undefined));
+  const isChosen = ({ line, unit = "" }: CustomerAddress) => line === form.line && unit === form.unit;
 
-  function save(): void {
-    const customer = draft();
-    if (!customer) return;
-    setOrderCustomerDraft(customer);
-    props.onClose();
+  function place({ line = form.line, lat, lng }: Partial<CustomerAddress>): void {
+    setForm({ line, lat, lng, outside_ok_by: "" });
   }
 
-  const bound = (field: keyof CustomerForm) => ({
+  function takeAddress(address: Partial<CustomerAddress>): void {
+    place(address);
+    setForm({ unit: address.unit ?? "", notes: address.notes ?? "", label: address.label ?? "" });
+  }
+
+  // What came with one number goes with it. What the cashier typed stays.
+  createEffect(
+    on(fullPhone, async (phone) => {
+      const isLatest = lookup.begin();
+      if (known()?.name === form.name) setForm("name", "");
+      if (known()?.addresses.some(isChosen)) takeAddress({ line: "" });
+      setKnown(null);
+      if (!phone || customerIsSettled()) return;
+      const found = await agentCommand("customerLookup", { phone: form.phone }, 5000).catch(() => null);
+      if (!isLatest()) return;
+      setKnown(found);
+      if (found?.name && !form.name) setForm("name", found.name);
+    }),
+  );
+
+  async function approve(): Promise<void> {
+    const manager = await askManager(
+      translate(
+        "This address is outside the store's delivery area. A manager must approve delivering there.",
+      ),
+    );
+    if (manager) setForm("outside_ok_by", manager.name);
+  }
+
+  async function save(): Promise<void> {
+    const customer = draft();
+    if (!customer || busy()) return;
+    setBusy(true);
+    // The draft first: after a slow answer the till may be serving somebody else.
+    setOrderCustomerDraft(customer);
+    const address = props.delivery ? addressOfForm(form) : undefined;
+    if (fullPhone()) await run("saveCustomer", { phone: form.phone, name: customer.name, address });
+    if (isOpen()) props.onClose();
+  }
+
+  const locked = () => customerIsSettled() || busy();
+  const bound = (field: TextField) => ({
     value: form[field],
     onText: (text: string) => setForm(field, text),
     onEnter: save,
-    readOnly: customerIsSettled(),
+    readOnly: locked(),
   });
 
   return (
@@ -35,8 +136,8 @@ export function CustomerSheet(props: { delivery: boolean; onClose: () => void })
       class="customer-sheet"
       onClose={props.onClose}
       footer={
-        <Button tone="primary" class="btn-xl" disabled={!draft()} onPress={save}>
-          {translate("Save")}
+        <Button tone="primary" class="btn-xl" disabled={!draft() || busy()} onPress={save}>
+          {busy() ? translate("Saving…") : translate("Save")}
         </Button>
       }
     >
@@ -54,23 +155,72 @@ export function CustomerSheet(props: { delivery: boolean; onClose: () => void })
           autofocus
         />
         <Field {...bound("name")} label={translate("Name")} />
+        <Show when={!props.delivery && known()}>
+          <p class="good">{translate("Returning customer")}</p>
+        </Show>
         <Show when={props.delivery}>
-          <Field
-            {...bound("line")}
-            label={translate("Address")}
-            placeholder={translate("Start typing: 12 Regent Rd…")}
+          <Show when={known()?.addresses.length}>
+            <div class="stack stack-tight customer-wide">
+              <h3>{translate("Saved addresses")}</h3>
+              <For each={known()?.addresses}>
+                {(address) => (
+                  <Button
+                    class="customer-who"
+                    chosen={isChosen(address)}
+                    disabled={locked()}
+                    onPress={() => takeAddress(address)}
+                  >
+                    <span>
+                      <b>{address.label || translate("Address")}</b> {addressLine(address)}{" "}
+                      <small>{address.notes}</small>
+                    </span>
+                  </Button>
+                )}
+              </For>
+            </div>
+          </Show>
+          <AddressField
+            line={form.line}
+            readOnly={locked()}
+            onText={(line) => place({ line })}
+            onPick={(address) => {
+              place(address);
+              if (address.unit) setForm("unit", address.unit);
+            }}
           />
           <Field
             {...bound("unit")}
             label={translate("Unit / complex")}
             placeholder={translate("Unit 4, Ocean View")}
           />
+          <div class="labelled">
+            <span class="label">{translate("Label")}</span>
+            <div class="columns">
+              <For each={addressLabels()}>
+                {(label) => (
+                  <Button
+                    chosen={form.label === label}
+                    disabled={locked()}
+                    onPress={() => setForm("label", form.label === label ? "" : label)}
+                  >
+                    {label}
+                  </Button>
+                )}
+              </For>
+            </div>
+          </div>
           <Field
             {...bound("notes")}
-            class="customer-notes"
+            class="customer-wide"
             label={translate("Delivery instructions")}
             placeholder={translate("Gate code, which door…")}
           />
+          <Show when={!customerIsSettled()}>
+            <MapPin at={pinOf(form)} onMove={place} />
+            <div class="customer-wide" role="status">
+              {zoneLine(area(), approve)}
+            </div>
+          </Show>
         </Show>
       </div>
     </Sheet>

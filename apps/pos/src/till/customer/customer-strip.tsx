@@ -1,11 +1,192 @@
-// UNBUILT
-// The current order's customer, in the order panel.
-import type { JSX } from "solid-js";
+// The phone question at the top of the order panel, and the customer once there is one.
+import { createEffect, createMemo, createSignal, on, Show } from "solid-js";
+import { displayPhone, maskPhone, translate } from "#core";
+import { askManager } from "#frame/commands/ask-manager.ts";
+import { Button } from "#ui/button.tsx";
+import { lazyView } from "#ui/lazy.tsx";
+import { SearchField } from "#ui/search-field.tsx";
+import {
+  currentOrder,
+  currentOrderId,
+  customerSkipped,
+  orderMode,
+  setCustomerSkipped,
+} from "../entry/order-entry.ts";
+import { isTabMode } from "../entry/order-modes.ts";
+import {
+  channelAsksCustomer,
+  clearCurrentCustomer,
+  currentCustomer,
+  phonePromptMode,
+} from "./current-customer.ts";
+import { createCustomerSearch, hitFacts } from "./customer-search.ts";
+import { cachedRewards, currentRewardsConfig, loadRewards, rewardsSummary } from "./rewards.ts";
+import "./customer-strip.css";
+
+const NewCustomerSheet = lazyView(async () => (await import("./new-customer-sheet.tsx")).NewCustomerSheet);
+const JoinRewardsSheet = lazyView(async () => (await import("./rewards-views.tsx")).JoinRewardsSheet);
 
 export interface CustomerStripProps {
   onHistory: () => void;
 }
 
-export function CustomerStrip(_props: CustomerStripProps): JSX.Element {
-  return null;
+function customerFacts(phone: string, visits = 0): string {
+  const count =
+    visits === 1 ? translate("{visits} visit", { visits }) : translate("{visits} visits", { visits });
+  return [visits > 0 && count, rewardsSummary(cachedRewards(phone))]
+    .filter(Boolean)
+    .map((fact) => ` · ${fact}`)
+    .join("");
+}
+
+function ChosenCustomer(props: CustomerStripProps & { phone: string; onChange: () => unknown }) {
+  const [joining, setJoining] = createSignal(false);
+  const hasProgramme = createMemo(() => currentRewardsConfig() !== undefined);
+  createEffect(on([hasProgramme, currentOrderId], () => void loadRewards(props.phone, true)));
+
+  return (
+    <>
+      <Button
+        tone="ghost"
+        class="customer-who"
+        aria-label={translate("Customer history")}
+        onPress={props.onHistory}
+      >
+        <span>
+          <b>{currentCustomer()?.name || translate("Customer")}</b>{" "}
+          <small>
+            <bdi>{maskPhone(props.phone)}</bdi>
+            {customerFacts(props.phone, currentCustomer()?.visits)}
+          </small>
+        </span>
+      </Button>
+      <div class="cluster">
+        <Show when={hasProgramme() && cachedRewards(props.phone)?.member === false}>
+          <Button class="btn-sm" onPress={() => setJoining(true)}>
+            {translate("Join rewards")}
+          </Button>
+        </Show>
+        <Button class="btn-sm" onPress={props.onHistory}>
+          {translate("History")}
+        </Button>
+        <Show when={channelAsksCustomer()}>
+          <Button tone="ghost" class="btn-sm" onPress={props.onChange}>
+            {translate("Change")}
+          </Button>
+        </Show>
+      </div>
+      <Show when={joining()}>
+        <JoinRewardsSheet
+          phone={props.phone}
+          name={currentCustomer()?.name}
+          onClose={() => setJoining(false)}
+        />
+      </Show>
+    </>
+  );
+}
+
+export function CustomerStrip(props: CustomerStripProps) {
+  const search = createCustomerSearch();
+  const [adding, setAdding] = createSignal(false);
+  const phone = createMemo(() => currentCustomer()?.phone);
+  const required = () => phonePromptMode() === "required";
+  const asks = () => channelAsksCustomer() && phonePromptMode() !== "off";
+  const shows = () => (!isTabMode(orderMode()) || currentOrder()) && (asks() || phone());
+  let field: HTMLInputElement | undefined;
+
+  function type(text: string): void {
+    setAdding(false);
+    search.type(text);
+  }
+
+  // A search survives the opening of its own order, but never passes on to another one.
+  createEffect(on(currentOrderId, (_id, left) => left && type("")));
+
+  async function skip(): Promise<void> {
+    const reason = translate("This store asks every customer for a phone number. A manager can skip it.");
+    if (required() && !(await askManager(reason))) return;
+    type("");
+    setCustomerSkipped("yes");
+  }
+
+  function askAgain(): void {
+    setCustomerSkipped(null);
+    field?.focus();
+  }
+
+  function chooseFirst(): unknown {
+    const [first] = search.hits();
+    return first && search.choose(first);
+  }
+
+  const question = () => (
+    <Show
+      when={!customerSkipped()}
+      fallback={
+        <Button tone="ghost" class="btn-sm" onPress={askAgain}>
+          {translate("No customer · add one")}
+        </Button>
+      }
+    >
+      <SearchField
+        ref={(input) => {
+          field = input;
+        }}
+        inputMode="tel"
+        placeholder={required() ? translate("Customer phone number") : translate("Phone number (optional)")}
+        aria-label={translate("Customer phone number or name")}
+        value={search.text()}
+        onText={type}
+        onEnter={chooseFirst}
+        onEscape={search.text() ? () => type("") : undefined}
+        hits={search.hits()}
+        hitsLabel={translate("Matching customers")}
+        onPick={search.choose}
+        note={search.note()}
+        beside={
+          <Button tone="ghost" class="btn-sm" onPress={skip}>
+            {required() ? translate("Skip (manager)") : translate("Skip")}
+          </Button>
+        }
+      >
+        {(hit) => (
+          <>
+            <b>{hit().name || translate("No name")}</b>
+            <small>
+              <bdi>{displayPhone(hit())}</bdi>
+            </small>
+            <small>{hitFacts(hit())}</small>
+          </>
+        )}
+      </SearchField>
+      <Show when={search.isNewNumber()}>
+        <Button class="customer-who" onPress={() => setAdding(true)}>
+          <span>
+            <b>{translate("New customer")}</b> <bdi>{maskPhone(search.text())}</bdi>{" "}
+            <small>{translate("Add them with this number")}</small>
+          </span>
+        </Button>
+      </Show>
+    </Show>
+  );
+
+  return (
+    <Show when={shows()}>
+      <div class="stack stack-tight customer-strip">
+        <Show when={phone()} keyed fallback={question()}>
+          {(chosen) => (
+            <ChosenCustomer
+              phone={chosen}
+              onHistory={props.onHistory}
+              onChange={() => clearCurrentCustomer().then(askAgain)}
+            />
+          )}
+        </Show>
+      </div>
+      <Show when={adding()}>
+        <NewCustomerSheet phone={search.text()} onDone={() => type("")} onClose={() => setAdding(false)} />
+      </Show>
+    </Show>
+  );
 }

@@ -5,17 +5,23 @@ import { setAsideOrderId, setOrderAside } from "#frame/agent/current-order.ts";
 import type { PracticeOrderEntry } from "../../staff/index.ts";
 import {
   currentOrderId,
+  orderCustomer,
   orderMode,
   resetOrderEntry,
   setCurrentOrderId,
+  setOrderCustomerDraft,
   setOrderMode,
 } from "./order-entry.ts";
 import type { OrderMode } from "./order-modes.ts";
 
-let modeBefore: OrderMode | undefined;
+import type { CustomerDraft } from "./order-opening.ts";
 
-function startAfresh(mode: OrderMode, orderId: string | null): void {
+let before: { mode: OrderMode; customer: CustomerDraft | null } | undefined;
+
+function startAfresh(mode: OrderMode, orderId: string | null, customer: CustomerDraft | null = null): void {
   resetOrderEntry();
+  // A reset keeps the customer of a table.
+  setOrderCustomerDraft(customer);
   setOrderMode(mode);
   setCurrentOrderId(orderId);
 }
@@ -23,8 +29,8 @@ function startAfresh(mode: OrderMode, orderId: string | null): void {
 export const practiceOrderEntry: PracticeOrderEntry = {
   lend: (practiceOrderId) =>
     batch(() => {
-      if (!modeBefore) {
-        modeBefore = orderMode();
+      if (!before) {
+        before = { mode: orderMode(), customer: orderCustomer() };
         setOrderAside(currentOrderId());
       }
       startAfresh("counter", practiceOrderId);
@@ -32,9 +38,9 @@ export const practiceOrderEntry: PracticeOrderEntry = {
 
   giveBack: () =>
     batch(() => {
-      if (!modeBefore) return;
-      startAfresh(modeBefore, realAgent.orderById(setAsideOrderId())?.id ?? null);
-      modeBefore = undefined;
+      if (!before) return;
+      startAfresh(before.mode, realAgent.orderById(setAsideOrderId())?.id ?? null, before.customer);
+      before = undefined;
       setOrderAside(null);
     }),
 };

@@ -4,6 +4,7 @@
 import { createSignal, untrack } from "solid-js";
 import { type ArgsOf, isRecord, ulid } from "#core";
 import { CommandRefusal } from "#frame/agent/agent-command.ts";
+import { practising } from "#frame/agent/agent-store.ts";
 import { type RunOptions, run } from "#frame/commands/run.ts";
 import { tabStorage } from "#frame/page/web-storage.ts";
 import { toast } from "#ui/toasts.tsx";
@@ -58,12 +59,19 @@ export function createAttempts<Name extends MoneyCommand, Facts>(
   idField: "payment_id" | "refund_id" | "redemption_id" | "posting_id" = "payment_id",
 ) {
   const storageKey = `korvu.attempts.${command}.${idField}`;
-  const [open, setOpen] = createSignal(leftByLastPage(tabStorage.readJson(storageKey), areFacts));
+  const [real, setReal] = createSignal(leftByLastPage(tabStorage.readJson(storageKey), areFacts));
+  // An account has the same id in practice, where a payment must not settle a real one that is in doubt.
+  const [practised, setPractised] = createSignal(new Map<string, Attempt<Facts>>());
+  const open = () => (practising() ? practised() : real());
 
   function keep(attempts: Map<string, Attempt<Facts>>): void {
+    if (untrack(practising)) {
+      setPractised(attempts);
+      return;
+    }
     const inDoubt = [...attempts].filter(([, { state }]) => state !== "refused");
     tabStorage.writeJson(storageKey, Object.fromEntries(inDoubt));
-    setOpen(attempts);
+    setReal(attempts);
   }
 
   const held = (subject: string) => untrack(open).get(subject);

@@ -1,6 +1,7 @@
 // The slip of a collected meal, on the screen and on paper.
 import { For } from "solid-js";
 import { escapeMarkup, formatMoment, type MealSlip, translate } from "#core";
+import { practising } from "#frame/agent/agent-store.ts";
 import { formatMoneyPlain } from "#frame/display/money.ts";
 import { Button } from "#ui/button.tsx";
 import { printSlip } from "#ui/print-slip.ts";
@@ -39,7 +40,7 @@ export function MealReceipt(props: MealReceiptProps) {
   const print = () => printSlip({ title, body: slipLines(props.r).map(markup).join("") });
 
   const footer = (
-    <Button tone="primary" class="btn-xl" onPress={print}>
+    <Button tone="primary" class="btn-xl" disabled={practising()} onPress={print}>
       {translate("Print")}
     </Button>
   );

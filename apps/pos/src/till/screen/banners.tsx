@@ -1,7 +1,7 @@
 // What needs the cashier's attention, above the menu.
 import { Show } from "solid-js";
 import { translate } from "#core";
-import { agentStore } from "#frame/agent/agent-store.ts";
+import { agentStore, practising } from "#frame/agent/agent-store.ts";
 import { isWebTill } from "#frame/page/page.ts";
 import { Button } from "#ui/button.tsx";
 import { now } from "#ui/clock.ts";
@@ -13,7 +13,7 @@ import type { Sheets } from "../sheets/till-sheet.ts";
 import { staleDayText } from "./stale-day-text.ts";
 
 export function needsClockIn(person: { id: string } | null): boolean {
-  if (!agentStore.catalog?.hq?.labour?.require_clock_in) return false;
+  if (practising() || !agentStore.catalog?.hq?.labour?.require_clock_in) return false;
   return !agentStore.state?.attendance?.on.some(({ staff }) => staff === person?.id);
 }
 

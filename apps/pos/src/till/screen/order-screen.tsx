@@ -5,12 +5,12 @@ import { Show } from "solid-js";
 import { translate } from "#core";
 import { openQuestion } from "#frame/commands/ask-manager.ts";
 import { isCovered } from "#ui/layers.ts";
+import { lazyView } from "#ui/lazy.tsx";
 import { CameraScanner } from "#ui/scan/camera-scanner.tsx";
 import { onScannerInput } from "#ui/scan/scanner-input.ts";
 import { CustomerDisplayFeed } from "../../kitchen/index.ts";
 import { SignInGate, signInPending } from "../../staff/index.ts";
 import { orderMode } from "../entry/order-entry.ts";
-import { FloorOrTabs } from "../floor/floor-or-tabs.tsx";
 import { createMenuPlace, Menu } from "../menu/menu.tsx";
 import { createScans } from "../menu/scans.ts";
 import { OrderPanel } from "../panel/order-panel.tsx";
@@ -25,6 +25,8 @@ import { OpeningFloat } from "./opening-float.tsx";
 import { OrderBar } from "./order-bar.tsx";
 import { createTillControls, type TillControls } from "./till-controls.ts";
 import { TopBar } from "./top-bar.tsx";
+
+const FloorOrTabs = lazyView(async () => (await import("../floor/floor-or-tabs.tsx")).FloorOrTabs);
 
 export function OrderScreen() {
   const till = createTillControls();

@@ -30,7 +30,7 @@ export interface TillControls extends Sheets {
 
 export function createTillControls(): TillControls {
   const sheets = createSheets();
-  const [floorWanted, setFloorWanted] = createSignal(true);
+  const [floorWanted, setFloorWanted] = createSignal(!currentOrder());
   const [panelOpen, setPanelOpen] = createSignal(false);
 
   function switchMode(mode: OrderMode): void {

@@ -2,7 +2,7 @@
 // open-day screen while no day is open, then selling.
 import { Match, Show, Switch } from "solid-js";
 import { translate } from "#core";
-import { agentStore } from "#frame/agent/agent-store.ts";
+import { agentStore, shownAgent } from "#frame/agent/agent-store.ts";
 import { linkStatus } from "#frame/agent/link-state.ts";
 import { StatusStrip } from "#frame/root/status-strip.tsx";
 import { useBranding } from "#frame/theme/branding.ts";
@@ -19,7 +19,7 @@ export function TillScreen() {
   return (
     <div class="till">
       <OfflineBar />
-      <Switch fallback={<OrderScreen />}>
+      <Switch fallback={<SellingScreen />}>
         <Match when={!agentStore.state || !agentStore.catalog}>
           <TillSplash />
         </Match>
@@ -30,6 +30,15 @@ export function TillScreen() {
       <StatusStrip />
       <TrainingLayers orderEntry={practiceOrderEntry} />
     </div>
+  );
+}
+
+/** Drawn afresh as practice starts and ends, so that no sheet or half-filled form crosses over. */
+function SellingScreen() {
+  return (
+    <Show when={shownAgent()} keyed>
+      <OrderScreen />
+    </Show>
   );
 }
 
