@@ -10,6 +10,7 @@ import { deviceSite } from "./head-office/device-site.ts";
 import { DeviceRegister } from "./head-office/devices.ts";
 import { type OfficeSite, StandInHeadOffice } from "./head-office/head-office.ts";
 import { mediaSite } from "./head-office/media.ts";
+import { procedureSite } from "./head-office/procedures.ts";
 import { BundleReleases } from "./head-office/releases.ts";
 import { SupportDesk } from "./head-office/support-desk.ts";
 import { timeSite } from "./head-office/time.ts";
@@ -140,6 +141,7 @@ export async function openRestaurant(options: RestaurantOptions = {}) {
     releases,
     deviceSite(headOffice, devices, deviceLogs, premises),
     mediaSite(headOffice),
+    procedureSite(headOffice),
   ];
 
   await agent.start();

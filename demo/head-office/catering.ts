@@ -16,12 +16,14 @@ import type { Premises } from "../premises.ts";
 
 const firstNumber = 2041;
 
+type Quote = UpcomingCatering & { request_id?: string };
+
 export class Catering {
-  private readonly quotes: KeptRecord<UpcomingCatering[]>;
+  private readonly quotes: KeptRecord<Quote[]>;
 
   constructor(private readonly premises: Premises) {
     const { today, timezone } = premises.setting;
-    this.quotes = premises.folder.record<UpcomingCatering[]>("catering", [
+    this.quotes = premises.folder.record<Quote[]>("catering", [
       {
         number: `Q-${firstNumber}`,
         customer: "Baobab Architects",
@@ -39,7 +41,13 @@ export class Catering {
     return ahead.sort((a, b) => a.event_at - b.event_at);
   }
 
-  quote({ customer, event_at, service, address, lines }: CommandArgs): { number: string; total: number } {
+  quote(args: CommandArgs): { number: string; total: number } {
+    const { customer, event_at, service, address, lines } = args;
+    const request_id = typeof args.request_id === "string" ? args.request_id : undefined;
+    const earlier = this.quotes.read();
+    const made = request_id && earlier.find((quote) => quote.request_id === request_id);
+    if (made) return { number: made.number, total: made.total };
+
     const name = isRecord(customer) && typeof customer.name === "string" ? customer.name.trim() : "";
     if (!name) throw new Error("Enter the customer's name");
     if (!isFiniteNumber(event_at) || event_at <= this.premises.now())
@@ -47,7 +55,6 @@ export class Catering {
     if (service === "delivery" && !address) throw new Error("Delivery needs an address");
     if (!Array.isArray(lines) || lines.length === 0) throw new Error("Add at least one item");
     const total = sumBy(lines, (line) => this.priceOf(line));
-    const earlier = this.quotes.read();
     const number = `Q-${firstNumber + earlier.length}`;
     this.quotes.write([
       ...earlier,
@@ -59,6 +66,7 @@ export class Catering {
         total,
         at_store: false,
         status: "sent",
+        request_id,
       },
     ]);
     return { number, total };

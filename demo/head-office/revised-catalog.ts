@@ -9,6 +9,7 @@ import {
   sumBy,
   type TillState,
 } from "#core";
+import { trainingRecords } from "./training-records.ts";
 
 export interface Trade {
   log: readonly EventEnvelope[];
@@ -81,7 +82,7 @@ const requestsDone: Revision = (catalog, { log }) => {
   });
 };
 
-const revisions = [accountBalances, deliveries, requestsDone];
+const revisions = [accountBalances, deliveries, requestsDone, trainingRecords];
 
 export function revisedCatalog(first: Catalog, trade: Trade): Catalog {
   return revisions.reduce((catalog, revise) => revise(catalog, trade), first);

@@ -2,7 +2,7 @@
 import type { Catalog, LanguageCode } from "#core";
 import { demoCatalog } from "#frame/mock/demo-catalog.ts";
 import { houseAccounts } from "./accounts.ts";
-import { boardSettings, illustrated, trainingTips } from "./boards.ts";
+import { boardSettings, illustrated } from "./boards.ts";
 import { customerSettings } from "./customers.ts";
 import { deliverySettings } from "./delivery.ts";
 import { floorSettings } from "./floor.ts";
@@ -11,6 +11,7 @@ import { receivingSettings } from "./receiving.ts";
 import { residentSettings, residentWallets } from "./residents.ts";
 import { staffSettings } from "./staff.ts";
 import { stockItems, stockRequests, stockSettings } from "./stock.ts";
+import { trainingSettings } from "./training.ts";
 import { upsell } from "./upsell.ts";
 
 export interface StoreSetting {
@@ -31,7 +32,7 @@ export function storeCatalog({ today, timezone, language }: StoreSetting): Catal
       accounts: { list: [...houseAccounts, ...residentWallets] },
       upsell,
       boards: boardSettings(today, timezone),
-      training: { tips: trainingTips },
+      training: trainingSettings(today),
       ...receiptSettings,
       ...floorSettings,
       ...deliverySettings,

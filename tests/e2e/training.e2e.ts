@@ -38,11 +38,12 @@ async function followCoach(till: Page, step: number): Promise<void> {
 }
 
 test.each([
-  { width: 1280, height: 800 },
-  { width: 390, height: 844 },
+  { width: 1280, height: 800, dir: "ltr" },
+  { width: 390, height: 844, dir: "ltr" },
+  { width: 1024, height: 768, dir: "rtl" },
 ])(
-  "a new hire reads, practises, passes a quiz, is signed off and sells at $width×$height",
-  async (viewport) => {
+  "a new hire reads, practises, passes a quiz, is signed off and sells at $width×$height $dir",
+  async ({ dir, ...viewport }) => {
     const { store, headOffice } = await app.restaurant();
     const till = await app.open("/", { viewport, touch: true });
     const record = () => store.catalog.hq?.training?.done?.[newHire.id]?.["first-shift"];
@@ -51,6 +52,7 @@ test.each([
     await press(till, "Training");
     await typePin(till.getByRole("dialog", { name: "Training" }), newHire);
     await sees(till, "Your training");
+    await till.evaluate((direction) => document.documentElement.setAttribute("dir", direction), dir);
     expect(await key(till, /After the sale.*Locked/).isDisabled()).toBe(true);
     await till.waitForTimeout(keyRestMs);
     await press(till, /Your first shift/);

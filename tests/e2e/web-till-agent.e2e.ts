@@ -1,11 +1,12 @@
 // The web till's agent on what only a real browser has: its lock, its database and its socket.
 import type { Page } from "playwright-core";
 import { expect, test } from "vitest";
+import { regulars, vouchers } from "../../demo/store/customers.ts";
 import { key, press, sees } from "./cashier.ts";
 import { useApp } from "./harness.ts";
 import { signInToWebTill } from "./web-till-hands.ts";
 
-const app = useApp();
+const app = useApp({ probe: true });
 const device = "web-till-1";
 
 const databasesOf = (page: Page) =>
@@ -35,13 +36,42 @@ test("a second tab waits, and goes on with the first one's numbers when that is 
   await expect.poll(() => typesAtOffice().filter((type) => type === "LineAdded").length).toBe(2);
 });
 
-test("a platform's order is taken, and after a wipe the database is gone and stays so", async () => {
+test("asks head office, and acts on what it is told", async () => {
+  const { deviceLogs, store, happen } = await app.restaurant();
+  const lastRecorded = () => deviceLogs.of(device).at(-1);
+  const page = await app.open("/till/?store=store-1");
+  await signInToWebTill(page);
+  const status = () => page.evaluate(() => window.probe.store().status);
+  const command = (name: string, args: object) =>
+    page.evaluate(([name, args]) => window.probe.command(name, args), [name, args] as const);
+  await expect.poll(async () => (await status())?.customers?.copy).toBeGreaterThan(0);
+  expect((await status())?.drivers).toHaveLength(3);
+
+  const { phone } = regulars.naledi;
+  expect(await command("checkVoucher", { code: vouchers.gift.code })).toMatchObject({ kind: "gift" });
+  expect(await command("rewardsLookup", { phone })).toMatchObject({ member: true });
+  expect(await command("customerHistory", { phone })).toMatchObject({ source: "cloud" });
+  expect(await command("customerSearch", { q: "naledi" })).not.toHaveProperty("note");
+  expect(await command("addressSuggest", { q: "9 oxf" })).toHaveProperty("remote.0.source", "map");
+
+  await happen("offer mrd");
+  await expect.poll(async () => (await status())?.offers).toHaveLength(1);
+  await command("acceptAggOffer", { key: (await status())?.offers?.[0]?.key });
+  await expect.poll(() => lastRecorded()?.data).toMatchObject({ status: "accepted" });
+  await happen("cancel");
+  await expect.poll(() => lastRecorded()?.data).toMatchObject({ status: "cancelled" });
+
+  await happen("pay 3");
+  const paidAtTable = () =>
+    store.log.filter((event) => event.type === "PaymentAdded" && event.device === device);
+  await expect.poll(paidAtTable).toHaveLength(1);
+});
+
+test("after a wipe the database is gone and stays so", async () => {
   const { devices, deviceLogs, headOffice, happen } = await app.restaurant();
   const page = await app.open("/till/?store=store-1");
   await signInToWebTill(page);
-  await expect.poll(() => deviceLogs.of(device).length).toBe(1);
-  await happen("order mrd");
-  await expect.poll(() => deviceLogs.of(device).at(-1)?.type).toBe("AggregatorStatusSet");
+  await expect.poll(() => deviceLogs.of(device)).toHaveLength(1);
 
   await happen("wipe");
   await sees(page, /Reported stolen/);

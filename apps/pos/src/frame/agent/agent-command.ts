@@ -99,6 +99,11 @@ export function agentCommandDirect(
   return send(openAgentLink(), name, args, timeoutMs);
 }
 
+/** Passes a command that another agent was sent on to the real one, as it came. */
+export function relayCommand(name: AgentCommandName, args: object, timeoutMs?: number): Promise<unknown> {
+  return send(openAgentLink(), name, args, timeoutMs);
+}
+
 function send(
   link: AgentLink | undefined,
   name: string,

@@ -66,6 +66,11 @@ export function practising(): boolean {
   return override() !== undefined;
 }
 
+/** Another value for each practice, and the same one whenever the real agent is shown. */
+export function shownAgent(): object {
+  return override() ?? agentMirror;
+}
+
 /** For what practice must not touch: staff, PINs, the device's lock, updates. Otherwise as `agentStore`. */
 export const realAgent = {
   get state(): ShownState | null {

@@ -140,11 +140,11 @@ export function orderVat(order: DerivedOrder, rate: number): number {
   return vatOf(order.total - untaxedService - giftTotal(order), rate);
 }
 
-const platformNames = { mrd: "Mr D", ubereats: "Uber Eats" };
+export const aggregatorNames = { mrd: "Mr D", ubereats: "Uber Eats" };
 
 export function aggregatorSource(order: DerivedOrder): { name: string; order: string } | undefined {
   const { source = "", display, ref } = order.opened.external ?? {};
-  const name = ownEntry(platformNames, source);
+  const name = ownEntry(aggregatorNames, source);
   return name ? { name, order: display || ref || "" } : undefined;
 }
 

@@ -1,6 +1,7 @@
 // Clocking in and out and taking breaks, beside who is on shift. Whoever clocks in becomes the operator.
 import { createMemo, createSignal, For, Match, onCleanup, Show, Switch } from "solid-js";
 import { type ClockEntry, clockInRosterGate, translate } from "#core";
+import { practising } from "#frame/agent/agent-store.ts";
 import { askManager } from "#frame/commands/ask-manager.ts";
 import { isWebTill } from "#frame/page/page.ts";
 import { Button } from "#ui/button.tsx";
@@ -110,8 +111,11 @@ function PersonCard(props: { person: Operator; feed: RosterFeed; onDone: () => v
   async function send(command: PunchCommand): Promise<void> {
     const why = command === "clockIn" && offRoster();
     if (!(await (why ? clockInOffRoster(person, why) : punch(command, person))) || gone) return;
-    if (command === "clockIn") setOperator(person);
-    if (command === "clockOut" && isOperator()) setOperator(null);
+    // Who sells on this till is real, and a practised punch is not.
+    if (!practising()) {
+      if (command === "clockIn") setOperator(person);
+      if (command === "clockOut" && isOperator()) setOperator(null);
+    }
     onDone();
   }
 
@@ -146,7 +150,7 @@ function PersonCard(props: { person: Operator; feed: RosterFeed; onDone: () => v
             {punchButton("endBreak", translate("End break"), "primary")}
           </Show>
           {punchButton("clockOut", translate("Clock out"))}
-          <Show when={!isWebTill && !isOperator()}>
+          <Show when={!isWebTill && !isOperator() && !practising()}>
             <Button disabled={acting.busy()} onPress={sellAsMe}>
               {translate("Sell as me")}
             </Button>

@@ -16,6 +16,7 @@ import {
 import { LessonPlayer } from "./lessons/lesson-player.tsx";
 import { closeTraining } from "./open-training.ts";
 import { startPractice } from "./practice/practice-mode.ts";
+import { RealTillWaiting } from "./real-till-waiting.tsx";
 import styles from "./training.module.css";
 import { trainingCardsFor } from "./training-progress.ts";
 import { setTrainingView, trainingView } from "./training-state.ts";
@@ -86,7 +87,7 @@ export function TrainingPanel(props: { person: Operator }) {
             <bdi>{card()?.course.title ?? translate("Your training")}</bdi>
           </h2>
           <p class="aside">
-            <bdi>{props.person.name}</bdi>
+            <RealTillWaiting otherwise={<bdi>{props.person.name}</bdi>} />
           </p>
         </div>
         <Button tone="ghost" class="btn-sm" onPress={closeTraining}>

@@ -5,7 +5,9 @@ import { testStaff } from "#core/testing";
 import { key, press, testStore } from "#test-store";
 import { Button } from "#ui/button.tsx";
 import { createFold } from "#ui/fold.tsx";
-import { setOperator } from "../operator.ts";
+import { closeAllSheets } from "#ui/layers.ts";
+import { TimeClock } from "../clock/time-clock.tsx";
+import { currentOperator, setOperator } from "../operator.ts";
 import { videoEmbedUrl } from "./lessons/lesson-sources.ts";
 import { closeTraining, openTraining } from "./open-training.ts";
 import { coachRun, leavePractice, startPractice } from "./practice/practice-mode.ts";
@@ -93,8 +95,10 @@ test("a failed quiz is recorded and can be tried again", async () => {
   ]);
 });
 
-test("a video that will not play stops nobody", async () => {
+test("neither a video that will not play nor the till's idle sign-out stops a lesson", async () => {
   setUp({ id: "l", kind: "video", media: "gone" }).open();
+  closeAllSheets();
+  setOperator(null);
   await press("Watch to the end to carry on");
   await sees("Lesson done");
 });
@@ -134,6 +138,16 @@ test("the start button is pressed though it is folded away, but never after prac
   vi.useRealTimers();
   startPractice("orders");
   await expect.poll(() => pressed).toHaveBeenCalledOnce();
+});
+
+test("a practised clock-in leaves the real sign-in alone", async () => {
+  const { store } = setUp({ id: "l", kind: "read" });
+  const onClose = vi.fn();
+  startPractice("counter");
+  store.render(() => <TimeClock person={{ id: "ann", name: "Ann", role: "cashier" }} onClose={onClose} />);
+  await press("Clock in");
+  await expect.poll(() => onClose).toHaveBeenCalled();
+  expect([currentOperator()?.id, store.commands("clockIn")]).toEqual(["sam", []]);
 });
 
 test("the coach moves one step for two taps, waits where it is told to, and saves once", async () => {
