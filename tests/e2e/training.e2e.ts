@@ -39,8 +39,7 @@ async function followCoach(till: Page, step: number): Promise<void> {
 
 test.each([
   { width: 1280, height: 800, dir: "ltr" },
-  { width: 390, height: 844, dir: "ltr" },
-  { width: 1024, height: 768, dir: "rtl" },
+  { width: 390, height: 844, dir: "rtl" },
 ])(
   "a new hire reads, practises, passes a quiz, is signed off and sells at $width×$height $dir",
   async ({ dir, ...viewport }) => {

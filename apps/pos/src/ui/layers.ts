@@ -72,6 +72,15 @@ export function isCovered(element?: Element | null): boolean {
   return top !== undefined && !(element && top.element?.contains(element));
 }
 
+function holdsWork({ options, typedIn }: Cover): boolean {
+  return options.holdsWork ?? typedIn;
+}
+
+/** Whether closing the screen's own sheets would lose work. */
+export function workIsOpen(): boolean {
+  return covers().some((cover) => layerOf(cover) === "sheet" && holdsWork(cover));
+}
+
 /**
  * Asks every sheet to close, whatever was typed into it. The training panel stays: it needs no sign-in, and
  * nobody touches the till while they watch a video.
@@ -95,9 +104,7 @@ function dismiss(list: readonly Cover[]): void {
  */
 function closedByEscape(): Cover[] {
   const stack = topDown();
-  const form = stack.findIndex(
-    ({ options, typedIn }, depth) => options.interrupts || (depth > 0 && (options.holdsWork ?? typedIn)),
-  );
+  const form = stack.findIndex((cover, depth) => cover.options.interrupts || (depth > 0 && holdsWork(cover)));
   return form < 0 ? stack : stack.slice(0, form);
 }
 

@@ -1,5 +1,5 @@
 // A field with its hits under it. Finding them is the owner's part: a filter, or `debouncedSearch`.
-import { type Accessor, Index, type JSX, Show, splitProps } from "solid-js";
+import { type Accessor, children, Index, type JSX, Show, splitProps } from "solid-js";
 import { Button } from "./button.tsx";
 import { Field, type FieldProps } from "./fields.tsx";
 import "./styles/search-field.css";
@@ -17,6 +17,10 @@ export interface SearchFieldProps<T> extends Omit<FieldProps, "children"> {
   onEscape?: () => void;
   /** Stands at the end of the field, such as a button to skip. */
   beside?: JSX.Element;
+  /** Follows the hits, such as a button to add what was not found. */
+  after?: JSX.Element;
+  /** For the box of hits, note and `after`. Positioned absolutely, it starts right under the field. */
+  resultsClass?: string;
 }
 
 export function SearchField<T>(props: SearchFieldProps<T>) {
@@ -28,8 +32,12 @@ export function SearchField<T>(props: SearchFieldProps<T>) {
     "note",
     "onEscape",
     "beside",
+    "after",
+    "resultsClass",
     "class",
   ]);
+
+  const after = children(() => own.after);
 
   function hearEscape(event: KeyboardEvent): void {
     if (event.key !== "Escape" || !own.onEscape) return;
@@ -43,23 +51,30 @@ export function SearchField<T>(props: SearchFieldProps<T>) {
         <Field spellcheck={false} {...field} onKeyDown={hearEscape} />
         {own.beside}
       </div>
-      <Show when={own.hits.length > 0}>
-        <ul class="hits" aria-label={own.hitsLabel}>
-          <Index each={own.hits}>
-            {(hit) => (
-              <li>
-                <Button onPress={() => own.onPick(hit())}>
-                  <span>{own.children(hit)}</span>
-                </Button>
-              </li>
-            )}
-          </Index>
-        </ul>
-      </Show>
-      <Show when={own.note}>
-        <p class="aside" role="status">
-          {own.note}
-        </p>
+      <Show when={own.hits.length > 0 || own.note || after()}>
+        <div>
+          <div class={`stack search ${own.resultsClass ?? ""}`}>
+            <Show when={own.hits.length > 0}>
+              <ul class="hits" aria-label={own.hitsLabel}>
+                <Index each={own.hits}>
+                  {(hit) => (
+                    <li>
+                      <Button onPress={() => own.onPick(hit())}>
+                        <span>{own.children(hit)}</span>
+                      </Button>
+                    </li>
+                  )}
+                </Index>
+              </ul>
+            </Show>
+            <Show when={own.note}>
+              <p class="aside" role="status">
+                {own.note}
+              </p>
+            </Show>
+            {after()}
+          </div>
+        </div>
       </Show>
     </div>
   );

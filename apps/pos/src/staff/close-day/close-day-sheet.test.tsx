@@ -3,14 +3,15 @@ import { expect, test, vi } from "vitest";
 import { page } from "vitest/browser";
 import { testCatalog, testStaff } from "#core/testing";
 import { press, type TestStore, testStore } from "#test-store";
+import { currentOperator } from "../operator.ts";
 import { CloseDaySheet } from "./close-day-sheet.tsx";
 import { ClosedDayFlash } from "./closed-day-flash.tsx";
 
-function openSheet(store: TestStore): void {
+function openSheet(store: TestStore, onCashUp: () => unknown = vi.fn()): void {
   const [open, setOpen] = createSignal(true);
   store.render(() => (
     <Show when={open()} fallback={<ClosedDayFlash />}>
-      <CloseDaySheet onCashUp={vi.fn()} onClose={() => setOpen(false)} />
+      <CloseDaySheet onCashUp={onCashUp} onClose={() => setOpen(false)} />
     </Show>
   ));
 }
@@ -32,6 +33,16 @@ test("an open order blocks, an open drawer takes a manager, and a blind count st
   await press("Print again");
   await expect.element(page.getByText("Flash printed")).toBeVisible();
   expect(store.commands("printFlash")).toMatchObject([{ flash: { orders: 1 } }]);
+});
+
+test("with nobody signed in, the cash-up begins with a PIN: the agent would refuse the count", async () => {
+  const store = testStore({ staff: testStaff });
+  store.till.run("openShift", { float: 50_000 });
+  const counters: unknown[] = [];
+  openSheet(store, () => counters.push(currentOperator()?.name));
+  await press("Cash up");
+  for (const name of "9999") await page.getByRole("button", { name, exact: true }).click();
+  await expect.poll(() => counters).toEqual(["Max"]);
 });
 
 test("who has clocked themselves out signs in to close, and a lost answer is still one close", async () => {

@@ -40,7 +40,7 @@ export function CloseDaySheet(props: CloseDaySheetProps) {
   const checks = createAnswer(() => agentCommand("closeDayCheck"));
   const flash = createAnswer(() => agentCommand("dayFlash", {}, dayEndTimeoutMs));
   const { roster } = rosterFeed();
-  const [signingIn, setSigningIn] = createSignal(false);
+  const [afterSignIn, setAfterSignIn] = createSignal<() => unknown>();
   const day = () => agentStore.state?.business_day ?? "";
   const found = (kind: CloseDayCheckItem["kind"]) => checks.value()?.items.some((item) => item.kind === kind);
   const reload = () => Promise.all([checks.refetch(), flash.refetch()]);
@@ -49,9 +49,19 @@ export function CloseDaySheet(props: CloseDaySheetProps) {
   const unsettled = createMemo(() => `${unfinishedOrders().length} ${agentStore.state?.cash?.open.length}`);
   createEffect(on(unsettled, reload, { defer: true }));
 
+  // Clocking everybody out has signed the operator out too, and the gate waits for this sheet.
+  function onceSignedIn(step: () => unknown): unknown {
+    return signInPending() ? setAfterSignIn(() => step) : step();
+  }
+
+  function signIn(person: Operator): void {
+    const step = afterSignIn();
+    setOperator(person);
+    setAfterSignIn(undefined);
+    step?.();
+  }
+
   async function close(): Promise<unknown> {
-    // Clocking everybody out has signed the operator out too, and the gate waits for this sheet.
-    if (signInPending()) return setSigningIn(true);
     const closing = day();
     if (!found("open_drawers")) return (await closeDay(closing)) ? onClose() : checks.refetch();
     const approval = await askManager(
@@ -61,11 +71,9 @@ export function CloseDaySheet(props: CloseDaySheetProps) {
     return approval && closeDay(closing, approval.name);
   }
 
-  function signInAndClose(person: Operator): void {
-    setOperator(person);
-    setSigningIn(false);
-    void close();
-  }
+  const mayCashUp = () => tillPermission("stock_access") !== "no";
+  // With nobody signed in the button shows, so the role is looked at again after the PIN.
+  const cashUp = () => onceSignedIn(() => mayCashUp() && props.onCashUp());
 
   async function clockThemOut(): Promise<void> {
     const okText = translate("Clocked out: marked automatic for a manager to check in the time clock");
@@ -84,8 +92,8 @@ export function CloseDaySheet(props: CloseDaySheetProps) {
       text={item.text}
       detail={detailText(item)}
     >
-      <Show when={item.kind === "open_drawers" && tillPermission("stock_access") !== "no"}>
-        <Button class="btn-sm" onPress={props.onCashUp}>
+      <Show when={item.kind === "open_drawers" && mayCashUp()}>
+        <Button class="btn-sm" onPress={cashUp}>
           {translate("Cash up")}
         </Button>
       </Show>
@@ -121,7 +129,7 @@ export function CloseDaySheet(props: CloseDaySheetProps) {
             class="btn-xl"
             disabled={!checks.value() || found("open_orders")}
             busy={closingDay()}
-            onPress={close}
+            onPress={() => onceSignedIn(close)}
           >
             {closeLabel()}
           </Button>
@@ -148,9 +156,9 @@ export function CloseDaySheet(props: CloseDaySheetProps) {
           {(f) => <DayFlashView f={f()} hideCash={hidesCash()} />}
         </Answered>
       </Pane>
-      <Show when={signingIn()}>
-        <Sheet title={translate("Sign in on the till first")} onClose={() => setSigningIn(false)}>
-          <PinPad creds hint={translate("Enter your PIN to sign in.")} onPerson={signInAndClose} />
+      <Show when={afterSignIn()}>
+        <Sheet title={translate("Sign in on the till first")} onClose={() => setAfterSignIn(undefined)}>
+          <PinPad creds hint={translate("Enter your PIN to sign in.")} onPerson={signIn} />
         </Sheet>
       </Show>
     </DeskSheet>

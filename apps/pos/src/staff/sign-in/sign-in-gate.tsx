@@ -16,8 +16,10 @@ export interface SignInGateProps {
   /** Opens the time clock, for that person if there is one. */
   onClock: (person?: Operator) => void;
   needsClockIn: (person: Operator) => boolean;
-  /** A sheet is open. */
+  /** A sheet is open that may be used with nobody signed in. */
   paused: boolean;
+  /** Whose unfinished work lies under the gate. */
+  workLeftBy?: string;
 }
 
 export function SignInGate(props: SignInGateProps) {
@@ -40,6 +42,13 @@ export function SignInGate(props: SignInGateProps) {
           hint={translate("Enter your PIN to sign in.")}
           onPerson={signIn}
         />
+        <Show when={props.workLeftBy} keyed>
+          {(name) => (
+            <p class={`note-warn ${styles.leftWork}`}>
+              {translate("{name} left unsaved work open. It is kept only if they sign in next.", { name })}
+            </p>
+          )}
+        </Show>
         <div class={`spread ${styles.foot}`}>
           <Button class="btn-xl" onPress={() => props.onClock()}>
             {translate("Clock in")}

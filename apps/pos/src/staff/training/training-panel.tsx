@@ -15,7 +15,7 @@ import {
 } from "./course-words.ts";
 import { LessonPlayer } from "./lessons/lesson-player.tsx";
 import { closeTraining } from "./open-training.ts";
-import { startPractice } from "./practice/practice-mode.ts";
+import { startPractice } from "./practice/start-practice.ts";
 import { RealTillWaiting } from "./real-till-waiting.tsx";
 import styles from "./training.module.css";
 import { trainingCardsFor } from "./training-progress.ts";

@@ -10,7 +10,8 @@ import { TimeClock } from "../clock/time-clock.tsx";
 import { currentOperator, setOperator } from "../operator.ts";
 import { videoEmbedUrl } from "./lessons/lesson-sources.ts";
 import { closeTraining, openTraining } from "./open-training.ts";
-import { coachRun, leavePractice, startPractice } from "./practice/practice-mode.ts";
+import { coachRun, leavePractice } from "./practice/practice-mode.ts";
+import { startPractice } from "./practice/start-practice.ts";
 import { TrainingLayers } from "./training-layers.tsx";
 import { saveTrainingProgress } from "./training-progress.ts";
 

@@ -2,15 +2,17 @@
 import { createEffect, createMemo } from "solid-js";
 import { minuteMs } from "#core";
 import { agentStore } from "#frame/agent/agent-store.ts";
+import { openQuestion } from "#frame/commands/ask-manager.ts";
 import { isWebTill } from "#frame/page/page.ts";
-import { closeAllSheets } from "#ui/layers.ts";
+import { closeAllSheets, workIsOpen } from "#ui/layers.ts";
 import { listenToWindow } from "#ui/listen.ts";
 import { createTimer } from "#ui/timer.ts";
 import { currentOperator, setOperator } from "../../staff/index.ts";
 
-/** The sign-in gate waits for open sheets, and a passer-by could go on in one. */
+/** Sheets that hold work stay, and the sign-in gate covers them: see left-work.ts. */
 function signOut(): void {
-  closeAllSheets();
+  openQuestion()?.answer(false);
+  if (!workIsOpen()) closeAllSheets();
   setOperator(null);
 }
 

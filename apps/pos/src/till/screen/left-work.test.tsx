@@ -25,8 +25,8 @@ test("a half-filled form waits under the gate for its operator, and is closed in
   });
   store.till.run("clockIn", { staff_id: "ann" });
   store.render(TillScreen);
-  await press("Stock and cash");
-  await press(/^Cash/);
+  await press("Stock & cash");
+  await press(/^Cash drawer/);
   const field = page.getByRole("textbox").first();
   await field.fill("750");
 

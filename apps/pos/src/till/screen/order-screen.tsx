@@ -9,17 +9,19 @@ import { lazyView } from "#ui/lazy.tsx";
 import { CameraScanner } from "#ui/scan/camera-scanner.tsx";
 import { onScannerInput } from "#ui/scan/scanner-input.ts";
 import { CustomerDisplayFeed } from "../../kitchen/index.ts";
-import { SignInGate, signInPending } from "../../staff/index.ts";
+import { type Operator, SignInGate, signInPending } from "../../staff/index.ts";
 import { orderMode } from "../entry/order-entry.ts";
 import { createMenuPlace, Menu } from "../menu/menu.tsx";
 import { createScans } from "../menu/scans.ts";
 import { OrderPanel } from "../panel/order-panel.tsx";
+import { followAwaitedCards } from "../pay/awaited-cards.ts";
 import { refundOrder } from "../sheets/guarded-actions.ts";
 import { makeMeal } from "../sheets/make-meal.ts";
 import { editLine, startPaying } from "../sheets/order-sheets.tsx";
 import { SheetRouter } from "../sheets/sheet-router.tsx";
 import { Banners, needsClockIn } from "./banners.tsx";
 import { signOutWhenIdle } from "./idle-sign-out.ts";
+import { createLeftWork } from "./left-work.ts";
 import { MenuWait } from "./menu-wait.tsx";
 import { OpeningFloat } from "./opening-float.tsx";
 import { OrderBar } from "./order-bar.tsx";
@@ -35,15 +37,12 @@ export function OrderScreen() {
   const sheetOpen = () => till.sheet() !== null || openQuestion() !== undefined;
   onScannerInput(scans.scan, () => !sheetOpen() && !signInPending() && !isCovered(), { leaveTyping: true });
   signOutWhenIdle();
+  followAwaitedCards();
 
   return (
     <div class="till-grid" classList={{ "order-open": till.panelOpen() }}>
       <TopBar till={till} onScan={scans.openCamera} />
-      <SignInGate
-        onClock={(person) => till.open({ k: "clock", person })}
-        needsClockIn={needsClockIn}
-        paused={sheetOpen()}
-      />
+      <Gate till={till} />
       <OpeningFloat paused={sheetOpen() || signInPending()} onCloseDay={() => till.open({ k: "closeday" })} />
       <MenuWait />
       <main class="till-main">
@@ -65,6 +64,24 @@ export function OrderScreen() {
       <SheetRouter till={till} />
       <CustomerDisplayFeed paying={till.sheet()?.k === "pay"} />
     </div>
+  );
+}
+
+function Gate(props: { till: TillControls }) {
+  const { till } = props;
+  const leftWork = createLeftWork(till);
+  function openClock(person?: Operator): void {
+    leftWork.discard();
+    till.open({ k: "clock", person });
+  }
+  return (
+    <SignInGate
+      onClock={openClock}
+      // The time clock would take the place of the work that they have come back to.
+      needsClockIn={(person) => person.id !== leftWork.owner()?.id && needsClockIn(person)}
+      paused={openQuestion() !== undefined || (till.sheet() !== null && !leftWork.owner())}
+      workLeftBy={leftWork.owner()?.name}
+    />
   );
 }
 

@@ -1,13 +1,14 @@
 // What the order screen has in front: a sheet, the floor or the menu, and on phones the order. One of these
 // lives as long as the screen, and every key that moves the cashier about is given it.
 
-import { type Accessor, batch, createEffect, createSignal, untrack } from "solid-js";
+import { type Accessor, batch, createEffect, createMemo, createSignal, untrack } from "solid-js";
 import { type DerivedOrder, isFinished } from "#core";
 import { phoneTill } from "#ui/viewport.ts";
 import { finishOrderLeftPaid } from "../entry/finish-order.ts";
 import {
   currentOrder,
   enabledOrderModes,
+  forgetGuest,
   orderMode,
   resetOrderEntry,
   selectOrder,
@@ -45,6 +46,13 @@ export function createTillControls(): TillControls {
   }
 
   createEffect(() => phoneTill() || setPanelOpen(false));
+
+  // Closed or voided on another till, an order stays on this screen, and the next line opens a new one.
+  const finishedId = createMemo(() => {
+    const order = currentOrder();
+    return order && isFinished(order) ? order.id : undefined;
+  });
+  createEffect(() => finishedId() && forgetGuest());
 
   createEffect(() => {
     const modes = enabledOrderModes();

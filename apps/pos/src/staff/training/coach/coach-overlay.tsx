@@ -8,13 +8,8 @@ import { listenToWindow } from "#ui/listen.ts";
 import { createTimer } from "#ui/timer.ts";
 import { lessonView, wayOn } from "../course-words.ts";
 import { saveLessonResult } from "../lesson-results.ts";
-import {
-  type CoachRun,
-  coachRun,
-  leavePractice,
-  setCoachRun,
-  startWalkthrough,
-} from "../practice/practice-mode.ts";
+import { type CoachRun, coachRun, leavePractice, setCoachRun } from "../practice/practice-mode.ts";
+import { startWalkthrough } from "../practice/start-practice.ts";
 import styles from "./coach.module.css";
 import { findCoachTarget } from "./find-coach-target.ts";
 import { type Box, hasMoved, holeAround, panelsAround, placeBubble, type Size } from "./spotlight.ts";

@@ -5,7 +5,8 @@ import { askManager } from "#frame/commands/ask-manager.ts";
 import { Button } from "#ui/button.tsx";
 import { CheckBox, ErrorLine } from "#ui/fields.tsx";
 import type { LessonOfCourse } from "../course-words.ts";
-import { startWalkthrough, type Walkthrough } from "../practice/practice-mode.ts";
+import type { Walkthrough } from "../practice/practice-mode.ts";
+import { startWalkthrough } from "../practice/start-practice.ts";
 import { trainingPerson } from "../training-state.ts";
 import styles from "./lessons.module.css";
 

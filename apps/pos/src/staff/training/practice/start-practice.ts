@@ -1,0 +1,51 @@
+// Makes a sandbox and starts practising on it. This brings the whole model along, so the till's first paint
+// must not import it.
+import { type AgentCommandName, type CommandArgs, type PracticeStart, translate } from "#core";
+import { relayCommand } from "#frame/agent/agent-command.ts";
+import { agentStore, realAgent } from "#frame/agent/agent-store.ts";
+import { findCoachTarget } from "../coach/find-coach-target.ts";
+import { currentPerson, trainingPerson } from "../training-state.ts";
+import { enterPractice, laterInPractice, type Walkthrough } from "./practice-mode.ts";
+import { practiceCatalog } from "./practice-seed.ts";
+import { TrainingSandbox } from "./training-sandbox.ts";
+
+const tabDelayMs = 450;
+/** A reader waits for a finger for half a minute. */
+const fingerTimeoutMs = 35_000;
+
+/** The button that is pressed once practice has started: in the page's language, else in English. */
+const practiceTabs: Partial<Record<PracticeStart, string[]>> = {
+  pay: [translate("Pay"), "Pay"],
+  orders: [translate("Orders"), "Orders"],
+  cash: [translate("Stock & cash"), "Stock & cash"],
+};
+
+function pressTab(text: string): boolean {
+  const control = findCoachTarget({ text });
+  control?.dispatchEvent(new KeyboardEvent("keydown", { key: "Enter", bubbles: true }));
+  return control !== undefined;
+}
+
+function forward(name: AgentCommandName, args: CommandArgs): Promise<unknown> {
+  return relayCommand(name, args, name === "fingerIdentify" ? fingerTimeoutMs : undefined);
+}
+
+export function startPractice(start: PracticeStart, walkthrough?: Walkthrough): void {
+  const { catalog, device } = agentStore;
+  if (!catalog) return;
+  const person = trainingPerson() ?? currentPerson();
+  const sandbox = new TrainingSandbox({
+    catalog: practiceCatalog(catalog),
+    device: device || "training",
+    store: realAgent.status?.store ?? "",
+    staff: () => person?.name ?? "",
+    forward,
+  });
+  enterPractice(sandbox.link, sandbox.seed(start), start, walkthrough);
+  const labels = practiceTabs[start];
+  if (labels) laterInPractice(tabDelayMs, () => labels.some(pressTab));
+}
+
+export function startWalkthrough({ course, lesson }: Walkthrough): void {
+  startPractice(lesson.start ?? "counter", { course, lesson });
+}
