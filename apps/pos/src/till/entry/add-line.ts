@@ -2,6 +2,7 @@
 import {
   type ArgsOf,
   type DerivedOrder,
+  giftVoucherItem,
   type LineInput,
   type OrderLine,
   translate,
@@ -22,21 +23,30 @@ export type LineExtras = Omit<ArgsOf<"addLine">, "order_id" | "line">;
 /** How long after its time-out a line is still waited for. */
 const lateLineMs = 3000;
 
-/** `addLine` takes no id to know a repeat by, so without an answer the order itself says whether it worked. */
-async function addLine(order_id: string, line: LineInput, extra: LineExtras): Promise<boolean> {
-  const lines = () => orderById(order_id)?.lines ?? [];
+/** These commands take no id to know a repeat by, so without an answer the order says whether it worked. */
+async function sendLine<Name extends "addLine" | "addGiftVoucher">(
+  command: Name,
+  args: ArgsOf<Name> & { order_id: string },
+  expectedBuild: () => string | undefined,
+): Promise<boolean> {
+  const lines = () => orderById(args.order_id)?.lines ?? [];
   const known = new Set(lines().map(({ line_id }) => line_id));
   let awaitedBuild: string | undefined;
   const landed = () =>
     lines().some(({ line_id, item }) => item.build === awaitedBuild && !known.has(line_id));
 
   function onFailure(text: string, failure: unknown): void {
-    if (!(failure instanceof CommandRefusal)) awaitedBuild = tryBuildItem(requireCatalog(), line).item?.build;
+    if (!(failure instanceof CommandRefusal)) awaitedBuild = expectedBuild();
     if (!landed()) toast(text, "err");
   }
 
-  if (await run("addLine", { ...extra, order_id, line }, { onFailure })) return true;
+  if (await run(command, args, { onFailure })) return true;
   return awaitedBuild !== undefined && until(landed, lateLineMs);
+}
+
+function addLine(order_id: string, line: LineInput, extra: LineExtras): Promise<boolean> {
+  const build = () => tryBuildItem(requireCatalog(), line).item?.build;
+  return sendLine("addLine", { ...extra, order_id, line }, build);
 }
 
 export async function addLineToOrder(line: LineInput, extra: LineExtras = {}): Promise<boolean> {
@@ -48,7 +58,8 @@ export async function addLineToOrder(line: LineInput, extra: LineExtras = {}): P
 
 export async function sellGiftVoucher(amount: number): Promise<boolean> {
   const order_id = await ensureOrder();
-  return Boolean(order_id && (await run("addGiftVoucher", { order_id, amount })));
+  if (!order_id) return false;
+  return sendLine("addGiftVoucher", { order_id, amount }, () => giftVoucherItem(amount).build);
 }
 
 /** A discount or a changed price belongs to its line, and does not pass to one that replaces it. */

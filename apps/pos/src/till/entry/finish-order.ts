@@ -5,7 +5,7 @@ import { agentStore, orderById } from "#frame/agent/agent-store.ts";
 import { run } from "#frame/commands/run.ts";
 import { toast } from "#ui/toasts.tsx";
 import { paidText } from "../sheets/paid-text.ts";
-import { currentOrder, currentOrderId, setOrderAccount } from "./order-entry.ts";
+import { currentOrder, currentOrderId, forgetGuest } from "./order-entry.ts";
 
 /** By the time a slow answer comes, the cashier may be at another order, which must stay. */
 export function leave({ id }: DerivedOrder, nextOrder: () => void): void {
@@ -32,7 +32,7 @@ export async function finishPaidOrder(orderId: string, nextOrder: () => void): P
   if (!order) return false;
   const begunAlready = closing.has(orderId);
   // Now, not with the reset: behind a slow agent, a quick cashier begins the next order before that.
-  setOrderAccount(null);
+  leave(order, forgetGuest);
   if (!(await sendAndClose(order))) return false;
   if (!begunAlready) {
     void run("printReceipt", { order_id: orderId });

@@ -7,7 +7,7 @@ import { isBlindOrder } from "#frame/display/order-display.ts";
 import { modeOfOpening, modesOffered, type OrderMode, orderModes, type TillChannel } from "./order-modes.ts";
 import type { CustomerDraft } from "./order-opening.ts";
 
-export { currentOrderId, setCurrentOrderId };
+export { currentOrderId, guestChanged, setCurrentOrderId };
 
 export const [orderMode, setOrderMode] = createSignal<OrderMode>("counter");
 /** The seat and the course that new lines get in table mode. */
@@ -15,6 +15,8 @@ export const [orderSeat, setOrderSeat] = createSignal(1);
 export const [orderCourse, setOrderCourse] = createSignal<number>();
 export const [orderCustomer, setOrderCustomerDraft] = createSignal<CustomerDraft | null>(null);
 export const [customerSkipped, setCustomerSkipped] = createSignal<"yes" | null>(null);
+/** Fires whenever the till turns to somebody else, so that searches under way can be dropped. */
+const [guestChanged, announceNextGuest] = createSignal(undefined, { equals: false });
 /** The resident whose wallet pays. */
 export const [orderAccount, setOrderAccount] = createSignal<Resident | null>(null);
 
@@ -36,22 +38,29 @@ export function isBlind(order: DerivedOrder | undefined): boolean {
   return isBlindOrder(order, agentStore.catalog?.hq?.blind_order);
 }
 
+/** One guest's name, address and wallet must not pass to the next. */
+export function forgetGuest(): void {
+  batch(() => {
+    setOrderCustomerDraft(null);
+    setCustomerSkipped(null);
+    setOrderAccount(null);
+    announceNextGuest();
+  });
+}
+
 export function resetOrderEntry(): void {
   batch(() => {
     setCurrentOrderId(null);
     setOrderSeat(1);
     setOrderCourse(undefined);
-    setCustomerSkipped(null);
-    setOrderAccount(null);
-    if (untrack(orderMode) !== "table") setOrderCustomerDraft(null);
+    forgetGuest();
   });
 }
 
-/** Makes an existing order the one being rung up. The customer draft stays. */
+/** Makes an existing order the one being rung up. */
 export function selectOrder(order: DerivedOrder): void {
   batch(() => {
-    // The wallet that was attached for one bill must not be one press from paying another.
-    if (order.id !== untrack(currentOrderId)) setOrderAccount(null);
+    if (order.id !== untrack(currentOrderId)) forgetGuest();
     setOrderMode(modeOfOpening(order.opened));
     setCurrentOrderId(order.id);
     setOrderSeat(1);

@@ -1,22 +1,9 @@
 // What `openOrder` is told, by mode and customer, and whether an order can be opened at all.
-import { type DerivedOrder, omitAbsent, translate } from "#core";
+import { type DerivedOrder, type OrderCustomer, omitAbsent, translate } from "#core";
 import { isPhoneMode, isTabMode, type ModeOpening, type OrderMode, orderModes } from "./order-modes.ts";
-
-/** The customer as the order stores them. */
-export interface OrderCustomer {
-  name?: string;
-  phone?: string;
-  /** On one line. */
-  address?: string;
-  notes?: string;
-  lat?: number;
-  lng?: number;
-  zone?: string;
-}
 
 /** The customer of the order being rung up, as the sheets have collected them so far. */
 export interface CustomerDraft extends OrderCustomer {
-  id?: string;
   visits?: number;
   line?: string;
   unit?: string;
@@ -25,7 +12,6 @@ export interface CustomerDraft extends OrderCustomer {
   delivery_fee?: number;
   min_order?: number;
   eta_min?: number;
-  outside_ok_by?: string;
 }
 
 export interface OpenOrderRequest extends ModeOpening {
@@ -46,6 +32,7 @@ export function deliveryCustomer(draft: CustomerDraft | null): OrderCustomer | u
     notes: draft.notes || undefined,
     ...(lat !== undefined && lng !== undefined && { lat, lng }),
     zone: draft.zone || undefined,
+    outside_ok_by: draft.outside_ok_by || undefined,
   });
 }
 

@@ -8,14 +8,26 @@ import { voidLineWithApproval } from "../line/void-line.ts";
 import { createDealOffer } from "../panel/deal-offer.ts";
 import { clearOrder, closeOrder } from "../panel/order-actions.ts";
 import { OrderPanel } from "../panel/order-panel.tsx";
+import { awaitCard, followAwaitedCards } from "../pay/awaited-cards.ts";
 import { PayDialog } from "../pay/pay-dialog.tsx";
 import { createTillControls, type TillControls } from "../screen/till-controls.ts";
-import { addLineToOrder, changeLine, removeLine } from "./add-line.ts";
+import { addLineToOrder, changeLine, removeLine, sellGiftVoucher } from "./add-line.ts";
+import { finishPaidOrder } from "./finish-order.ts";
 import { lineFromConfig } from "./line-product.ts";
-import { currentOrder, resetOrderEntry, setCurrentOrderId, setOrderMode } from "./order-entry.ts";
+import {
+  currentOrder,
+  orderAccount,
+  orderCustomer,
+  resetOrderEntry,
+  setCurrentOrderId,
+  setOrderAccount,
+  setOrderCustomerDraft,
+  setOrderMode,
+} from "./order-entry.ts";
 
 const host = { onDone: resetOrderEntry };
 const nothing = () => {};
+const dube = { number: "12", name: "Mrs Dube", account_id: "w12", estate: "Oaks" };
 
 /** The order being rung up, with a line for each sku. */
 function ringUp(store: TestStore, skus: string[], opening = {}) {
@@ -98,6 +110,13 @@ test("a card that was charged but not recorded shows in the panel, and clearing 
   expect(store.sent()).toEqual([]);
 });
 
+test("a gift voucher whose answer is lost counts as sold, so that it is not added again", async () => {
+  const store = testStore();
+  const { order } = ringUp(store, []);
+  store.loseNextAnswer("addGiftVoucher");
+  expect([await sellGiftVoucher(5000), order().total]).toEqual([true, 5000]);
+});
+
 test("a line goes only while the total still covers what is paid", async () => {
   const store = testStore();
   const { order_id, order, line } = ringUp(store, ["COLA", "COLA", "COLA"]);
@@ -127,6 +146,49 @@ test.each<[string, (order: DerivedOrder, till: TillControls) => unknown]>([
 
   await expect.poll(() => store.sent().slice(0, 3)).toEqual(["sendOrder", "closeOrder", "printReceipt"]);
   await expect.element(page.getByText("Order #1 paid and sent to the kitchen").last()).toBeVisible();
+});
+
+test.each<[Partial<CardTransaction>, string[], string]>([
+  [
+    { state: "approved" },
+    ["sendOrder", "closeOrder", "printReceipt"],
+    "Order #1 paid and sent to the kitchen",
+  ],
+  [{ state: "declined", message: "No funds" }, [], "Order #1 · Card declined: No funds"],
+  [{ state: "approved", message: "Approved but not recorded" }, [], "Order #1 · The card was charged"],
+])("a card that ends %j while the cashier serves the next guest", async (end, commands, told) => {
+  const store = testStore();
+  const { order_id, order } = ringUp(store, ["BURGER"]);
+  awaitCard(order_id, []);
+  onTerminal(store, order(), {});
+  store.render(() => void followAwaitedCards());
+  const next = ringUp(store, ["COLA"]);
+  setOrderAccount(dube);
+
+  onTerminal(store, order(), end);
+  if (commands.length > 0) store.till.run("addPayment", { order_id, method: "cash" });
+  await expect.element(page.getByText(told).last()).toBeVisible();
+  await expect.poll(() => store.sent()).toEqual(commands);
+  expect([currentOrder()?.id, orderAccount()]).toEqual([next.order_id, dube]);
+});
+
+test.each<[string, (store: TestStore, order_id: string, till: TillControls) => unknown]>([
+  ["another till ends it", (store, order_id) => store.till.run("voidOrder", { order_id })],
+  ["another is picked", (store, _, till) => till.pickOrder(store.till.order(store.till.open({}, "COLA")))],
+  ["it is still being finished", (_, order_id) => void finishPaidOrder(order_id, nothing)],
+])("an order's customer and wallet do not pass to the next when %s", (_, moveOn) => {
+  const store = testStore();
+  let till: TillControls | undefined;
+  store.render(() => {
+    till = createTillControls();
+    return null;
+  });
+  setOrderAccount(dube);
+  setOrderCustomerDraft({ name: "Anna", phone: "0825550101" });
+  const { order_id } = ringUp(store, ["COLA"]);
+  expect([orderCustomer()?.name, orderAccount()]).toEqual(["Anna", dube]);
+  if (till) moveOn(store, order_id, till);
+  expect([orderCustomer(), orderAccount()]).toEqual([null, null]);
 });
 
 test.each([

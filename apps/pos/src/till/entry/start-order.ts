@@ -20,6 +20,7 @@ import { promisedSlot } from "./promised-slot.ts";
 let opening: Promise<string | undefined> | undefined;
 /** Opened here, and not yet seen in the mirror. */
 let awaitedOrderId: string | undefined;
+let ordersStarted = 0;
 
 export function openOrderArgs(mode: OrderMode, table?: string, guests?: number): OpenOrderRequest {
   const request = orderOpening(mode, orderCustomer(), table, guests);
@@ -35,7 +36,7 @@ function newestOwnOrderId(known: ReadonlySet<string>): string | undefined {
     .pop();
 }
 
-/** The id of the new order, which is now the current one; nothing when none was opened. */
+/** The id of the new order, which is now the current one; nothing when none was opened or it came too late. */
 export async function startOrder(
   mode: OrderMode,
   table?: string,
@@ -43,11 +44,18 @@ export async function startOrder(
 ): Promise<string | undefined> {
   const known = new Set(unfinishedOrders().map(({ id }) => id));
   const idOf = (result: unknown) => orderIdOfResult(result) ?? newestOwnOrderId(known);
+  const before = { mode: orderMode(), id: currentOrderId(), started: ++ordersStarted };
   const done = await run("openOrder", openOrderArgs(mode, table, guests), {
     shown: (result) => orderById(idOf(result)),
   });
   const id = done && idOf(done.result);
   if (!id) return undefined;
+  // Behind a slow agent the waiter may be at another order by now. The new table waits on the plan.
+  const movedOn =
+    ordersStarted !== before.started ||
+    orderMode() !== before.mode ||
+    ![before.id, id].includes(currentOrderId());
+  if (isTabMode(mode) && movedOn) return undefined;
   awaitedOrderId = orderById(id) ? undefined : id;
   setCurrentOrderId(id);
   return id;

@@ -1,8 +1,9 @@
-import { expect, test, vi } from "vitest";
+import { afterEach, expect, test, vi } from "vitest";
 import { page } from "vitest/browser";
 import { draftEvent } from "#core";
 import { testStaff } from "#core/testing";
 import { key, press, testStore } from "#test-store";
+import { currentOrderId, resetOrderEntry, setOrderMode } from "../entry/order-entry.ts";
 import { FloorOrTabs } from "./floor-or-tabs.tsx";
 
 function floor() {
@@ -12,6 +13,11 @@ function floor() {
   const seat = (table: string) => store.till.open({ channel: "table", table, guests: 2 }, "BURGER");
   return { store, seat, onPicked };
 }
+
+afterEach(() => {
+  resetOrderEntry();
+  setOrderMode("counter");
+});
 
 const sees = (text: string | RegExp) => expect.element(page.getByText(text)).toBeInTheDocument();
 
@@ -51,6 +57,21 @@ test("a move begun for one party ends when another till moves it, and never take
   await sees("How many guests?");
   seat("T1");
   await expect.element(key("Open order")).toBeVisible();
+});
+
+test("a seating that is answered late does not take the place of the table picked meanwhile", async () => {
+  const { store, seat } = floor();
+  setOrderMode("table");
+  const picked = seat("T2");
+  const release = store.hold("openOrder");
+  await press("T1, Free");
+  await press(/^Seat 2 at/);
+  await press("Close");
+  await press("T2, Seated");
+  await press("Open order");
+  release();
+  await press("T1, Seated");
+  expect(currentOrderId()).toBe(picked);
 });
 
 test("a table is not merged away under a card payment", async () => {

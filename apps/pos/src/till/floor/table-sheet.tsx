@@ -19,9 +19,13 @@ export interface TableSheetProps extends FloorActions {
 export function TableSheet(props: TableSheetProps) {
   const order = createMemo(() => liveTableOrders(props.kind).get(props.table));
   const label = () => (props.kind === "bar" ? translate("Tab {table}", { table: props.table }) : props.table);
+  const title = () =>
+    order()
+      ? `${label()} · ${tableStateLabels[tableState(order())]}`
+      : translate("{label} · Free", { label: label() });
 
   return (
-    <Sheet title={`${label()} · ${tableStateLabels[tableState(order())]}`} onClose={props.onClose}>
+    <Sheet title={title()} onClose={props.onClose}>
       {/* By id: a move or a merge that was begun for one party must not go on with the next. */}
       <Show when={order()?.id} keyed fallback={<SeatPicker {...props} />}>
         {(id) => (

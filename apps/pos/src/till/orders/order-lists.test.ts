@@ -22,6 +22,13 @@ test.each<[string, DerivedOrder, string[]]>([
   ["closed, waiting for a driver", order({ status: "closed" }, delivery), ["delivery", "closed"]],
   ["delivered", order({ status: "closed", delivery: delivered }, delivery), ["closed"]],
   ["delivered, money due", order({ due: 100, delivery: delivered }, delivery), ["open", "delivery"]],
+  [
+    "paid on two tills",
+    order({ status: "closed", flags: ["double_close", "overpaid"] }),
+    ["flagged", "closed"],
+  ],
+  ["paid on two tills, and put right", order({ status: "closed", flags: ["double_close"] }), ["closed"]],
+  ["paid here, voided there", order({ status: "voided", flags: ["paid_after_void"] }), ["flagged"]],
   ["a platform's delivery", order({}, { channel: "mrd", service: "delivery" }), ["open"]],
 ])("the lists of an order: %s", (_, one, names) => {
   const lists = Object.entries(orderLists([one]));

@@ -1,9 +1,12 @@
 // The trading day's orders, sorted into the lists of the orders sheet. One order can be in several.
-import { type DerivedOrder, isFinished } from "#core";
+import { type DerivedOrder, isFinished, type OrderFlag } from "#core";
 
-export type OrderLists = Record<"open" | "cancelled" | "delivery" | "closed", DerivedOrder[]>;
+export type OrderLists = Record<"flagged" | "open" | "cancelled" | "delivery" | "closed", DerivedOrder[]>;
 
 const recentCount = 12;
+
+/** The other flags tell what happened, and leave nothing to put right. */
+const moneyFlags: readonly OrderFlag[] = ["overpaid", "over_refunded", "paid_after_void"];
 
 /** A platform sends its own driver. A paid order stays, closed or not, until it has been delivered. */
 function isOwnDeliveryUnderWay({ opened, status, delivery, due }: DerivedOrder): boolean {
@@ -17,6 +20,9 @@ export function orderLists(ordersOfDay: readonly DerivedOrder[]): OrderLists {
   const latest = (belongs: (order: DerivedOrder) => boolean) =>
     byNumber.filter(belongs).slice(-recentCount).reverse();
   return {
+    flagged: byNumber.filter(
+      (order) => isFinished(order) && moneyFlags.some((flag) => order.flags.includes(flag)),
+    ),
     open: byNumber.filter((order) => !isFinished(order)),
     cancelled: latest((order) => order.ext_status === "cancelled"),
     delivery: byNumber.filter(isOwnDeliveryUnderWay),
@@ -27,7 +33,8 @@ export function orderLists(ordersOfDay: readonly DerivedOrder[]): OrderLists {
 export type ClosedOrderAction = "refund" | "void" | "tender";
 
 /** What can still be done about a closed order, besides printing it again. */
-export function closedOrderActions({ paid, refunded, payments }: DerivedOrder): ClosedOrderAction[] {
+export function closedOrderActions({ status, paid, refunded, payments }: DerivedOrder): ClosedOrderAction[] {
+  if (status === "voided") return [];
   if (paid <= 0) return refunded > 0 ? ["void"] : [];
   const takenAtTill = payments.some(({ method }) => method !== "aggregator" && method !== "account");
   return takenAtTill ? ["refund", "tender"] : ["refund"];

@@ -6,7 +6,8 @@ import { isWebTill } from "#frame/page/page.ts";
 import { Button } from "#ui/button.tsx";
 import { Sheet } from "#ui/sheet.tsx";
 import { isBlind } from "../entry/order-entry.ts";
-import { orderStatusLabel } from "../panel/order-labels.ts";
+import { flagsNotice, orderStatusLabel } from "../panel/order-labels.ts";
+import { unrecordedCardNotice } from "../pay/terminal-payment.ts";
 import { type ClosedOrderHandlers, ClosedOrderRow } from "./closed-order-row.tsx";
 import { DeliveryDispatchRow } from "./delivery-dispatch-row.tsx";
 import { orderLists } from "./order-lists.ts";
@@ -28,6 +29,13 @@ export function OrdersSheet(props: OrdersSheetProps) {
     <Sheet title={translate("Orders")} wide class="orders-sheet" onClose={props.onClose}>
       <div class="stack stack-loose">
         <OtherSheets {...props} />
+        <EachOrder of={lists().flagged}>
+          {(order) => (
+            <OrderSection bad heading={flagsNotice(order()) ?? ""}>
+              <ClosedOrderRow {...props} order={order()} />
+            </OrderSection>
+          )}
+        </EachOrder>
         <ReadyOrdersList />
         <OrderSection heading={translate("Open")}>
           <div class="cells order-cards">
@@ -102,6 +110,9 @@ function OrderCard(props: { order: DerivedOrder; onPress: () => void }) {
       <small>
         <bdi>{openOrderNote(props.order, blind())}</bdi>
       </small>
+      <Show when={unrecordedCardNotice(props.order.id) ?? flagsNotice(props.order)}>
+        {(notice) => <small class="error">{notice()}</small>}
+      </Show>
     </Button>
   );
 }

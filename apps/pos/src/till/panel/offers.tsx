@@ -6,6 +6,7 @@ import { Button } from "#ui/button.tsx";
 import { Keyed } from "#ui/keyed.tsx";
 import { createOnceAtATime } from "#ui/once-at-a-time.ts";
 import { toast } from "#ui/toasts.tsx";
+import { isReduced } from "../entry/add-line.ts";
 import { acceptUpsell, declineUpsell, upsellSuggestions } from "../upsell/suggestions.ts";
 import { createDealOffer, takeDeal } from "./deal-offer.ts";
 import { suggestionWords } from "./suggestion-words.ts";
@@ -17,15 +18,28 @@ interface OffersProps {
   onMeal: OnMeal;
 }
 
+function linesOfMeal(order: DerivedOrder, suggestion: UpsellSuggestion): OrderLine[] {
+  if (suggestion.kind !== "meal") return [];
+  return unsentLines(order).filter(({ item }) => item.sku === suggestion.replaces);
+}
+
+/** The meal holds one item at its full price, and the line goes whole: with its reduction, and all its quantity. */
+function replaceableLine(order: DerivedOrder, suggestion: UpsellSuggestion): OrderLine | undefined {
+  return linesOfMeal(order, suggestion)
+    .filter((line) => line.qty === 1 && !isReduced(order, line))
+    .pop();
+}
+
+function canBeOffered(order: DerivedOrder, suggestion: UpsellSuggestion): boolean {
+  return linesOfMeal(order, suggestion).length === 0 || replaceableLine(order, suggestion) !== undefined;
+}
+
 function SuggestionChip(props: OffersProps & { suggestion: UpsellSuggestion }) {
   const words = createMemo(() => suggestionWords(props.suggestion));
 
   async function take(): Promise<unknown> {
     const { suggestion, order } = props;
-    if (suggestion.kind === "meal") {
-      const replaceable = unsentLines(order).filter(({ item }) => item.sku === suggestion.replaces);
-      return props.onMeal(suggestion, replaceable.pop());
-    }
+    if (suggestion.kind === "meal") return props.onMeal(suggestion, replaceableLine(order, suggestion));
     const added = await acceptUpsell(suggestion);
     return added && toast(translate("{name} added", { name: suggestion.name }));
   }
@@ -77,7 +91,7 @@ export function Offers(props: OffersProps) {
           </div>
         )}
       </Show>
-      <Keyed each={suggestions()}>
+      <Keyed each={suggestions().filter((suggestion) => canBeOffered(props.order, suggestion))}>
         {(suggestion) => <SuggestionChip {...props} suggestion={suggestion()} />}
       </Keyed>
     </>

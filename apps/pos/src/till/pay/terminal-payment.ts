@@ -17,6 +17,8 @@ import { formatMoneyPlain } from "#frame/display/money.ts";
 import { toast } from "#ui/toasts.tsx";
 import { until } from "#ui/until.ts";
 import { createAttempts } from "./attempts.ts";
+import { awaitCard } from "./awaited-cards.ts";
+import { cardFailureText } from "./card-words.ts";
 import type { Completion } from "./completion.ts";
 import type { PayForm } from "./pay-form.ts";
 
@@ -50,12 +52,7 @@ export function unrecordedCard(orderId: string): CardTransaction | undefined {
 
 export function unrecordedCardNotice(orderId: string): string | undefined {
   const sale = unrecordedCard(orderId);
-  return (
-    sale &&
-    translate("The card was charged {R}, but the order does not show it. Keep the slip and call a manager.", {
-      R: formatMoneyPlain(sale.amount),
-    })
-  );
+  return sale && cardFailureText(sale);
 }
 
 export type TerminalPayment = ReturnType<typeof createTerminalPayment>;
@@ -83,9 +80,9 @@ export function createTerminalPayment(order: () => DerivedOrder, form: PayForm, 
   }
 
   function actOn(sale: CardTransaction, before: BeforeStart): void {
-    const { state, amount, message = "" } = sale;
+    const { state, amount } = sale;
     if (state !== "approved") {
-      toast(translate("Card {state}: {message}", { state, message }), "err");
+      toast(cardFailureText(sale), "err");
     } else if (!isCardUnrecorded(sale)) {
       toast(translate("Card approved {R}", { R: formatMoneyPlain(amount) }));
       const isShown = () =>
@@ -135,6 +132,7 @@ export function createTerminalPayment(order: () => DerivedOrder, form: PayForm, 
         paymentIds: order().payments.map(({ payment_id }) => payment_id),
         references: sales().map(({ reference }) => reference),
       };
+      awaitCard(orderId, before.references);
       const answer = await attempts.send({ order_id: orderId, ...form.share() }, before);
       if (!answer) return;
       const reference = isRecord(answer.result) ? answer.result.reference : undefined;

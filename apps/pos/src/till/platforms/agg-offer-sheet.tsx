@@ -11,6 +11,7 @@ import { countdownText, msLeft } from "#ui/countdown.ts";
 import { Field } from "#ui/fields.tsx";
 import { Modal } from "#ui/modal.tsx";
 import { createOnceAtATime } from "#ui/once-at-a-time.ts";
+import { createKeyRest } from "../pay/key-rest.ts";
 import {
   canReject,
   defaultPrepMinutes,
@@ -31,6 +32,8 @@ export function AggOfferSheet(props: { offer: AggregatorOffer; count: number }) 
   const [reason, setReason] = createSignal<RejectReason>();
   const [text, setText] = createSignal("");
   const { busy, run: once } = createOnceAtATime();
+  // It comes unasked, under a finger that is on its way to another button.
+  const { rest, admit } = createKeyRest([]);
   const shown = () => !agentStore.status?.offers?.some((offer) => offer.key === key);
 
   function accept() {
@@ -116,7 +119,14 @@ export function AggOfferSheet(props: { offer: AggregatorOffer; count: number }) 
             <Button disabled={busy()} onPress={() => setRejecting(true)}>
               {translate("Reject…")}
             </Button>
-            <Button tone="primary" class="btn-xl" disabled={busy()} onPress={() => once(accept)}>
+            <Button
+              tone="primary"
+              class="btn-xl"
+              disabled={busy()}
+              aria-disabled={rest() ? true : undefined}
+              data-rest={rest()}
+              onPress={() => admit() && once(accept)}
+            >
               {translate("Accept · ready in {prep} min", { prep: prep() })}
             </Button>
           </footer>

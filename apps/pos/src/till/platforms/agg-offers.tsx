@@ -11,7 +11,8 @@ const AggOfferSheet = lazyView(async () => (await import("./agg-offer-sheet.tsx"
 const reminderMs = 15_000;
 
 export function AggOffers() {
-  const offers = () => agentStore.status?.offers ?? [];
+  // Without the internet none can be answered, and the sheet would only keep the till from selling.
+  const offers = () => (agentStore.status?.cloud === "down" ? undefined : agentStore.status?.offers) ?? [];
   onNewIds(() => offers().map(({ key }) => key), beep, { includeFirst: true });
   createTimer().every(reminderMs, () => offers().length > 0 && beep());
 

@@ -42,6 +42,12 @@ test("offers are answered oldest first, each on a fresh sheet that a refusal lea
   await expect.element(key("Accept · ready in 20 min")).toBeEnabled();
   expect(store.commands("rejectAggOffer")).toMatchObject([{ key: "A1", reason: "busy" }]);
   expect(store.commands("rejectAggOffer")[0]?.text).toBeUndefined();
+
+  // Offline it cannot be answered, and must not stand in the way of selling.
+  store.setStatus({ cloud: "down" });
+  await expect.element(page.getByRole("alertdialog")).not.toBeInTheDocument();
+  store.setStatus({ cloud: "up" });
+  await expect.element(key("Accept · ready in 20 min")).toBeVisible();
 });
 
 test("an arrival is announced once it is sent, and not again after a reload", () => {

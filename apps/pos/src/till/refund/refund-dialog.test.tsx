@@ -94,4 +94,6 @@ test("what the terminal paid out without recording it cannot be refunded again",
   });
   openDialog(store, order_id);
   await expect.element(refundButton()).toHaveTextContent("Refund R40.00 cash");
+  await press("Card");
+  await expect.element(refundButton()).toHaveTextContent("Refund R0.00 card");
 });

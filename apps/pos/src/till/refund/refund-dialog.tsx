@@ -67,7 +67,7 @@ function RefundSheet(props: RefundDialogProps & { opened: DerivedOrder }) {
   const order = () => orderById(opened.id) ?? opened;
   const form = createRefundForm(order, manager, onClose);
   const amounts = () =>
-    refundAmounts(form.most()).map((value, place) =>
+    refundAmounts(form.most(), form.overpaid()).map((value, place) =>
       place === 0
         ? { value, label: translate("Full"), note: formatMoneyPlain(value) }
         : { value, label: formatMoneyPlain(value) },

@@ -1,6 +1,6 @@
 // One opening of the refund dialog: what is chosen, the most that allows, and giving the refund.
 import { createComputed, createMemo, createSignal } from "solid-js";
-import { type DerivedOrder, type OrderRefund, translate } from "#core";
+import { type DerivedOrder, type OrderRefund, sumBy, translate } from "#core";
 import { run } from "#frame/commands/run.ts";
 import { formatMoneyPlain } from "#frame/display/money.ts";
 import { isValidReason } from "#ui/reason-picker.tsx";
@@ -19,7 +19,8 @@ export type RefundForm = ReturnType<typeof createRefundForm>;
 
 export function createRefundForm(order: () => DerivedOrder, manager: string, onClose: () => void) {
   const { id: order_id, number } = order();
-  const [amount, setAmount] = createSignal(order().paid);
+  const overpaid = () => Math.max(0, -order().due);
+  const [amount, setAmount] = createSignal(overpaid() || order().paid);
   const [method, setMethod] = createSignal(firstRefundMethod(order()));
   const [reason, setReason] = createSignal("");
   const [slipReference, setSlipReference] = createSignal("");
@@ -47,7 +48,10 @@ export function createRefundForm(order: () => DerivedOrder, manager: string, onC
   const payment = () => payments().find(({ id }) => id === chosenCard()) ?? payments().slice(-1)[0];
   const most = createMemo(() => {
     const paid = Math.max(0, order().paid - terminal.unrecorded());
-    return namesPayment() ? Math.min(paid, payment()?.left ?? 0) : paid;
+    if (!namesPayment()) return paid;
+    // An unrecorded refund does not say which card it went to, so it counts against all of them together.
+    const leftOnAll = sumBy(payments(), ({ left }) => left) - (onTerminal() ? terminal.unrecorded() : 0);
+    return Math.max(0, Math.min(paid, payment()?.left ?? 0, leftOnAll));
   });
   createComputed(() => most() < amount() && setAmount(most()));
 
@@ -78,6 +82,7 @@ export function createRefundForm(order: () => DerivedOrder, manager: string, onC
     payments,
     payment,
     most,
+    overpaid,
     unanswered: recorded.unanswered,
     busy: () => recorded.busy() || terminal.busy(),
     ready: () => amount() > 0 && isValidReason(reason()) && !referenceTooShort() && !otherWayInDoubt(),

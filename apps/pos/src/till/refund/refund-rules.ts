@@ -43,7 +43,8 @@ export function firstRefundMethod({ payments }: Tenders): RefundMethod {
   return method === "card" || method === "account" || method === "qr" ? method : "cash";
 }
 
-export function refundAmounts(most: number): number[] {
-  const amounts = new Set([most, Math.round(most / 2), ...roundAmounts]);
+/** There is no free amount, so what was paid too much has to be among them. */
+export function refundAmounts(most: number, overpaid = 0): number[] {
+  const amounts = new Set([most, overpaid, Math.round(most / 2), ...roundAmounts]);
   return [...amounts].filter((amount) => amount > 0 && amount <= most);
 }

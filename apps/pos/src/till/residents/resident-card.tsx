@@ -1,10 +1,10 @@
 // The current order's resident and their wallet, in the order panel.
-import { createEffect, createMemo, createSignal, on, Show } from "solid-js";
-import { isFinished, type Resident, translate } from "#core";
+import { createSignal, Show } from "solid-js";
+import { type Resident, translate } from "#core";
 import { formatMoneyPlain } from "#frame/display/money.ts";
 import { Button } from "#ui/button.tsx";
 import { lazyView } from "#ui/lazy.tsx";
-import { currentOrder, orderAccount, setOrderAccount } from "../entry/order-entry.ts";
+import { orderAccount, setOrderAccount } from "../entry/order-entry.ts";
 import { ResidentName } from "./resident-name.tsx";
 import { walletOf } from "./wallet.ts";
 
@@ -16,17 +16,7 @@ function walletLine(resident: Resident): string {
   return translate("Wallet {R} available", { R: formatMoneyPlain(available) }) + debt;
 }
 
-/** Another till may close, void or merge the order, and the next press here then opens the next guest's. */
-function detachWhenOrderEnds(): void {
-  const liveOrderId = createMemo(() => {
-    const order = currentOrder();
-    return order && !isFinished(order) ? order.id : undefined;
-  });
-  createEffect(on(liveOrderId, (_, before) => before && setOrderAccount(null)));
-}
-
 export function ResidentCard() {
-  detachWhenOrderEnds();
   return (
     <Show when={orderAccount()} keyed>
       {(resident) => <Card resident={resident} />}

@@ -3,9 +3,8 @@ import { page, userEvent } from "vitest/browser";
 import { addDays, type HqSettings, storeClock } from "#core";
 import { testStaff } from "#core/testing";
 import { press, testStore } from "#test-store";
-import { orderAccount, resetOrderEntry, setCurrentOrderId, setOrderAccount } from "../entry/order-entry.ts";
+import { orderAccount, resetOrderEntry } from "../entry/order-entry.ts";
 import { MealBookingSheet } from "./meal-booking-sheet.tsx";
-import { ResidentCard } from "./resident-card.tsx";
 import { ResidentPicker } from "./resident-picker.tsx";
 
 // Fourteen hours ahead of UTC, so that for most of the day the two dates differ.
@@ -37,17 +36,6 @@ test("a tag read into the search field picks its resident", async () => {
   await expect.element(page.getByPlaceholder("Resident number or name")).toHaveFocus();
   await userEvent.keyboard("04aabbcc{Enter}");
   expect(orderAccount()).toEqual(dube);
-});
-
-test("a wallet stays for the order that it was attached for, and goes when another till ends that order", () => {
-  const store = testStore({ catalog: { hq } });
-  setOrderAccount(dube);
-  store.render(() => <ResidentCard />);
-  const order_id = store.till.open({ channel: "counter" }, "COLA");
-  setCurrentOrderId(order_id);
-  expect(orderAccount()).toEqual(dube);
-  store.till.run("voidOrder", { order_id });
-  expect(orderAccount()).toBeNull();
 });
 
 test("closing the service charges earlier days and the ticked meals, and leaves tonight's to collect", async () => {

@@ -7,12 +7,8 @@ import { CloseDaySheet, CorrectTenderSheet, RosterSheet, TimeClock } from "../..
 import { DealBuilder } from "../builders/deal-builder.tsx";
 import { PizzaBuilder } from "../builders/pizza-builder.tsx";
 import { ProductSheet } from "../builders/product-sheet.tsx";
-import { CustomerSheet } from "../customer/customer-sheet.tsx";
-import { DiscountDialog } from "../discount/discount-dialog.tsx";
 import { finishPaidOrder } from "../entry/finish-order.ts";
 import { orderMode } from "../entry/order-entry.ts";
-import { OpenPriceSheet } from "../line/open-price-sheet.tsx";
-import { OrdersSheet } from "../orders/orders-sheet.tsx";
 import { PayDialog } from "../pay/pay-dialog.tsx";
 import type { TillControls } from "../screen/till-controls.ts";
 import { builderProps } from "./builder-props.ts";
@@ -38,6 +34,10 @@ const GiftVoucherSale = lazyView(
 const MealBookingSheet = lazyView(
   async () => (await import("../residents/meal-booking-sheet.tsx")).MealBookingSheet,
 );
+const CustomerSheet = lazyView(async () => (await import("../customer/customer-sheet.tsx")).CustomerSheet);
+const DiscountDialog = lazyView(async () => (await import("../discount/discount-dialog.tsx")).DiscountDialog);
+const OpenPriceSheet = lazyView(async () => (await import("../line/open-price-sheet.tsx")).OpenPriceSheet);
+const OrdersSheet = lazyView(async () => (await import("../orders/orders-sheet.tsx")).OrdersSheet);
 const RefundDialog = lazyView(async () => (await import("../refund/refund-dialog.tsx")).RefundDialog);
 const ResidentPicker = lazyView(
   async () => (await import("../residents/resident-picker.tsx")).ResidentPicker,

@@ -13,7 +13,7 @@ import {
   upsellBasket,
 } from "#core";
 import { agentCommand } from "#frame/agent/agent-command.ts";
-import { agentStore } from "#frame/agent/agent-store.ts";
+import { agentStore, orderById, practising } from "#frame/agent/agent-store.ts";
 import { currentCustomer } from "../customer/current-customer.ts";
 import { addLineToOrder } from "../entry/add-line.ts";
 import { currentOrder, currentOrderId } from "../entry/order-entry.ts";
@@ -85,7 +85,8 @@ async function fetchUsuals(key: string, who: { id?: string; phone?: string }): P
 
 function customerUsuals(): Usuals | undefined {
   customerUsualsTick();
-  if (!upsellConfig()?.cfg?.sources?.history) return undefined;
+  // Practice knows no customer, and the cache would keep that answer for the real one.
+  if (!upsellConfig()?.cfg?.sources?.history || practising()) return undefined;
   const { id, phone } = currentCustomer() ?? {};
   const key = id || phone;
   if (!key) return undefined;
@@ -123,7 +124,7 @@ function suggest(dealOffer: string | undefined): UpsellSuggestion[] {
     offered: [...state.done, ...gone, ...(dealOffer ? [`deal:${dealOffer}`] : [])],
     price: { at: now.getTime(), channel, tz: catalog.hq?.timezone },
   });
-  if (!dev.ai || candidates.length <= limit) return candidates.slice(0, limit);
+  if (!dev.ai || practising() || candidates.length <= limit) return candidates.slice(0, limit);
   const [daypart] = activeDayparts(catalog, minutes);
   return upsellRanker.order({ ...sale, scope: order.id, daypart, candidates }).slice(0, limit);
 }
@@ -175,7 +176,8 @@ export function markUpsellDone({ key }: UpsellSuggestion, orderId = currentOrder
 /** An order's first report goes out even when empty: it records the order's arm. */
 async function flushUpsellNotes(order_id: string): Promise<void> {
   const state = upsellStates.get(order_id);
-  if (!state || !upsellConfig()) return;
+  // As practice starts and ends, the order that is left belongs to the other agent.
+  if (!state || !upsellConfig() || !orderById(order_id)) return;
   const [shown, declined] = [state.newShown.splice(0), state.newDeclined.splice(0)];
   if (state.noted && shown.length + declined.length === 0) return;
   try {
