@@ -22,6 +22,8 @@ export type OrderCustomer = {
   lng?: number;
   /** The name of the delivery zone. */
   zone?: string;
+  /** The manager who allowed a delivery outside every zone. */
+  outside_ok_by?: string;
 };
 
 /** Where an order came from when no till rang it up. */

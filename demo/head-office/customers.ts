@@ -96,8 +96,8 @@ export function customerCards(premises: Premises): CustomerCard[] {
   return [...ids].flatMap((id) => {
     const history = customerHistory(premises, { id });
     if (!history) return [];
-    const { customer, visits, last_visit, orders } = history;
-    const favourite = orders[0]?.lines[0]?.item.name;
+    const { customer, visits, last_visit, favourites } = history;
+    const favourite = favourites[0]?.name;
     return omitAbsent({ id, phone: customer.phone, name: customer.name, visits, last_visit, favourite });
   });
 }

@@ -5,6 +5,7 @@ export const upsell: UpsellSettings = {
   ai: true,
   cfg: {
     enabled: true,
+    sources: { prompt: true, assoc: true, context: true, history: true },
     holdout_pct: 0,
     max_shown: 3,
     prompts: [

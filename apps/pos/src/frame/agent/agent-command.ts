@@ -148,7 +148,7 @@ export function answerCommand(ack: AckMessage): void {
     return;
   }
   command.fail(new CommandRefusal(ack.error || translate("Command failed"), ack.result));
-  // A late answer, or one to a record queued under an earlier sign-in, says nothing of who is signed in now.
+  // A late answer says nothing of who is signed in now.
   const current = command.session === (untrack(identity.operator_session) || undefined);
   if (ack.error === signedOutRefusal && current && !override()) onSignedOut?.();
 }

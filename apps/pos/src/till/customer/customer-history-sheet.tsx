@@ -41,6 +41,11 @@ function historyFacts({ visits, last_visit, spend, source }: HistorySummary): st
   return facts.filter(Boolean).join(" · ");
 }
 
+/** It is the newest, so "Repeat last order" would only ring up its own lines a second time. */
+function withoutCurrentOrder(history: HistorySummary): HistorySummary {
+  return { ...history, orders: history.orders.filter(({ order_id }) => order_id !== currentOrderId()) };
+}
+
 function HistoryView(props: {
   history?: HistorySummary | null;
   phone?: string;
@@ -138,7 +143,7 @@ export function CustomerHistorySheet(props: CustomerHistorySheetProps) {
   onMount(async () => {
     const heard = await agentCommand("customerHistory", { phone, id }, 6000).catch(() => null);
     if (!isOpen()) return;
-    setHistory(heard ?? null);
+    setHistory(heard ? withoutCurrentOrder(heard) : null);
     if (!heard || !phone || !samePhone(phone, currentCustomer()?.phone)) return;
     if (heard.visits === visits && (name || !heard.customer.name)) return;
     rememberCustomer({ id, phone, name: name || heard.customer.name, visits: heard.visits });

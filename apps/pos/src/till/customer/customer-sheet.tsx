@@ -20,6 +20,7 @@ import { createLatest } from "#ui/latest.ts";
 import { Sheet } from "#ui/sheet.tsx";
 import { setOrderCustomerDraft } from "../entry/order-entry.ts";
 import { AddressField } from "./address-field.tsx";
+import { samePhone } from "./current-customer.ts";
 import {
   addressOfForm,
   customerForm,
@@ -67,7 +68,8 @@ function zoneLine(area: DeliveryTerms, onApprove: () => unknown): JSX.Element {
 }
 
 export function CustomerSheet(props: { delivery: boolean; onClose: () => void }) {
-  const [form, setForm] = createStore(customerForm(shownCustomer()));
+  const saved = customerForm(shownCustomer());
+  const [form, setForm] = createStore({ ...saved });
   const [known, setKnown] = createSignal<ResultOf<"customerLookup">>(null);
   const [busy, setBusy] = createSignal(false);
   const lookup = createLatest();
@@ -75,7 +77,8 @@ export function CustomerSheet(props: { delivery: boolean; onClose: () => void })
   const area = createMemo(() => deliveryTerms(form, agentStore.catalog, Date.now()));
   const draft = () => (customerIsSettled() ? undefined : draftOfForm(form, props.delivery, area()));
   const fullPhone = createMemo(() => (isFullPhone(form.phone) ? normalisePhone(form.phone) : undefined));
-  const isChosen = ({ line, unit = "" }: CustomerAddress) => line === form.line && unit === form.unit;
+  const isChosen = ({ line, unit = "" }: Pick<CustomerAddress, "line" | "unit">) =>
+    line === form.line && unit === form.unit;
 
   function place({ line = form.line, lat, lng }: Partial<CustomerAddress>): void {
     setForm({ line, lat, lng, outside_ok_by: "" });
@@ -86,13 +89,20 @@ export function CustomerSheet(props: { delivery: boolean; onClose: () => void })
     setForm({ unit: address.unit ?? "", notes: address.notes ?? "", label: address.label ?? "" });
   }
 
-  // What came with one number goes with it. What the cashier typed stays.
+  /** What came with a number, from the draft or from the lookup, goes with it. What was typed here stays. */
+  function forgetCustomerOf(phone: string): void {
+    const draftIsTheirs = samePhone(saved.phone, phone);
+    if (known()?.name === form.name || (draftIsTheirs && saved.name === form.name)) setForm("name", "");
+    // By the street alone: a corrected unit does not make the address, or its gate code, somebody else's.
+    const theirs = [...(known()?.addresses ?? []), ...(draftIsTheirs ? [saved] : [])];
+    if (theirs.some(({ line }) => line === form.line)) takeAddress({ line: "" });
+    setKnown(null);
+  }
+
   createEffect(
-    on(fullPhone, async (phone) => {
+    on(fullPhone, async (phone, earlierPhone) => {
       const isLatest = lookup.begin();
-      if (known()?.name === form.name) setForm("name", "");
-      if (known()?.addresses.some(isChosen)) takeAddress({ line: "" });
-      setKnown(null);
+      if (earlierPhone) forgetCustomerOf(earlierPhone);
       if (!phone || customerIsSettled()) return;
       const found = await agentCommand("customerLookup", { phone: form.phone }, 5000).catch(() => null);
       if (!isLatest()) return;

@@ -6,9 +6,9 @@ import { Button } from "#ui/button.tsx";
 import { lazyView } from "#ui/lazy.tsx";
 import { SearchField } from "#ui/search-field.tsx";
 import {
-  currentOrder,
   currentOrderId,
   customerSkipped,
+  guestChanged,
   orderMode,
   setCustomerSkipped,
 } from "../entry/order-entry.ts";
@@ -18,6 +18,7 @@ import {
   clearCurrentCustomer,
   currentCustomer,
   phonePromptMode,
+  unfinishedOrder,
 } from "./current-customer.ts";
 import { createCustomerSearch, hitFacts } from "./customer-search.ts";
 import { cachedRewards, currentRewardsConfig, loadRewards, rewardsSummary } from "./rewards.ts";
@@ -32,11 +33,9 @@ export interface CustomerStripProps {
 
 function customerFacts(phone: string, visits = 0): string {
   const count =
-    visits === 1 ? translate("{visits} visit", { visits }) : translate("{visits} visits", { visits });
-  return [visits > 0 && count, rewardsSummary(cachedRewards(phone))]
-    .filter(Boolean)
-    .map((fact) => ` · ${fact}`)
-    .join("");
+    visits === 1 ? translate(" · {visits} visit", { visits }) : translate(" · {visits} visits", { visits });
+  const rewards = rewardsSummary(cachedRewards(phone));
+  return (visits > 0 ? count : "") + (rewards && ` · ${rewards}`);
 }
 
 function ChosenCustomer(props: CustomerStripProps & { phone: string; onChange: () => unknown }) {
@@ -60,21 +59,19 @@ function ChosenCustomer(props: CustomerStripProps & { phone: string; onChange: (
           </small>
         </span>
       </Button>
-      <div class="cluster">
-        <Show when={hasProgramme() && cachedRewards(props.phone)?.member === false}>
-          <Button class="btn-sm" onPress={() => setJoining(true)}>
-            {translate("Join rewards")}
-          </Button>
-        </Show>
-        <Button class="btn-sm" onPress={props.onHistory}>
-          {translate("History")}
+      <Show when={hasProgramme() && cachedRewards(props.phone)?.member === false}>
+        <Button class="btn-sm" onPress={() => setJoining(true)}>
+          {translate("Join rewards")}
         </Button>
-        <Show when={channelAsksCustomer()}>
-          <Button tone="ghost" class="btn-sm" onPress={props.onChange}>
-            {translate("Change")}
-          </Button>
-        </Show>
-      </div>
+      </Show>
+      <Button class="btn-sm" onPress={props.onHistory}>
+        {translate("History")}
+      </Button>
+      <Show when={channelAsksCustomer()}>
+        <Button tone="ghost" class="btn-sm" onPress={props.onChange}>
+          {translate("Change")}
+        </Button>
+      </Show>
       <Show when={joining()}>
         <JoinRewardsSheet
           phone={props.phone}
@@ -92,7 +89,7 @@ export function CustomerStrip(props: CustomerStripProps) {
   const phone = createMemo(() => currentCustomer()?.phone);
   const required = () => phonePromptMode() === "required";
   const asks = () => channelAsksCustomer() && phonePromptMode() !== "off";
-  const shows = () => (!isTabMode(orderMode()) || currentOrder()) && (asks() || phone());
+  const shows = () => (!isTabMode(orderMode()) || unfinishedOrder()) && (asks() || phone());
   let field: HTMLInputElement | undefined;
 
   function type(text: string): void {
@@ -100,8 +97,7 @@ export function CustomerStrip(props: CustomerStripProps) {
     search.type(text);
   }
 
-  // A search survives the opening of its own order, but never passes on to another one.
-  createEffect(on(currentOrderId, (_id, left) => left && type("")));
+  createEffect(on(guestChanged, () => type("")));
 
   async function skip(): Promise<void> {
     const reason = translate("This store asks every customer for a phone number. A manager can skip it.");
@@ -144,6 +140,17 @@ export function CustomerStrip(props: CustomerStripProps) {
         hitsLabel={translate("Matching customers")}
         onPick={search.choose}
         note={search.note()}
+        resultsClass="customer-hits"
+        after={
+          <Show when={search.isNewNumber()}>
+            <Button class="customer-who" onPress={() => setAdding(true)}>
+              <span>
+                <b>{translate("New customer")}</b> <bdi>{maskPhone(search.text())}</bdi>{" "}
+                <small>{translate("Add them with this number")}</small>
+              </span>
+            </Button>
+          </Show>
+        }
         beside={
           <Button tone="ghost" class="btn-sm" onPress={skip}>
             {required() ? translate("Skip (manager)") : translate("Skip")}
@@ -160,20 +167,12 @@ export function CustomerStrip(props: CustomerStripProps) {
           </>
         )}
       </SearchField>
-      <Show when={search.isNewNumber()}>
-        <Button class="customer-who" onPress={() => setAdding(true)}>
-          <span>
-            <b>{translate("New customer")}</b> <bdi>{maskPhone(search.text())}</bdi>{" "}
-            <small>{translate("Add them with this number")}</small>
-          </span>
-        </Button>
-      </Show>
     </Show>
   );
 
   return (
     <Show when={shows()}>
-      <div class="stack stack-tight customer-strip">
+      <div class="customer-strip">
         <Show when={phone()} keyed fallback={question()}>
           {(chosen) => (
             <ChosenCustomer

@@ -2,18 +2,21 @@
 import { createSignal } from "solid-js";
 import { isFullPhone, normalisePhone, type RewardsStanding, rewardsConfig, translate } from "#core";
 import { agentCommand } from "#frame/agent/agent-command.ts";
-import { agentStore } from "#frame/agent/agent-store.ts";
+import { agentStore, practising } from "#frame/agent/agent-store.ts";
 import { run } from "#frame/commands/run.ts";
-import { currentOrder } from "../entry/order-entry.ts";
+import { unfinishedOrder } from "./current-customer.ts";
 
 const [standings, setStandings] = createSignal(new Map<string, RewardsStanding>(), { equals: false });
 
+/** In practice nobody is a member, which must not be remembered of a real customer. */
+const keyOf = (phone: string) => `${practising() ? "practice:" : ""}${normalisePhone(phone)}`;
+
 export const currentRewardsConfig = () =>
   agentStore.catalog ? rewardsConfig(agentStore.catalog) : undefined;
-export const cachedRewards = (phone: string) => standings().get(normalisePhone(phone));
+export const cachedRewards = (phone: string) => standings().get(keyOf(phone));
 
 function keep(phone: string, standing: RewardsStanding): void {
-  setStandings((known) => known.set(normalisePhone(phone), standing));
+  setStandings((known) => known.set(keyOf(phone), standing));
 }
 
 export async function loadRewards(typed: string, force = false): Promise<void> {
@@ -25,8 +28,7 @@ export async function loadRewards(typed: string, force = false): Promise<void> {
 }
 
 export async function enrolRewards(phone: string, name?: string): Promise<boolean> {
-  const order = currentOrder();
-  const order_id = order?.status === "voided" ? undefined : order?.id;
+  const order_id = unfinishedOrder()?.id;
   if (!(await run("joinRewards", { phone, name, order_id, agreed: true }))) return false;
   const known = cachedRewards(phone);
   keep(phone, known && !known.offline ? { ...known, member: true } : { offline: true, member: true });
@@ -40,9 +42,9 @@ export function rewardsSummary(standing: RewardsStanding | undefined): string {
   const [points, vouchers] = [standing.points ?? 0, standing.vouchers?.length ?? 0];
   const held =
     vouchers === 1
-      ? translate("{vouchers} reward voucher", { vouchers })
-      : translate("{vouchers} reward vouchers", { vouchers });
-  const values = { points, x2: vouchers ? ` · ${held}` : "" };
+      ? translate(" · {vouchers} reward voucher", { vouchers })
+      : translate(" · {vouchers} reward vouchers", { vouchers });
+  const values = { points, x2: vouchers ? held : "" };
   return points === 1 ? translate("{points} point{x2}", values) : translate("{points} points{x2}", values);
 }
 
