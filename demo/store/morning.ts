@@ -5,12 +5,14 @@ import {
   type Catalog,
   type CommandArgs,
   customerIdForPhone,
+  customerSavedEvent,
   type EventEnvelope,
   type LineInput,
   minuteMs,
   normalisePhone,
   type PageAgent,
   Projector,
+  recordDrafts,
   runCommand,
   type StaffMember,
   zonedTimeToEpoch,
@@ -133,6 +135,7 @@ export async function tradeMorning(
   await run("markOrderCollected", tab, waiter);
 
   minute = 164;
+  await recordDrafts(agent, (at) => [{ ...customerSavedEvent(regulars.naledi, at), id: undefined }]);
   const { line, unit, ...whereabouts } = regulars.naledi.address;
   const delivery = await order(
     {

@@ -38,7 +38,8 @@ export function rememberCustomer(customer: KnownCustomer): void {
 export async function setCurrentCustomer(customer: KnownCustomer): Promise<void> {
   rememberCustomer(customer);
   const order = unfinishedOrder();
-  if (order) await run("setOrderCustomer", { order_id: order.id, phone: customer.phone, name: customer.name });
+  if (order)
+    await run("setOrderCustomer", { order_id: order.id, phone: customer.phone, name: customer.name });
 }
 
 export async function clearCurrentCustomer(): Promise<void> {

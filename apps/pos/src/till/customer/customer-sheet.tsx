@@ -227,12 +227,14 @@ export function CustomerSheet(props: { delivery: boolean; onClose: () => void })
           />
           <Show when={!customerIsSettled()}>
             <MapPin at={pinOf(form)} onMove={place} />
-            <div class="customer-wide" role="status">
-              {zoneLine(area(), approve)}
-            </div>
           </Show>
         </Show>
       </div>
+      <Show when={props.delivery && !customerIsSettled() && area().kind !== "anywhere"}>
+        <div class="customer-zone" role="status">
+          {zoneLine(area(), approve)}
+        </div>
+      </Show>
     </Sheet>
   );
 }

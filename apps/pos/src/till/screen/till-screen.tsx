@@ -4,7 +4,7 @@ import { Match, Show, Switch } from "solid-js";
 import { translate } from "#core";
 import { agentStore, shownAgent } from "#frame/agent/agent-store.ts";
 import { linkStatus } from "#frame/agent/link-state.ts";
-import { StatusStrip } from "#frame/root/status-strip.tsx";
+import { StatusStrip } from "#frame/status-strip/status-strip.tsx";
 import { useBranding } from "#frame/theme/branding.ts";
 import { startFetchingAhead } from "#ui/lazy.tsx";
 import { TrainingLayers } from "../../staff/index.ts";

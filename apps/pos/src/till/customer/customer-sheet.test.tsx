@@ -1,0 +1,97 @@
+import { afterEach, expect, test, vi } from "vitest";
+import { page } from "vitest/browser";
+import type { DeliveryZone } from "#core";
+import { testStaff } from "#core/testing";
+import { key, press, testStore } from "#test-store";
+import { addLineToOrder } from "../entry/add-line.ts";
+import { currentOrder, resetOrderEntry, setOrderCustomerDraft, setOrderMode } from "../entry/order-entry.ts";
+import { CustomerSheet } from "./customer-sheet.tsx";
+
+const near: DeliveryZone = {
+  id: "near",
+  name: "Near",
+  fee: 1500,
+  min_order: 8000,
+  eta_min: 30,
+  polygon: [
+    [18, -34],
+    [19, -34],
+    [19, -33],
+    [18, -33],
+  ],
+};
+const home = { line: "1 Main Rd", notes: "Gate 12", lat: -33.5, lng: 18.5 };
+const farm = { line: "9 Far Farm", lat: -30, lng: 20 };
+const [anna, ben] = ["0821110001", "0821110002"];
+const field = (label: string) => page.getByLabelText(label, { exact: true });
+
+function openSheet() {
+  const store = testStore({
+    catalog: { delivery_fee: 3500, hq: { zones: [near], delivery_fee: 4000 } },
+    staff: testStaff,
+    operator: "ann",
+  });
+  store.handle("customerLookup", ({ phone }) =>
+    phone === anna ? { name: "Anna", phone, addresses: [home, farm] } : null,
+  );
+  setOrderMode("delivery");
+  const onClose = vi.fn();
+  return { store, onClose, show: () => store.render(() => <CustomerSheet delivery onClose={onClose} />) };
+}
+
+afterEach(() => {
+  setOrderMode("counter");
+  resetOrderEntry();
+});
+
+test.each([
+  { address: home, shown: "delivery R15.00", fee: 1500, kept: { zone: "Near", notes: "Gate 12" } },
+  { address: farm, shown: "Delivery fee R40.00", fee: 4000, kept: { outside_ok_by: "Max" } },
+])("the fee shown for $address.line is the fee charged", async ({ address, shown, fee, kept }) => {
+  const { store, onClose, show } = openSheet();
+  show();
+  await field("Phone").fill(anna);
+  await press(new RegExp(address.line));
+  if (address === farm) {
+    await expect.element(key("Save")).toBeDisabled();
+    await press("Deliver anyway (manager)");
+    await store.approve("9999");
+  }
+  await expect.element(page.getByText(shown)).toBeVisible();
+  await press("Save");
+  await expect.poll(() => onClose).toHaveBeenCalled();
+
+  await addLineToOrder({ sku: "COLA" });
+  expect(currentOrder()?.total).toBe(2000 + fee);
+  expect(currentOrder()?.opened.customer).toMatchObject({ name: "Anna", address: address.line, ...kept });
+});
+
+test("another number drops the earlier customer, whose late answer changes nothing", async () => {
+  const { store, show } = openSheet();
+  setOrderCustomerDraft({ name: "Anna", phone: anna, ...home });
+  const release = store.hold("customerLookup");
+  show();
+  await field("Phone").fill(ben);
+  await expect.poll(() => store.commands("customerLookup")).toHaveLength(2);
+  release();
+  for (const label of ["Name", "Address", "Delivery instructions"]) {
+    await expect.element(field(label)).toHaveValue("");
+  }
+  await expect.element(page.getByText("Saved addresses")).not.toBeInTheDocument();
+});
+
+test("a typed address needs a pin, which a suggestion gives; a saved one is listed once", async () => {
+  const { store, show } = openSheet();
+  store.handle("addressSuggest", () => ({
+    local: [{ ...home, source: "saved" }],
+    remote: [{ ...home, line: "1 MAIN RD", source: "map" }],
+  }));
+  show();
+  await field("Name").fill("Ben");
+  await field("Address").fill("1 main");
+  await expect.element(page.getByText("Pick an address or drop the pin")).toBeVisible();
+  await expect.element(key("Save")).toBeDisabled();
+  await press(/1 Main Rd/i);
+  await expect.element(page.getByText("Pin set from the address.")).toBeVisible();
+  await expect.element(key("Save")).toBeEnabled();
+});

@@ -1,0 +1,117 @@
+import { afterEach, expect, test, vi } from "vitest";
+import { page } from "vitest/browser";
+import { type HqSettings, liveLines } from "#core";
+import { testStaff } from "#core/testing";
+import { agentCommand } from "#frame/agent/agent-command.ts";
+import { key, press, testStore } from "#test-store";
+import { addLineToOrder } from "../entry/add-line.ts";
+import {
+  currentOrder,
+  orderCustomer,
+  resetOrderEntry,
+  selectOrder,
+  setOrderCustomerDraft,
+} from "../entry/order-entry.ts";
+import { createTillControls } from "../screen/till-controls.ts";
+import { CustomerHistorySheet } from "./customer-history-sheet.tsx";
+import { CustomerStrip } from "./customer-strip.tsx";
+
+const anna = { phone: "0821110001", name: "Anna" };
+const search = () => page.getByLabelText("Customer phone number or name");
+
+function openStrip(hq: HqSettings = {}) {
+  const store = testStore({ catalog: { hq }, staff: testStaff, operator: "ann" });
+  store.render(() => {
+    createTillControls();
+    return <CustomerStrip onHistory={() => {}} />;
+  });
+  return store;
+}
+
+afterEach(resetOrderEntry);
+
+test.each(["another order is picked", "another till voids her order"])(
+  "a guest is forgotten when %s",
+  async (turn) => {
+    const store = openStrip();
+    await agentCommand("saveCustomer", anna);
+    await search().fill("anna");
+    await press(/Anna/);
+    await addLineToOrder({ sku: "COLA" });
+    expect(currentOrder()?.opened.customer?.name).toBe("Anna");
+
+    if (turn === "another order is picked") selectOrder(store.till.order(store.till.open({}, "BURGER")));
+    else store.till.run("voidOrder", { order_id: currentOrder()?.id, reason: "left" });
+    await expect.element(search()).toBeVisible();
+    await addLineToOrder({ sku: "COLA" });
+    expect(currentOrder()?.opened.customer).toBeUndefined();
+  },
+);
+
+test("a masked hit's record that comes late does not land on the order picked meanwhile", async () => {
+  const store = openStrip();
+  store.handle("customerSearch", () => ({
+    local: [],
+    remote: [{ id: "c1", name: "Anna", phone: "082***0001" }],
+  }));
+  store.handle("customerHistory", () => ({ customer: anna }));
+  const release = store.hold("customerHistory");
+  await search().fill("anna");
+  await press(/Anna/);
+  selectOrder(store.till.order(store.till.open({}, "BURGER")));
+  release();
+  await agentCommand("customerHistory", { id: "c1" });
+  expect(orderCustomer()).toBeNull();
+  await expect.element(search()).toHaveValue("");
+});
+
+test("a new customer answers the marketing question and joins the rewards", async () => {
+  const store = openStrip({ rewards: { brand: "Slice", points_per_rand: 1 } });
+  await search().fill("0821110003");
+  await press(/New customer/);
+  await page.getByLabelText("Name (optional)").fill("Cleo");
+  await press("No");
+  await expect.element(page.getByText("Noted: no specials.")).toBeVisible();
+  await page.getByText("Customer agrees to join Slice rewards", { exact: true }).click();
+  await press("Add customer");
+  await expect.element(key("Customer history")).toHaveTextContent(/Cleo.*Rewards member/);
+  expect(store.commands("recordConsent")).toMatchObject([
+    { granted: false, wording_version: "till-2026-10" },
+  ]);
+});
+
+test("where the number is required, only a manager skips it", async () => {
+  const store = openStrip({ counter_phone: "required" });
+  await press("Skip (manager)");
+  await store.approve("9999");
+  await expect.element(key("No customer · add one")).toBeVisible();
+});
+
+test("the last order is repeated at today's prices, without what has left the menu", async () => {
+  const store = testStore();
+  const [burger, cola] = store.till
+    .order(store.till.open({}, "BURGER", "COLA"))
+    .lines.map(({ item }) => item);
+  const lines = [
+    { qty: 2, item: { ...burger, unit_price: 6000 } },
+    { qty: 1, item: { ...cola, sku: "GONE" } },
+  ];
+  const orders = [{ at: Date.now(), total: 14_000, lines }];
+  store.handle("customerHistory", () => ({
+    customer: { ...anna, consent: {} },
+    visits: 1,
+    orders,
+    favourites: [],
+  }));
+  setOrderCustomerDraft(anna);
+  const onClose = vi.fn();
+  store.render(() => <CustomerHistorySheet onClose={onClose} />);
+
+  await press("Repeat last order");
+  await expect.element(page.getByText("was R120.00")).toBeVisible();
+  await expect.element(page.getByText(": not added")).toBeVisible();
+  await press("Add 2 item(s) · R130.00");
+  await expect.poll(() => onClose).toHaveBeenCalled();
+  expect(liveLines(currentOrder())).toMatchObject([{ qty: 2, item: { sku: "BURGER" } }]);
+  expect(currentOrder()?.opened.customer).toEqual(anna);
+});
