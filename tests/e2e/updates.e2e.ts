@@ -1,9 +1,10 @@
-// A tablet that keeps itself up to date, against head office's releases and the fake mobile app.
+// Tills that keep themselves up to date, against head office's releases and the fake mobile and desktop apps.
 import { expect, test } from "vitest";
 import { minuteMs } from "#core";
+import { FakeDesktopApp } from "../../demo/desktop-app.ts";
 import { FakeNativeApp } from "../../demo/native-app.ts";
 import { testOfficeKey } from "./built-app.ts";
-import { press, sees, signIn } from "./cashier.ts";
+import { key, openTill, press, sees, signIn } from "./cashier.ts";
 import { useApp } from "./harness.ts";
 import { cloud, nativeDevice } from "./native-device.ts";
 
@@ -37,4 +38,24 @@ test("a signed bundle is downloaded by day and started at night; the app's own u
   await press(till, "Update now");
   await press(till, "Restart to update");
   await expect.poll(() => native.appUpdater.installed).toBe("2.0");
+});
+
+test("a desktop till installs its update only between sales", async () => {
+  const desktop = new FakeDesktopApp();
+  desktop.update = { version: "2.1.0" };
+  const device = await app.device();
+  await desktop.installOn(device);
+  const { page } = await openTill(app, {}, device);
+
+  await press(page, "Sides");
+  await press(page, /^Chips/);
+  await key(page, "Pay R35.00").waitFor();
+  await press(page, "Restart now");
+  await sees(page, "Finish the current sale first.");
+  expect(desktop.calls).not.toContain("update_now");
+
+  await press(page, "Clear");
+  await sees(page, "Tap an item to start");
+  await key(page, "Restart now").click();
+  await expect.poll(() => desktop.calls).toContain("update_now");
 });

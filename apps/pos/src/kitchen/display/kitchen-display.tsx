@@ -5,7 +5,7 @@ import { translate } from "#core";
 import { agentStore } from "#frame/agent/agent-store.ts";
 import { keepUnchanged } from "#frame/agent/keep-unchanged.ts";
 import { askManager } from "#frame/commands/ask-manager.ts";
-import { StatusStrip } from "#frame/root/status-strip.tsx";
+import { StatusStrip } from "#frame/status-strip/status-strip.tsx";
 import { defaultTheme, useBranding } from "#frame/theme/branding.ts";
 import { beep } from "#ui/audio.ts";
 import { startFetchingAhead } from "#ui/lazy.tsx";

@@ -15,8 +15,6 @@ export interface Showing {
   slide: BoardSlide;
 }
 
-export type SlideShow = ReturnType<typeof createSlideShow>;
-
 export function createSlideShow(
   slides: Accessor<BoardSlide[]>,
   plan: Accessor<BoardPlan | undefined>,
