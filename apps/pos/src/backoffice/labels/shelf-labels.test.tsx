@@ -34,5 +34,5 @@ test("prints the picked items of a location, with the barcode of a single unit",
       ],
     },
   ]);
-  expect(done).toHaveBeenCalledOnce();
+  await expect.poll(() => done).toHaveBeenCalledOnce();
 });

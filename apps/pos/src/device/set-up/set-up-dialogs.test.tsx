@@ -27,11 +27,11 @@ test.each([
   async (name, Dialog) => {
     const store = testStore({ staff: testStaff });
     const onClose = vi.fn();
-    store.refuse(name, "The agent is busy");
+    store.refuse(name, `${name} is busy`);
     store.render(() => <Dialog onClose={onClose} />);
     await store.approve("9999");
-    await sees("The agent is busy");
-    expect(onClose).toHaveBeenCalledOnce();
+    await sees(`${name} is busy`);
+    await expect.poll(() => onClose).toHaveBeenCalledOnce();
   },
 );
 
