@@ -33,6 +33,8 @@ async function followCoach(till: Page, step: number): Promise<void> {
   };
   await expect.poll(isClear).toBe(true);
   await till.waitForTimeout(keyRestMs);
+  // The pay button rests at first.
+  await till.locator("button[aria-disabled='true'][data-rest]").waitFor({ state: "detached" });
   const { x, y } = await middleOf(ring);
   await till.touchscreen.tap(x, y);
 }

@@ -71,6 +71,8 @@ export function CoachOverlay(props: { run: CoachRun }) {
   function noticeUse(event: Event): void {
     if (advancing || step()?.wait === "next") return;
     if (!(event.target instanceof Node && target?.contains(event.target))) return;
+    // A resting button did nothing, so the step is still to do.
+    if (target.getAttribute("aria-disabled") === "true") return;
     advancing = true;
     advance.after(advanceDelayMs, advanceCoach);
   }
