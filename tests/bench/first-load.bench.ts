@@ -26,7 +26,7 @@ const firstLoad: Benchmark = async function* () {
       name: "compressed script in the till's first load",
       value: bytes / 1000,
       unit: "KB",
-      atMost: 200,
+      atMost: 160,
     };
   } finally {
     await browser.close();

@@ -10,6 +10,7 @@ const app = useApp();
 const notForThisTill = [
   /^(kitchen-display|make-batch-form|par-prompt-list|menu-board|pair-screen|start-customer-display|page)-/,
   /^(mock-link|open-web-till-link|web-till-gate|web-till-more|start-ota-updates|start-mirror)-/,
+  /^(unlocked|update|desktop-update)-banner-/,
   /^[a-z]{2}-[\w-]{8}\.js/,
 ];
 

@@ -1,7 +1,11 @@
 // What the device room offers the app. Every page loads this file, and with it all that is not lazy.
+import { androidDevice, isDesktopApp, nativePlugin } from "#native/bridge.ts";
 import { lazyModule, lazyView } from "#ui/lazy.tsx";
 
 export { openPrinters } from "./set-up/openers.ts";
+
+/** In place of a banner that only another kind of device can show. */
+const Nothing = () => null;
 
 export const PairScreen = lazyView(async () => (await import("./join/pair-screen.tsx")).PairScreen, []);
 export const JoinStore = lazyView(async () => (await import("./join/join-store.tsx")).JoinStore);
@@ -9,10 +13,9 @@ export const DeviceMenu = lazyView(
   async () => (await import("./menu/device-menu.tsx")).DeviceMenu,
   ["till", "kds"],
 );
-export const UnlockedBanner = lazyView(
-  async () => (await import("./android/unlocked-banner.tsx")).UnlockedBanner,
-  ["till", "kds"],
-);
+export const UnlockedBanner = androidDevice()
+  ? lazyView(async () => (await import("./android/unlocked-banner.tsx")).UnlockedBanner, ["till", "kds"])
+  : Nothing;
 export const PairingOverlay = lazyView(
   async () => (await import("./pairing/pairing-overlay.tsx")).PairingOverlay,
 );
@@ -20,8 +23,10 @@ export const RemoteView = lazyView(async () => (await import("./remote/remote-vi
 export const RemoteRestart = lazyView(
   async () => (await import("./remote/remote-restart.tsx")).RemoteRestart,
 );
-export const UpdateBanner = lazyView(async () => (await import("./updates/update-banner.tsx")).UpdateBanner);
-export const DesktopUpdateBanner = lazyView(
-  async () => (await import("./updates/desktop-update-banner.tsx")).DesktopUpdateBanner,
-);
+export const UpdateBanner = nativePlugin("KorvuUpdate")
+  ? lazyView(async () => (await import("./updates/update-banner.tsx")).UpdateBanner)
+  : Nothing;
+export const DesktopUpdateBanner = isDesktopApp()
+  ? lazyView(async () => (await import("./updates/desktop-update-banner.tsx")).DesktopUpdateBanner)
+  : Nothing;
 export const loadOtaUpdates = lazyModule(() => import("./updates/start-ota-updates.ts"), []);

@@ -16,6 +16,7 @@ import { Button } from "#ui/button.tsx";
 import { Dot, type DotTone } from "#ui/chip.tsx";
 import { createOnceAtATime } from "#ui/once-at-a-time.ts";
 import { Sheet } from "#ui/sheet.tsx";
+import "./pay-dialog.css";
 
 function stateWord(state: CardState): string {
   return state === "checking" ? translate("Checking with terminal") : capitalised(state);

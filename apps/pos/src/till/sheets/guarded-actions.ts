@@ -59,7 +59,8 @@ export async function refundOrder(
   inPlaceOf?: () => void,
 ): Promise<void> {
   const platform = aggregatorSource(order);
-  if (platform) {
+  // What can be refunded of a voided order was taken at the till.
+  if (platform && order.status !== "voided") {
     return toast(
       translate(
         "{name} took the payment, so {name} refunds the customer: phone {name} customer support with order {order}",

@@ -10,12 +10,12 @@ import {
 import { requireCatalog } from "#frame/agent/agent-store.ts";
 import { removeLine } from "../entry/add-line.ts";
 import { lineFromConfig } from "../entry/line-product.ts";
-import { markUpsellDone } from "../upsell/suggestions.ts";
+import { markUpsellDone, upsellTag } from "../upsell/suggestions.ts";
 import type { Sheets } from "./till-sheet.ts";
 
-function upsellDealTag({ key, source, rule }: UpsellSuggestion, replaced?: OrderLine): UpsellTag {
+function upsellDealTag(suggestion: UpsellSuggestion, replaced?: OrderLine): UpsellTag {
   const { unit_price: was, sku: was_sku } = replaced?.item ?? {};
-  return omitAbsent<UpsellTag>({ k: key, s: source, r: rule || undefined, was, was_sku });
+  return omitAbsent<UpsellTag>({ ...upsellTag(suggestion), was, was_sku });
 }
 
 export function makeMeal(sheets: Sheets, suggestion: UpsellSuggestion, line?: OrderLine): void {

@@ -3,11 +3,13 @@
 import { createEffect, createMemo, type JSX } from "solid-js";
 import { type DerivedOrder, lineAsItStands, type OrderLine } from "#core";
 import { run } from "#frame/commands/run.ts";
+import { lazyView } from "#ui/lazy.tsx";
 import { lineEditable, lineProduct } from "../entry/line-product.ts";
 import { currentOrder, currentOrderId, isBlind } from "../entry/order-entry.ts";
-import { LineSheet } from "../line/line-sheet.tsx";
 import { voidLineWithApproval } from "../line/void-line.ts";
 import type { Sheets } from "./till-sheet.ts";
+
+const LineSheet = lazyView(async () => (await import("../line/line-sheet.tsx")).LineSheet);
 
 /** A blind order is locked first: once its amounts are shown, it can no longer be changed. */
 export async function startPaying(sheets: Sheets): Promise<void> {

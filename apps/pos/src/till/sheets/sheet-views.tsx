@@ -4,12 +4,8 @@ import { lazyView } from "#ui/lazy.tsx";
 import { ReasonDialog } from "#ui/reason-dialog.tsx";
 import { BackOffice, WhatsOutSheet } from "../../backoffice/index.ts";
 import { CloseDaySheet, CorrectTenderSheet, RosterSheet, TimeClock } from "../../staff/index.ts";
-import { DealBuilder } from "../builders/deal-builder.tsx";
-import { PizzaBuilder } from "../builders/pizza-builder.tsx";
-import { ProductSheet } from "../builders/product-sheet.tsx";
 import { finishPaidOrder } from "../entry/finish-order.ts";
 import { orderMode } from "../entry/order-entry.ts";
-import { PayDialog } from "../pay/pay-dialog.tsx";
 import type { TillControls } from "../screen/till-controls.ts";
 import { builderProps } from "./builder-props.ts";
 import { correctTender, refundOrder, voidRefundedOrder } from "./guarded-actions.ts";
@@ -21,6 +17,11 @@ export interface SheetContext {
   onClose: () => void;
 }
 
+// In the order in which they are fetched ahead: what every sale needs comes first.
+const PayDialog = lazyView(async () => (await import("../pay/pay-dialog.tsx")).PayDialog);
+const ProductSheet = lazyView(async () => (await import("../builders/product-sheet.tsx")).ProductSheet);
+const PizzaBuilder = lazyView(async () => (await import("../builders/pizza-builder.tsx")).PizzaBuilder);
+const DealBuilder = lazyView(async () => (await import("../builders/deal-builder.tsx")).DealBuilder);
 const CateringSheet = lazyView(async () => (await import("../catering/catering-sheet.tsx")).CateringSheet);
 const CustomerAccounts = lazyView(
   async () => (await import("../accounts/customer-accounts.tsx")).CustomerAccounts,
@@ -59,7 +60,13 @@ export const sheetViews: SheetViews = {
   deal: ({ d, preset, extra, onAdded }, { onClose }) => (
     <DealBuilder deal={d} preset={preset} extra={extra} onAdded={onAdded} onClose={onClose} />
   ),
-  price: ({ p }, { onClose }) => <OpenPriceSheet product={p} onClose={onClose} />,
+  price: ({ p }, { till, onClose }) => (
+    <OpenPriceSheet
+      product={p}
+      onChoices={(init) => till.open({ k: "options", p, init })}
+      onClose={onClose}
+    />
+  ),
   line: ({ l }, { till, onClose }) => <CurrentLineSheet line={l} sheets={till} onClose={onClose} />,
   discount: (_, { onClose }) =>
     whileOrderIsCurrent(onClose, (id) => <DiscountDialog orderId={id} onClose={onClose} />),
