@@ -18,7 +18,7 @@ export default defineConfig({
       {
         test: {
           name: "node",
-          include: ["{core,apps,packages,demo,tests}/**/*.test.ts"],
+          include: ["{core,apps,demo,scripts,tests}/**/*.test.ts"],
           testTimeout: 30_000,
         },
       },

@@ -2,12 +2,14 @@
 // file that calls `agent.plug`, and gives only the members that it needs. A table of the model's is a peer too.
 import type { IncomingMessage, ServerResponse } from "node:http";
 import type {
+  AgentCommandName,
   AgentMessage,
   AgentStatus,
   AuthMessage,
   CommandArgs,
   EventEnvelope,
   PairingState,
+  ResultOf,
   ScreenMessage,
 } from "#core";
 
@@ -23,7 +25,7 @@ export interface Screen {
 }
 
 /** Gives the command's result or a promise of it, or throws its refusal. */
-export type PeerHandler = (args: CommandArgs, screen: Screen) => unknown;
+export type PeerHandler<Result = unknown> = (args: CommandArgs, screen: Screen) => Result | Promise<Result>;
 
 /** A refusal whose `ack` carries a result beside the error. */
 export class RefusalWithResult extends Error {
@@ -37,7 +39,7 @@ export class RefusalWithResult extends Error {
 
 export interface AgentPeer {
   /** A peer that is plugged in later goes before the earlier ones. */
-  handlers?: Record<string, PeerHandler>;
+  handlers?: { [Name in AgentCommandName]?: PeerHandler<ResultOf<Name>> };
   /** Its fields of that screen's status. `agent.pushStatus()` sends them before the next second is over. */
   status?(screen: Screen): AgentStatus;
   /** Gets every event of the store once, the stored ones first. */

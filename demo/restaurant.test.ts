@@ -144,6 +144,17 @@ test("the terminal refunds what it took, only so much, and only with a manager",
   expect(restaurant.terminal.transactions().map(({ kind }) => kind)).toEqual(["sale", "refund"]);
 });
 
+test("no screen voids an order while its card is on the terminal", async () => {
+  const { send, largeMargherita, restaurant } = await open();
+  restaurant.terminal.answer = undefined;
+  const { order_id, order } = await largeMargherita();
+  const { reference } = await send("startCardPayment", { order_id, amount: 12_900 });
+  await expect(send("voidOrder", { order_id })).rejects.toThrow("A card payment is under way");
+  await send("cancelCardPayment", { reference });
+  await send("voidOrder", { order_id });
+  expect(order()?.status).toBe("voided");
+});
+
 test("a voucher is spent once, and cannot be checked while the internet is gone", async () => {
   const { send, largeMargherita, restaurant } = await open();
   const redeem = async ({ code }: { code: string }) => {

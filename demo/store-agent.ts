@@ -342,7 +342,7 @@ export class StandInAgent {
     if (this.delayMs > 0) await sleep(this.delayMs);
     if (this.heldUntil) await this.heldUntil;
     const args = isRecord(sent) ? sent : {};
-    const handler = this.peers.map(({ handlers }) => ownEntry(handlers, name)).findLast(Boolean);
+    const handler = this.peers.map(({ handlers }) => ownEntry<PeerHandler>(handlers, name)).findLast(Boolean);
     let ack: AgentMessage;
     try {
       if (this.paired === false && name !== "pair") throw new Error("This device has not joined a store yet");

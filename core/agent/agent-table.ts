@@ -3,13 +3,14 @@
 import type { CommandArgs } from "../commands/context.ts";
 import type { EventEnvelope } from "../events/envelope.ts";
 import type { AgentStatus } from "../protocol/agent-status.ts";
+import type { AgentCommandName, ResultOf } from "../protocol/commands/index.ts";
 import type { AckMessage, CommandMessage } from "../protocol/messages.ts";
 import { failureText } from "../values/failures.ts";
 import { isRecord, omitAbsent, ownEntry } from "../values/records.ts";
 
 /** Gives the command's result or a promise of it, or throws its refusal. `callerOf` tells who sent it. */
-export type CommandHandler = (args: CommandArgs) => unknown;
-export type CommandHandlers = Record<string, CommandHandler>;
+export type CommandHandler<Result = unknown> = (args: CommandArgs) => Result | Promise<Result>;
+export type CommandHandlers = { [Name in AgentCommandName]?: CommandHandler<ResultOf<Name>> };
 
 export interface AgentTable {
   handlers: CommandHandlers;
@@ -24,7 +25,7 @@ export type Dispatch = (name: string, args: CommandArgs) => unknown;
 /** Of two tables that know a name, the earlier one answers. */
 export function dispatchTo(tables: readonly AgentTable[], otherwise: Dispatch): Dispatch {
   return (name, args) => {
-    const handler = tables.map(({ handlers }) => ownEntry(handlers, name)).find(Boolean);
+    const handler = tables.map(({ handlers }) => ownEntry<CommandHandler>(handlers, name)).find(Boolean);
     return handler ? handler(args) : otherwise(name, args);
   };
 }

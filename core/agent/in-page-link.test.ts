@@ -22,11 +22,11 @@ function linked(options: Partial<InPageOptions> = {}) {
 }
 
 it("answers each command, then sends what changed in one patch", async () => {
-  const { t, heard, send, server } = linked({ tables: [{ handlers: { plan: () => 7 } }] });
+  const { t, heard, send, server } = linked({ tables: [{ handlers: { plan: () => null } }] });
   send("plan");
   expect(heard.splice(0)).toMatchObject([
     { t: "hello", rev: 0 },
-    { t: "ack", result: 7 },
+    { t: "ack", result: null },
   ]);
   send("openOrder", null);
   send("openOrder");

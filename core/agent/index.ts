@@ -11,6 +11,7 @@ export { type CustomerFile, type CustomerTable, customerTable } from "./tables/c
 export { dayEndTable } from "./tables/day-end.ts";
 export * from "./tables/guests.ts";
 export * from "./tables/offers.ts";
+export type { PendingStorage } from "./tables/pending.ts";
 export * from "./tables/printing.ts";
 export * from "./tables/rewards.ts";
 export * from "./tables/screen.ts";

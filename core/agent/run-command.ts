@@ -14,7 +14,7 @@ import type { Dispatch } from "./agent-table.ts";
 import type { PageAgent } from "./page-agent.ts";
 import { recordDrafts, recordDraftsNow, requireRecording } from "./record-drafts.ts";
 import { argsFromScreen, cannotDo } from "./screen-input.ts";
-import { type Caller, callerOf, hasStaffList } from "./sessions.ts";
+import { type Caller, callerOf, hasStaffList, requireOwnPunch } from "./sessions.ts";
 import { isCommandName, tillCommand } from "./till-commands.ts";
 
 export interface CommandRequest {
@@ -73,6 +73,7 @@ export function decideCommand(
   const { guard, projector, catalog } = agent;
   const run = tillCommand(name, projector.state(), catalog, commandContext(agent, staff, now, args));
   if (!guard || !hasStaffList(agent)) return run(args);
+  if (origin !== "agent") requireOwnPunch(agent, name, args, operator);
 
   // The guard would take `staff` for the operator's name, so it does not see what a screen sent there.
   // Only in a training record may that be somebody else, the trainee.

@@ -1,8 +1,10 @@
 // Who is at the till. A screen can put any name or id into a message, so rights and the name on an event
 // come from a live session alone.
+import { textArg } from "../commands/arguments.ts";
 import type { CommandArgs } from "../commands/context.ts";
 import { minuteMs } from "../formats/days.ts";
 import { randomToken } from "../roles/approvals.ts";
+import { PermissionError } from "../roles/guard-command.ts";
 import type { StaffMember } from "../roles/roles.ts";
 import type { PageAgent } from "./page-agent.ts";
 
@@ -65,4 +67,18 @@ export function callerOf(agent: PageAgent, args: CommandArgs): Caller {
   // Looked up every time: a changed role or a removal counts at once.
   const operator = agent.guard?.people.find(({ id }) => id === operatorId);
   return { staff: operator?.name ?? agent.device, operator };
+}
+
+const punchCommands = ["clockIn", "clockOut", "startBreak", "endBreak"];
+
+/** Where a PIN begins a session, a screen can punch only for the person whose session it sends. */
+export function requireOwnPunch(
+  { sessions }: PageAgent,
+  name: string,
+  args: CommandArgs,
+  operator: StaffMember | undefined,
+): void {
+  if (sessions?.begin && punchCommands.includes(name) && textArg(args, "staff_id") !== operator?.id) {
+    throw new PermissionError("Sign in on the till first");
+  }
 }

@@ -126,12 +126,13 @@ test("a shift ends at the instant of its first Z count, and the latest twenty ar
   );
 });
 
-test("a movement or a payment at the table that two tills recorded counts once, by the smaller event id", () => {
-  const { add, pay, shift } = openDrawer();
+test("a movement, an X count or a payment at the table that two tills recorded counts once", () => {
+  const { add, pay, count, shift } = openDrawer();
   const drop = { move_id: "m", shift_id: "s", kind: "drop", reason: "Safe", by: "ann" } as const;
   add("CashMoved", { ...drop, amount: 2 }, { id: "B" });
   add("CashMoved", { ...drop, amount: 1 }, { id: "A" });
   add("CashMoved", { ...drop, amount: 3 }, { id: "C" });
   for (const order_id of ["merged", "staying"]) pay("tablepay:1", { order_id, at_table: true });
-  expect(shift()).toMatchObject({ drops: 1, other: 1000 });
+  for (const counted of [7, 8]) count("x", counted);
+  expect(shift()).toMatchObject({ drops: 1, other: 1000, x_counts: [{ counted: 7 }] });
 });

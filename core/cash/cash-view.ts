@@ -33,6 +33,8 @@ export interface ShiftView {
   other: number;
   orders: number;
   x_counts: DrawerCount[];
+  /** Ascending: an X count that is sent again is known by them. */
+  x_count_ids?: string[];
   z?: DrawerCount & { by: string; approved_by?: string };
   /** Only until the Z count, as is `untipped`. */
   card_tips?: number;

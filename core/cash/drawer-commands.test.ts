@@ -66,7 +66,9 @@ test("a shift from its float to its Z count", () => {
   });
   expect(paidIn?.data).not.toHaveProperty("note");
 
-  shop.run("countDrawer", { total: 12345 });
+  const check = { count_id: "c1", total: 12345 };
+  shop.run("countDrawer", check);
+  expect(shop.run("countDrawer", check)).toEqual([]);
   const denominations = { 20000: 2, 500: 3, 25: 0 };
   const [z] = shop.run("countDrawer", {
     kind: "z",

@@ -128,6 +128,8 @@ const countDrawer: Command = (env, args) => {
   const shift = runningShift(env, args);
   if (!shift) throw new StockError("No open shift on this drawer");
   const endsShift = args.kind === "z";
+  const count_id = recordId(env, args, "count_id");
+  if (!endsShift && shift.x_count_ids?.includes(count_id)) return [];
   const counts = notesAndCoins(env, args);
   const counted = countedCash(counts, args);
 
@@ -140,7 +142,7 @@ const countDrawer: Command = (env, args) => {
 
   return [
     stockEvent("DrawerCounted", {
-      count_id: env.newId(),
+      count_id,
       shift_id: shift.shift_id,
       kind: endsShift ? "z" : "x",
       denominations: counts,

@@ -16,12 +16,16 @@ type Count = StoreEvent<"DrawerCounted">;
 /** The events that carry a shift's id. They are kept apart from the shift, whose opening may arrive last. */
 export class ShiftEntries {
   readonly moves = new Map<string, Payload<"CashMoved">>();
-  readonly xCounts: Count[] = [];
+  readonly xCounts = new Map<string, Count>();
   z: Count | undefined;
 
+  /** The earliest Z count stands, and so does the earliest record of an X count that was recorded twice. */
   addCount(count: Count): void {
-    if (count.data.kind === "x") this.xCounts.push(count);
-    else if (!this.z || compareByTime(count, this.z) < 0) this.z = count;
+    const { kind, count_id } = count.data;
+    const held = kind === "x" ? this.xCounts.get(count_id) : this.z;
+    if (held && compareByTime(held, count) <= 0) return;
+    if (kind === "x") this.xCounts.set(count_id, count);
+    else this.z = count;
   }
 }
 
@@ -99,7 +103,8 @@ function shiftView({ opened, entries }: Shift, tally: PaymentTally, refunds: Cas
     expected: float + cash - cashRefunds + moved.pay_in - moved.pay_out - moved.drop,
     ...otherMethods,
     orders: tally.orders.size,
-    x_counts: [...xCounts].sort(compareByTime).map(drawerCount),
+    x_counts: [...xCounts.values()].sort(compareByTime).map(drawerCount),
+    x_count_ids: nonEmpty([...xCounts.keys()].sort(compareText)),
     z: z && omitAbsent({ ...drawerCount(z), by: z.data.by, approved_by: z.data.approved_by }),
     card_tips: z ? undefined : tally.cardTips,
     untipped: z ? undefined : tally.untippedPayments(),

@@ -1,8 +1,5 @@
-// What the commands that put goods on an order share: who may sell, and which prices apply.
+// What the commands that put goods on an order share: who may sell.
 import { onClockEntry } from "../attendance/staff-clock.ts";
-import type { SalesChannel } from "../events/vocabulary.ts";
-import type { PricingContext } from "../menu/price-lists.ts";
-import { omitAbsent } from "../values/records.ts";
 import { CommandError } from "./command-error.ts";
 import type { CommandEnv } from "./context.ts";
 
@@ -13,8 +10,4 @@ export function requireClockedIn({ state, catalog, context }: CommandEnv): void 
     throw new CommandError("Clock in first: this store needs staff clocked in to sell (More → Clock in).");
   }
   if (entry.on_break) throw new CommandError(`${entry.name} is on a break. End the break to sell.`);
-}
-
-export function pricingContext(env: CommandEnv, channel: SalesChannel, at = env.context.now): PricingContext {
-  return omitAbsent({ at, channel, tz: env.catalog.hq?.timezone || undefined });
 }

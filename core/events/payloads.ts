@@ -22,7 +22,7 @@ export type OrderCustomer = {
   lng?: number;
   /** The name of the delivery zone. */
   zone?: string;
-  /** The manager who allowed a delivery outside every zone. */
+  /** The manager who allowed a delivery outside every zone, or to an address without a pin. */
   outside_ok_by?: string;
 };
 

@@ -19,6 +19,7 @@ export {
 } from "./modifiers.ts";
 export {
   checkModifierGroup,
+  defaultsSatisfyGroups,
   type GroupCheck,
   groupHint,
   hasChoices,

@@ -4,7 +4,7 @@ import type { Catalog, PriceList, PriceRule, Product } from "../catalog/catalog.
 import { scheduleHolds } from "../formats/daily-window.ts";
 import { type StoreClock, storeClock } from "../formats/store-time.ts";
 import { isFiniteNumber } from "../values/numbers.ts";
-import { ownEntry } from "../values/records.ts";
+import { omitAbsent, ownEntry } from "../values/records.ts";
 import { MenuError } from "./menu-error.ts";
 import { admits } from "./products.ts";
 
@@ -23,6 +23,10 @@ export interface PriceResult {
 }
 
 const timeOfDay = /^([01]\d|2[0-3]):[0-5]\d$/;
+
+export function pricingContext(catalog: Catalog, channel: string, at: number): PricingContext {
+  return omitAbsent({ at, channel, tz: catalog.hq?.timezone || undefined });
+}
 
 export function productBasePrice(product: Product, size?: string): number {
   if (typeof product.price === "number") return product.price;

@@ -6,6 +6,7 @@ import type { EventEnvelope, StoreEvent } from "../events/envelope.ts";
 import { isUlid } from "../events/ulid.ts";
 import { eventTypes, isStoreEvent } from "../events/validate-event.ts";
 import { soundItem } from "../menu/sound-item.ts";
+import { stockLocationIds } from "../stock/locations.ts";
 import { StockLedger } from "../stock/stock-ledger.ts";
 import type { StockSnapshot } from "../stock/stock-snapshot.ts";
 import { isFiniteNumber } from "../values/numbers.ts";
@@ -37,6 +38,15 @@ function withSoundItem(event: StoreEvent<"LineAdded">): StoreEvent<"LineAdded"> 
   return item === event.data.item ? event : { ...event, data: { ...event.data, item } };
 }
 
+function expeditersOf({ stations }: Catalog): string[] {
+  return stations.filter(({ expediter }) => expediter).map(({ code }) => code);
+}
+
+/** The part of a catalogue that shapes every past ticket and stock balance. */
+function layoutOf(catalog: Catalog): string {
+  return JSON.stringify([expeditersOf(catalog), [...stockLocationIds(catalog)].sort()]);
+}
+
 export class Projector {
   readonly stock: StockLedger;
   readonly attendance = new StaffClock();
@@ -56,11 +66,27 @@ export class Projector {
   private cache: TillState | undefined;
 
   constructor(
-    readonly catalog: Catalog,
+    private inForce: Catalog,
     private readonly base?: ProjectorBase,
   ) {
-    this.stock = new StockLedger(catalog, base?.stock);
-    this.book = new OrderBook(catalog.stations.filter(({ expediter }) => expediter).map(({ code }) => code));
+    this.stock = new StockLedger(inForce, base?.stock);
+    this.book = new OrderBook(expeditersOf(inForce));
+  }
+
+  get catalog(): Catalog {
+    return this.inForce;
+  }
+
+  /**
+   * Goes on under that catalogue without folding the log again. False, and nothing changes, when it has other
+   * expediters or stock locations: that takes a new projector.
+   */
+  adoptCatalog(catalog: Catalog): boolean {
+    if (layoutOf(catalog) !== layoutOf(this.inForce)) return false;
+    this.inForce = catalog;
+    this.stock.setCatalog(catalog);
+    this.cache = undefined;
+    return true;
   }
 
   /** Applied here, the base's not counted. */
@@ -91,7 +117,7 @@ export class Projector {
     return true;
   }
 
-  /** The same record until the next new event. */
+  /** The same record until the next new event or catalogue. */
   state(): TillState {
     if (!this.cache) {
       const state = this.derive();

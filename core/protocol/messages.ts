@@ -71,6 +71,8 @@ export type AgentMessage =
   | HelloMessage
   | AckMessage
   | { t: "state"; state: TillState }
+  /** From an agent in the page only, in place of a second `hello`: the state goes on by patches. */
+  | { t: "catalog"; device: string; role: DeviceRole; catalog: Catalog }
   | ({ t: "patch" } & StatePatch)
   | { t: "status"; status: AgentStatus }
   | ({ t: "pairing"; forget?: boolean } & PairingState)

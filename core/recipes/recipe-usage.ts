@@ -2,8 +2,10 @@
 // item: they are neither split between halves nor grossed up by the product's wastage.
 import type { Catalog, RecipeUse } from "../catalog/catalog.ts";
 import { catalogIndex } from "../catalog/catalog-index.ts";
-import type { LineItem } from "../menu/line-item.ts";
-import { clampLoss, forSize, productWastagePct, recipeSkus } from "./wastage.ts";
+import { type LineItem, productSkusOf } from "../menu/line-item.ts";
+import { pickedOption } from "../menu/modifiers.ts";
+import { toppingIngredient } from "../menu/sold-out/needed-ingredients.ts";
+import { clampLoss, forSize, productWastagePct } from "./wastage.ts";
 
 /** Called once a contribution, so an ingredient may come several times. */
 export type UsageReport = (code: string, qty: number, location?: string) => void;
@@ -41,9 +43,9 @@ function explode(item: LineItem, explosion: Explosion): void {
 
 function reportRecipes(item: LineItem, explosion: Explosion): void {
   const { catalog, multiplier, report, net } = explosion;
-  const { products, toppings } = catalogIndex(catalog);
-  const removed = new Set(item.remove?.map(({ code }) => toppings.get(code)?.ingredient ?? code));
-  const skus = recipeSkus(item);
+  const { products } = catalogIndex(catalog);
+  const removed = new Set(item.remove?.map(({ code }) => toppingIngredient(catalog, code)));
+  const skus = productSkusOf(item);
   const share = 1 / skus.length;
   for (const sku of skus) {
     const productFactor = grossUp(productWastagePct(catalog, sku, item.size));
@@ -69,8 +71,7 @@ function reportToppings(item: LineItem, explosion: Explosion): void {
 function reportOptions(item: LineItem, explosion: Explosion): void {
   const { catalog, multiplier, report } = explosion;
   for (const pick of item.mods ?? []) {
-    const group = catalogIndex(catalog).optionGroups.get(pick.group);
-    for (const use of group?.options.find(({ id }) => id === pick.option)?.ingredients ?? []) {
+    for (const use of pickedOption(catalog, pick)?.ingredients ?? []) {
       const amount = amountOf(use, item);
       const qty = amount < 0 ? amount : withLoss(amount, use, explosion);
       report(use.ingredient, qty * pick.qty * multiplier, use.location);

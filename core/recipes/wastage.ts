@@ -3,7 +3,7 @@
 import type { BySize, Catalog } from "../catalog/catalog.ts";
 import { catalogIndex } from "../catalog/catalog-index.ts";
 import type { Wastage } from "../catalog/inventory.ts";
-import type { LineItem } from "../menu/line-item.ts";
+import { type LineItem, productSkusOf } from "../menu/line-item.ts";
 import { clamp, sumBy } from "../values/numbers.ts";
 import { ownEntry } from "../values/records.ts";
 
@@ -32,15 +32,10 @@ export function productWastagePct(catalog: Catalog, sku: string, size?: string):
   return productWastage(catalog, sku, size).pct;
 }
 
-/** The products whose recipes make the item, in equal shares. */
-export function recipeSkus(item: LineItem): string[] {
-  return item.halves?.length ? item.halves.map((half) => half.sku) : [item.sku];
-}
-
 export function fixedWaste(catalog: Catalog, item: LineItem, qty: number): number {
   if (item.kind === "fee") return 0;
   if (item.slots?.length) return sumBy(item.slots, (slot) => fixedWaste(catalog, slot, qty));
-  const skus = recipeSkus(item);
+  const skus = productSkusOf(item);
   const fixed = sumBy(skus, (sku) => productWastage(catalog, sku, item.size).fixed);
   return Math.round((fixed / skus.length) * qty);
 }

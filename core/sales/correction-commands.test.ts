@@ -1,6 +1,7 @@
 import { describe, expect, it } from "vitest";
 import type { CommandName } from "../agent/till-commands.ts";
 import type { CommandArgs } from "../commands/context.ts";
+import { draftEvent } from "../events/envelope.ts";
 import { till } from "../testing/till.ts";
 
 /** A closed order of 12000, paid with 4000 each in cash, by card and on account. */
@@ -54,6 +55,19 @@ describe("refundPayment", () => {
       amount: 1000,
     });
     expect(() => run("refundPayment", { payment_id: "account" })).toThrow("Nothing left to refund");
+  });
+
+  it("pays back what another till's void left on an order, but nothing that was paid online", () => {
+    const { t, order_id, run } = paidOrder();
+    t.record([
+      draftEvent("PaymentAdded", { order_id, payment_id: "online:1", method: "voucher", amount: 500 }),
+      draftEvent("OrderVoided", { order_id, reason: "Customer left", approved_by: "Max" }),
+    ]);
+    expect(() => run("refundPayment", { amount: 12001 })).toThrow(/120.00 that can be refunded/);
+    run("refundPayment", { payment_id: "account" });
+    run("refundPayment", {});
+    expect(t.order(order_id)).toMatchObject({ status: "voided", refunded: 12000 });
+    expect(() => run("refundPayment", {})).toThrow("Order #1 is voided");
   });
 
   it("returns a charge to its account", () => {

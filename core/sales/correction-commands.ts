@@ -22,6 +22,7 @@ import { formatMoney } from "../formats/money.ts";
 import type { DerivedOrder, OrderPayment } from "../orders/derived-order.ts";
 import { isWholeNumber, sumBy } from "../values/numbers.ts";
 import { isOneOf } from "../values/records.ts";
+import { prepaidOnlinePaid } from "./prepaid-orders.ts";
 
 interface RefundRequest {
   refund_id: string;
@@ -41,6 +42,14 @@ export function refundedOf(order: DerivedOrder, payment: OrderPayment): number {
   return sumBy(order.refunds, (refund) => (refund.payment_id === payment.payment_id ? refund.amount : 0));
 }
 
+/**
+ * A voided order still holds money when another till, or its own channel, voided it without knowing of a
+ * payment. The store owes that back, but not what was paid online.
+ */
+export function refundableAmount(order: DerivedOrder): number {
+  return Math.max(0, order.paid - (order.status === "voided" ? prepaidOnlinePaid(order) : 0));
+}
+
 /** Refunds that named no payment have already taken their share of `paid`, so that limits every refund. */
 function readRefundAmount(
   args: CommandArgs,
@@ -48,7 +57,8 @@ function readRefundAmount(
   payment: OrderPayment | undefined,
   limitName: string,
 ): number {
-  const limit = payment ? Math.min(payment.amount - refundedOf(order, payment), order.paid) : order.paid;
+  const leftOnPayment = payment ? payment.amount - refundedOf(order, payment) : Infinity;
+  const limit = Math.min(leftOnPayment, refundableAmount(order));
   const amount = numericArg(args, "amount") ?? limit;
   if (!isWholeNumber(amount) || amount <= 0)
     throw new CommandError("Refund must be a positive number of cents");
@@ -107,7 +117,7 @@ const refundPayment: Command = (env, args) => {
   const order = findOrder(env.state, args);
   const refund_id = textArg(args, "refund_id") ?? env.newId();
   if (order.refunds.some((refund) => refund.refund_id === refund_id)) return [];
-  requireUnvoided(order);
+  if (refundableAmount(order) === 0) requireUnvoided(order);
   const approved_by = requireText(args, "approved_by", "Manager approval needed for a refund");
   const reason = requireValue(typedArg(args, "reason", 200), "Pick a reason for the refund");
   if (order.paid <= 0) throw new CommandError("Nothing left to refund");

@@ -12,11 +12,12 @@ import {
 import { CommandError } from "../commands/command-error.ts";
 import type { Command, CommandEnv } from "../commands/context.ts";
 import { findOrder, requireUnlocked } from "../commands/order-rules.ts";
-import { pricingContext, requireClockedIn } from "../commands/selling-rules.ts";
+import { requireClockedIn } from "../commands/selling-rules.ts";
 import { type DraftOf, draftEvent } from "../events/envelope.ts";
 import { buildItem } from "../menu/build-item.ts";
 import type { LineItem } from "../menu/line-item.ts";
 import { missingPriceRefusal } from "../menu/open-price.ts";
+import { pricingContext } from "../menu/price-lists.ts";
 import { readLineInput } from "../menu/read-line-input.ts";
 import { itemAvailability } from "../menu/sold-out/availability.ts";
 import { cleanUpsellNote, cleanUpsellTag, upsellArm } from "../menu/upsells/upsell-tags.ts";
@@ -41,7 +42,7 @@ function sellableItem(env: CommandEnv, order: DerivedOrder, line: UnknownRecord)
   const unpriced = missingPriceRefusal(catalog, input);
   if (unpriced) throw new CommandError(unpriced);
 
-  const item = buildItem(catalog, input, pricingContext(env, order.opened.channel));
+  const item = buildItem(catalog, input, pricingContext(catalog, order.opened.channel, env.context.now));
   const availability = itemAvailability(catalog, item, state.unavailable);
   if (!availability.available) throw new CommandError(`${item.name}: ${availability.reason}`);
   return item;

@@ -16,12 +16,12 @@ import { draftEvent, type EventDraft } from "../events/envelope.ts";
 import type { ExternalSource } from "../events/payloads.ts";
 import { orderServices, paymentFlows, salesChannels } from "../events/vocabulary.ts";
 import { formatMoney } from "../formats/money.ts";
-import { isOnlinePaymentId, prepaidPaymentId, sumAmounts } from "../orders/derive-payments.ts";
-import type { DerivedOrder, OrderOpening } from "../orders/derived-order.ts";
+import type { OrderOpening } from "../orders/derived-order.ts";
 import { liveLines } from "../orders/order-lines.ts";
 import { omitAbsent } from "../values/records.ts";
 import { customerArg, deliveryFeeLine, hasAddress, numberForNewOrder } from "./opening.ts";
 import { closeDrafts } from "./order-drafts.ts";
+import { prepaidOnlinePaid } from "./prepaid-orders.ts";
 import { autoServiceCharge, crossesMinCovers } from "./service-charge.ts";
 import { defaultPaymentFlows, openingService, serviceLabels, storeServices } from "./services.ts";
 
@@ -102,14 +102,6 @@ const closeOrder: Command = ({ state }, args) => {
   }
   return closeDrafts(order);
 };
-
-/** Money that a platform or the web shop took. It is theirs to pay back, not the till's. */
-export function prepaidOnlinePaid(order: DerivedOrder): number {
-  const online = order.payments.filter(
-    ({ payment_id: id }) => id === prepaidPaymentId(order.id) || isOnlinePaymentId(id),
-  );
-  return sumAmounts(online);
-}
 
 const voidOrder: Command = ({ state, context }, args) => {
   const order = findOrder(state, args);

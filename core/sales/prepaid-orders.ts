@@ -2,12 +2,26 @@
 // the order's total. So what changes the total, or adds a payment, changes what counts as paid before.
 import { CommandError } from "../commands/command-error.ts";
 import { allocateDiscounts } from "../menu/discounts.ts";
-import { isOverRefunded, prepaidBalance, prepaidPaymentId } from "../orders/derive-payments.ts";
+import {
+  isOnlinePaymentId,
+  isOverRefunded,
+  prepaidBalance,
+  prepaidPaymentId,
+  sumAmounts,
+} from "../orders/derive-payments.ts";
 import type { DerivedOrder, OrderLine } from "../orders/derived-order.ts";
 import { lineValue } from "../orders/order-lines.ts";
 
 export function hasPrepaidBalance(order: DerivedOrder): boolean {
   return order.payments.some(({ payment_id }) => payment_id === prepaidPaymentId(order.id));
+}
+
+/** Money that a platform or the web shop took. It is theirs to pay back, not the till's. */
+export function prepaidOnlinePaid(order: DerivedOrder): number {
+  const online = order.payments.filter(
+    ({ payment_id: id }) => id === prepaidPaymentId(order.id) || isOnlinePaymentId(id),
+  );
+  return sumAmounts(online);
 }
 
 export function requirePriceAdjustable(order: DerivedOrder): DerivedOrder {

@@ -40,6 +40,14 @@ describe("applyDiscount", () => {
     expect(t.order(order_id).total).toBe(10000);
   });
 
+  it("stays on a prepaid order: without it, more would count as paid online than was", () => {
+    const t = till();
+    const sold = { source: "web", ref: "1", lines: [{ sku: "COLA" }], discounts: [{ amount: 500 }] };
+    t.run("ingestAggregatorOrder", sold);
+    const [discount] = Object.values(t.state.orders).flatMap((order) => order.discounts);
+    expect(() => t.run("removeDiscount", discount)).toThrow("discounted on their own channel");
+  });
+
   it("goes down to what was paid, service charge counted, and no further", () => {
     const { t, order_id } = table();
     t.run("setServiceCharge", { order_id });

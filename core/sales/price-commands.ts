@@ -63,11 +63,16 @@ function requireAffordable(
   }
 }
 
-const applyDiscount: Command = (env, args) => {
-  const order = requireUnlocked(findOrder(env.state, args));
-  if (order.opened.payment_flow === "prepaid") {
+/** What counts as paid online follows a prepaid order's total, also when a discount is taken away. */
+function requireDiscountable(order: DerivedOrder): DerivedOrder {
+  if (requireUnlocked(order).opened.payment_flow === "prepaid") {
     throw new CommandError("Prepaid orders are discounted on their own channel");
   }
+  return order;
+}
+
+const applyDiscount: Command = (env, args) => {
+  const order = requireDiscountable(findOrder(env.state, args));
   const size = readDiscountSize(args);
   const { reasons } = discountPolicy(env.catalog);
   const offered = discountReasons.filter((reason) => reasons.includes(reason));
@@ -91,7 +96,7 @@ const applyDiscount: Command = (env, args) => {
 };
 
 const removeDiscount: Command = ({ state, context }, args) => {
-  const order = requireUnlocked(findOrder(state, args));
+  const order = requireDiscountable(findOrder(state, args));
   const discount = order.discounts.find(({ discount_id }) => discount_id === args.discount_id);
   const { discount_id } = requireValue(discount, "Discount not found");
   return [draftEvent("DiscountRemoved", { order_id: order.id, discount_id, by: context.staff })];

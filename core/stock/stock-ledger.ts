@@ -47,6 +47,8 @@ export class StockLedger {
   readonly cash: CashBook;
   private readonly seen = new Set<string>();
   private recipes: CatalogLookup | undefined;
+  /** Stamped by a device that had a newer catalogue, so booked by the wrong recipes until that one is here. */
+  private early: StoreEvent<"LineAdded" | "StockWasted">[] = [];
   private usages: SaleUsages;
   private viewer: StockViewer;
 
@@ -65,13 +67,18 @@ export class StockLedger {
 
   // Folding
 
-  /** Nothing is folded again: stock stays where it is, also at a location that the store no longer has. */
+  /** Only early events are booked again: stock stays where it is, also at a location that the store has lost. */
   setCatalog(catalog: Catalog): void {
     this.catalog = catalog;
     this.costs.setCatalog(catalog);
     this.counts.forgetSummaries();
     this.usages = new SaleUsages(this.shelf, stockLocationIds(catalog));
     this.viewer = new StockViewer(catalog, this);
+    for (const event of this.early) {
+      if (event.type === "LineAdded") this.sales.rebook(event.data.line_id);
+      else this.move(event);
+    }
+    this.early = this.early.filter(({ cfg }) => cfg > catalog.version);
   }
 
   /** From now on sales and wasted products follow the recipes that were in force when they were stamped. */
@@ -121,6 +128,8 @@ export class StockLedger {
       default:
         this.cash.apply(event);
     }
+    const followsRecipes = event.type === "LineAdded" || event.type === "StockWasted";
+    if (followsRecipes && event.cfg > this.catalog.version) this.early.push(event);
   }
 
   private move(event: MovementEvent): void {

@@ -25,7 +25,7 @@ export function allPassed(lessonIds: readonly string[]): LessonOutcomes {
   return Object.fromEntries(lessonIds.map((id) => [id, { passed: true }]));
 }
 
-export function courseForRole({ roles }: TrainingCourse, role: string): boolean {
+function courseForRole({ roles }: TrainingCourse, role: string): boolean {
   return !roles?.length || roles.includes(role);
 }
 
@@ -33,12 +33,12 @@ function isLaunched({ launch }: TrainingCourse, today: string): boolean {
   return launch ? launch <= today : false;
 }
 
-export function isoDay(instant: number | string): string {
+function isoDay(instant: number | string): string {
   return new Date(instant).toISOString().slice(0, 10);
 }
 
 /** A day that the month lacks runs on into the next: 31 January and one month is 3 March. */
-export function addMonths(day: string, months: number): string {
+function addMonths(day: string, months: number): string {
   const date = new Date(day);
   return isoDay(date.setUTCMonth(date.getUTCMonth() + months));
 }
@@ -67,7 +67,7 @@ export function coursePassed({ lessons }: TrainingCourse, results: LessonOutcome
   return lessons.length > 0 && lessons.every(({ id }) => results[id]?.passed);
 }
 
-export function coursePath(
+function coursePath(
   courses: readonly TrainingCourse[],
   role: string,
   isPassed: (family: string) => boolean,

@@ -50,11 +50,12 @@ export class BiometricReader {
     const cancel = (screen: Screen) => this.jobs.get(screen)?.cancel();
     agent.plug({
       handlers: {
-        [`${kind}Identify`]: (args, screen) => this.identify(args.approver === true, screen),
-        [`${kind}Cancel`]: (_, screen) => cancel(screen),
+        [`${kind}Identify`]: (args: CommandArgs, screen: Screen) =>
+          this.identify(args.approver === true, screen),
+        [`${kind}Cancel`]: (_: CommandArgs, screen: Screen) => cancel(screen),
         [`${kind}List`]: () => this.list(),
-        [`${kind}Enroll`]: (args, screen) => this.enrol(args, screen),
-        [`${kind}Delete`]: (args) => this.recordConsent(this.approved(args), "withdrawn"),
+        [`${kind}Enroll`]: (args: CommandArgs, screen: Screen) => this.enrol(args, screen),
+        [`${kind}Delete`]: (args: CommandArgs) => this.recordConsent(this.approved(args), "withdrawn"),
         ...(kind === "face" && { faceSim: ({ token }: CommandArgs) => this.present(String(token)) }),
       },
       status: () => {

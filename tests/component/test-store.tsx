@@ -12,7 +12,6 @@ import {
   type Catalog,
   type CommandArgs,
   type CommandHandler,
-  type CommandHandlers,
   type CommandMessage,
   type InPageAgent,
   inPageLink,
@@ -59,7 +58,8 @@ export class TestStore {
   readonly received: CommandMessage[] = [];
 
   private readonly server: InPageAgent;
-  private readonly handlers: CommandHandlers;
+  /** Not held to the results of the protocol: a test may want a wrong answer. */
+  private readonly handlers: Record<string, CommandHandler>;
   private status: AgentStatus;
   private readonly unanswered = new Set<string>();
   private readonly holds = new Map<string, Promise<void>>();

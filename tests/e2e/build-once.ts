@@ -1,9 +1,11 @@
-// Runs before the first end-to-end file: all of them are served the same build.
+// Runs before the first end-to-end file: all of them are served one of the same two builds.
 import { rmSync } from "node:fs";
-import { buildApp } from "./built-app.ts";
+import { buildForStores, buildForTests } from "./built-app.ts";
 
 export default async function buildOnce(): Promise<() => void> {
-  const folder = await buildApp({ probe: true });
-  process.env.KORVU_TEST_BUILD = folder;
-  return () => rmSync(folder, { recursive: true });
+  const folders = await Promise.all([buildForTests({ probe: true }), buildForStores()]);
+  [process.env.KORVU_TEST_BUILD, process.env.KORVU_PRODUCTION_BUILD] = folders;
+  return () => {
+    for (const folder of folders) rmSync(folder, { recursive: true });
+  };
 }

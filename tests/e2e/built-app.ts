@@ -1,10 +1,10 @@
-// The app as people get it, but for a few settings, built into a folder of its own and served from there.
+// The app, built into a folder of its own and served from there: as stores get it, or with the tests' settings.
 import { existsSync, mkdtempSync, readFileSync, rmSync, statSync } from "node:fs";
 import { createServer, type IncomingMessage, type Server, type ServerResponse } from "node:http";
 import { tmpdir } from "node:os";
 import { extname, join } from "node:path";
 import { fileURLToPath } from "node:url";
-import { type BuildOptions, build } from "vite";
+import { type BuildOptions, build, type InlineConfig } from "vite";
 import { listen, stop } from "../../demo/local-server.ts";
 
 export const testManagerPin = "1234";
@@ -18,7 +18,7 @@ export const testOfficeKey = {
 };
 
 /** All in which the tests' build differs from a store's, beside its mode. */
-const testSettings = {
+export const testSettings = {
   VITE_DEFAULT_MANAGER_PIN: testManagerPin,
   VITE_DEMO_CASHIER_PIN: "1111",
   VITE_DEMO_MANAGER_PIN: "1234",
@@ -39,6 +39,8 @@ const contentTypes: Record<string, string> = {
 export interface AppOptions {
   /** Puts `window.probe` (probe.ts) on every page. */
   probe?: boolean;
+  /** The build that stores get: none of the tests' settings, and no probe. */
+  production?: boolean;
   /** Asked first, for a stand-in that shares the page's origin. True when it took the request. */
   answer?(request: IncomingMessage, response: ServerResponse): boolean;
 }
@@ -51,9 +53,9 @@ export interface BuiltApp {
 }
 
 /** Serves the build of this test run (build-once.ts), or outside a run makes one of its own. */
-export async function serveBuiltApp({ probe, answer }: AppOptions = {}): Promise<BuiltApp> {
-  const shared = process.env.KORVU_TEST_BUILD;
-  const folder = shared ?? (await buildApp({ probe }));
+export async function serveBuiltApp({ probe, production, answer }: AppOptions = {}): Promise<BuiltApp> {
+  const shared = production ? process.env.KORVU_PRODUCTION_BUILD : process.env.KORVU_TEST_BUILD;
+  const folder = shared ?? (await (production ? buildForStores() : buildForTests({ probe })));
   const server = createServer((request, response) => {
     if (!answer?.(request, response)) sendFile(folder, request, response, probe);
   });
@@ -69,9 +71,26 @@ export async function serveBuiltApp({ probe, answer }: AppOptions = {}): Promise
   };
 }
 
-/** Into a new folder. The probe is an entry of its own, which a page loads only when its server asks for it. */
-export async function buildApp({ probe }: Pick<AppOptions, "probe">): Promise<string> {
+async function buildIntoNewFolder(config: InlineConfig): Promise<string> {
   const outDir = mkdtempSync(join(tmpdir(), "korvu-app-"));
+  // The test runner says "test" here, which would make a development build.
+  process.env.NODE_ENV = "production";
+  await build({
+    ...config,
+    root: fileURLToPath(new URL("../..", import.meta.url)),
+    logLevel: "error",
+    build: { ...config.build, outDir },
+  });
+  return outDir;
+}
+
+/** The files of `npm run build`, and beside each script a source map that tells what it was made from. */
+export function buildForStores(): Promise<string> {
+  return buildIntoNewFolder({ build: { sourcemap: "hidden" } });
+}
+
+/** The probe is an entry of its own, which a page loads only when its server asks for it. */
+export function buildForTests({ probe }: Pick<AppOptions, "probe">): Promise<string> {
   const settings = Object.entries(testSettings).map(([name, value]) => [
     `import.meta.env.${name}`,
     JSON.stringify(value),
@@ -80,16 +99,11 @@ export async function buildApp({ probe }: Pick<AppOptions, "probe">): Promise<st
     input: { index: "index.html", probe: "tests/e2e/probe.ts" },
     output: { entryFileNames: ({ name }) => (name === "probe" ? "probe.js" : "assets/[name]-[hash].js") },
   };
-  // The test runner says "test" here, which would make a development build.
-  process.env.NODE_ENV = "production";
-  await build({
-    root: fileURLToPath(new URL("../..", import.meta.url)),
+  return buildIntoNewFolder({
     mode: "test",
-    logLevel: "error",
     define: Object.fromEntries(settings),
-    build: { outDir, rolldownOptions: probe ? withProbe : {} },
+    build: { rolldownOptions: probe ? withProbe : {} },
   });
-  return outDir;
 }
 
 /** Every path that is no file is one of the app's routes. */

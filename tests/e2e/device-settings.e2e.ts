@@ -45,6 +45,11 @@ test("holding the badge opens the settings, and saving them restarts the device 
   await page.getByLabel("Connection").selectOption("cloud");
   await click(page, "Save & restart");
   await page.waitForURL(`${cloud}/till/kds?store=store-1&stations=make`);
+
+  // As the web till opens the settings; "Cancel" must lead back to it.
+  await page.goto(`${app.built().origin}/?korvu-settings=1`);
+  await panelOn(page).getByRole("button", { name: "Cancel" }).click();
+  await page.waitForURL(`${cloud}/till/kds?store=store-1&stations=make`);
 });
 
 test("a till's save sends the agent what was typed, and stays for what was refused", async () => {

@@ -81,7 +81,7 @@ export function useApp(options: AppOptions & { browserArgs?: string[] } = {}) {
 
     /** Devices made from now on open their pages on it. */
     async restaurant(restaurantOptions?: RestaurantOptions): Promise<ServedRestaurant> {
-      const restaurant = await serveRestaurant({ ...restaurantOptions, probe: options.probe });
+      const restaurant = await serveRestaurant({ ...options, ...restaurantOptions });
       restaurants.push(restaurant);
       return restaurant;
     },

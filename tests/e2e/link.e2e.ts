@@ -145,6 +145,15 @@ test("an address that is no route leads to the device's screen, and one that did
   expect(app.takePageErrors()).not.toEqual([]);
 });
 
+test("a page whose app did not arrive says so, and starts by itself once it does", async () => {
+  const device = await app.device();
+  await device.route("**/start-app-*.js", (request) => request.abort());
+  const page = await app.open("/?mock=1", device);
+  await page.getByText("Something went wrong on this screen.").waitFor();
+  await device.unrouteAll();
+  await page.getByRole("button", { name: "Open trading day" }).waitFor();
+});
+
 test("only a web view that ignores flex gaps is marked so, and its keys get a face", async () => {
   const current = await app.open("/?mock=1");
   await current.getByRole("button", { name: "Open trading day" }).waitFor();

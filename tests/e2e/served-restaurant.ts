@@ -6,9 +6,9 @@ import { type AppOptions, serveBuiltApp, testOfficeKey } from "./built-app.ts";
 
 export type ServedRestaurant = Awaited<ReturnType<typeof serveRestaurant>>;
 
-export async function serveRestaurant(options: RestaurantOptions & Pick<AppOptions, "probe"> = {}) {
+export async function serveRestaurant(options: RestaurantOptions & Omit<AppOptions, "answer"> = {}) {
   const restaurant = await openRestaurant({ officeKey: testOfficeKey, ...options });
-  const built = await serveBuiltApp({ probe: options.probe, answer: restaurant.http });
+  const built = await serveBuiltApp({ ...options, answer: restaurant.http });
   built.server.on(
     "upgrade",
     (request, stream, head) => restaurant.upgrade(request, stream, head) || stream.destroy(),

@@ -67,6 +67,26 @@ test("asks head office, and acts on what it is told", async () => {
   await expect.poll(paidAtTable).toHaveLength(1);
 });
 
+test("an offer shows on the PIN screen, and is answered after the sign-in", async () => {
+  const { deviceLogs, happen } = await app.restaurant();
+  const page = await app.open("/till/?store=store-1");
+  await expect.poll(() => deviceLogs.of(device)).toHaveLength(1);
+  await happen("offer mrd");
+  await sees(page, /New Mr D order/);
+  await signInToWebTill(page);
+  await page.getByRole("alertdialog", { name: "New Mr D order" }).waitFor();
+});
+
+test("an order-ready board says when head office is gone", async () => {
+  const { happen } = await app.restaurant();
+  const page = await app.open("/till/board?store=store-1");
+  await page.waitForURL(/\/till\/board$/);
+  await page.goto("/till/board?pickup=1");
+  await page.getByTitle("Online").waitFor();
+  await happen("internet gone");
+  await page.getByTitle("Showing the last orders received").waitFor();
+});
+
 test("after a wipe the database is gone and stays so", async () => {
   const { devices, deviceLogs, headOffice, happen } = await app.restaurant();
   const page = await app.open("/till/?store=store-1");

@@ -1,6 +1,13 @@
 // What a day of the simulation does not show: each message's handling, the timers, and the wipe.
 import { describe, expect, it, vi } from "vitest";
-import { aggregatorOrderId, type Catalog, type DeviceMessage, type EventEnvelope } from "#core";
+import {
+  aggregatorOrderId,
+  type Catalog,
+  type DeviceMessage,
+  type EventEnvelope,
+  Projector,
+  wasteReasons,
+} from "#core";
 import { testCatalog, testDay, testStaff } from "#core/testing";
 import { SimulatedBrowser } from "./simulated-browser.ts";
 import { noMishaps, SimulatedStore } from "./simulated-store.ts";
@@ -88,6 +95,89 @@ describe("the log", () => {
   });
 });
 
+describe("a new catalogue", () => {
+  const first = testCatalog();
+  const recipe = { version: 2, uses: [{ ingredient: "CAN", qty: 10 }] };
+  const products = first.products.map((one) => (one.sku === "COLA" ? { ...one, recipe } : one));
+  const stations = [...first.stations, { code: "counter", name: "Counter", expediter: true }];
+
+  it.each<[string, Partial<Catalog>, boolean]>([
+    ["a recipe", { products }, false],
+    ["an expediter", { products, stations }, true],
+  ])("with %s gives what a reload gives", async (_, change, foldsAgain) => {
+    const { till, sell, run, pass, tell } = await openTill();
+    const version = first.version + 1;
+    await sell("COLA");
+    await run("recordWaste", { lines: [{ sku: "COLA", qty: 1, reason: wasteReasons[0] }] });
+    // Of a till that got the catalogue sooner.
+    const early = till
+      .storedEvents()
+      .filter(({ type }) => type === "LineAdded" || type === "StockWasted")
+      .map((event, place) => ({
+        ...event,
+        id: `E${place}`,
+        device: "other",
+        seq: place + 1,
+        cfg: version,
+        data: { ...Object(event.data), line_id: "early", waste_id: "early" },
+      }));
+    await tell({ kind: "HB_RESP", vv: {}, events: early });
+
+    const [applied, { orders }] = [vi.spyOn(Projector.prototype, "apply"), till.screen];
+    await tell({ kind: "CONFIG", catalog: { ...first, ...change, version } });
+    expect([applied.mock.calls.length > 0, till.screen.orders !== orders]).toEqual([foldsAgain, foldsAgain]);
+    applied.mockRestore();
+    expect(till.screen.catalog?.version).toBe(version);
+    const state = till.state();
+    expect(till.screen.fields.get("stock")).toEqual(state?.stock);
+    expect(state?.stock?.rows.find(({ code }) => code === "CAN")?.on_hand).toBe(-22);
+    till.reload();
+    await pass(2000);
+    expect(till.state()).toEqual(state);
+  });
+});
+
+describe("a reload", () => {
+  it("forgets no answer to an offer, and no cancellation that waits for its order", async () => {
+    const { till, tell, run, pass, sent, unanswered, status } = await openTill();
+    const offered = { kind: "AGG_OFFER", offer: { key: "k", expires_in_ms: 60_000 }, intent: platformOrder };
+    const order_id = aggregatorOrderId("mrd", "R2");
+    unanswered.add("AGG_ACK");
+    await tell(offered);
+    await run("acceptAggOffer", { key: "k" });
+    await tell({ kind: "AGG_CANCELLED", order_id, reason: "No courier" });
+    till.reload();
+    await pass(2000);
+    expect(sent("AGG_ACK")).toMatchObject([{ key: "k" }, { key: "k", ok: true }]);
+    await tell(offered);
+    await tell({ kind: "AGG_ORDER", key: "l", intent: { ...platformOrder, ref: "R2" } });
+    expect(status().offers).toBeUndefined();
+    expect(till.screen.orders.get(order_id)?.flags).toContain("cancelled_external");
+  });
+
+  it("while head office is asked loses neither a guest's voucher nor the code of one just sold", async () => {
+    const { store, till, run, pass, sent } = await openTill();
+    await run("openOrder");
+    const [order_id = ""] = till.screen.orders.keys();
+    await run("addLine", { order_id, line: { sku: "COLA" } });
+    await run("addGiftVoucher", { order_id, amount: 5000 });
+    void till.command("redeemVoucher", { order_id, code: "123456789015", redemption_id: "r" });
+    void till.command("addPayment", { order_id, method: "card", terminal_ref: "1" });
+    void till.command("closeOrder", { order_id });
+    await pass();
+    expect(till.screen.orders.get(order_id)?.status).toBe("closed");
+    store.desk.office.requested = async () => ({});
+    for (const _reload of [1, 2]) {
+      till.reload();
+      await pass(3000);
+    }
+    expect(sent("REQ").filter(({ op }) => op === "voucher.release")).toMatchObject([
+      { args: { redemption_id: "r" } },
+    ]);
+    expect(till.screen.orders.get(order_id)?.vouchers).toHaveLength(1);
+  });
+});
+
 describe("the link to head office", () => {
   it("tries again ever more slowly, and soon when the network is back", async () => {
     const { store, till, pass, status, tell } = await openTill();
@@ -158,7 +248,7 @@ describe("the link to head office", () => {
     const check = (waitMs?: number) => run("checkVoucher", { code: "ABCD2345" }, waitMs);
     expect(await check(5100)).toMatchObject({ result: { offline: true } });
     expect(await run("addressSuggest", { q: "9 oxf" }, 4100)).toMatchObject({ result: { note: "offline" } });
-    store.desk.office.requested = async () => ({ balance: 500 });
+    store.desk.office.requested = async () => ({ kind: "gift", balance: 500 });
     expect(await check()).toMatchObject({ result: { balance: 500 } });
     store.desk.office.requested = () => Promise.reject(new Error("It has expired"));
     expect(await check()).toMatchObject({ ok: false, error: "It has expired" });

@@ -2,6 +2,7 @@
 import "#ui/styles.css";
 import { isCustomerDisplayPath } from "#frame/page/page-address.ts";
 import { markMissingFlexGap } from "#ui/flex-gap.ts";
+import { showStartFailure } from "./app/start-failure.ts";
 import { loadLanguage } from "./i18n/load-language.ts";
 
 async function startPage(): Promise<void> {
@@ -9,9 +10,13 @@ async function startPage(): Promise<void> {
   if (!root) throw new Error("The page has no root element");
   markMissingFlexGap();
   await loadLanguage();
-  if (isCustomerDisplayPath(location.pathname))
-    (await import("./app/start-customer-display.tsx")).start(root);
-  else await (await import("./app/start-app.tsx")).start(root);
+  const app = await loadApp().catch((failure) => showStartFailure(root, failure));
+  await app?.start(root);
+}
+
+async function loadApp() {
+  if (isCustomerDisplayPath(location.pathname)) return import("./app/start-customer-display.tsx");
+  return import("./app/start-app.tsx");
 }
 
 void startPage();

@@ -1,5 +1,5 @@
 // Finding and saving customers. The store's own log answers at once; head office adds what it knows.
-import { textArg } from "../../commands/arguments.ts";
+import { choiceArg, textArg } from "../../commands/arguments.ts";
 import type { CommandArgs } from "../../commands/context.ts";
 import { customerConsentEvent } from "../../customers/consent.ts";
 import { CustomerBook } from "../../customers/customer-book.ts";
@@ -10,10 +10,12 @@ import { customerIdForPhone } from "../../customers/phone.ts";
 import { planReorder } from "../../customers/reorder.ts";
 import type { EventDraft } from "../../events/envelope.ts";
 import { item } from "../../events/field-kinds.ts";
+import { salesChannels } from "../../events/vocabulary.ts";
+import { pricingContext } from "../../menu/price-lists.ts";
 import type { AddressSuggestions } from "../../protocol/commands/index.ts";
 import { failureText } from "../../values/failures.ts";
 import { isFiniteNumber } from "../../values/numbers.ts";
-import { isRecord, mapValues, omitAbsent } from "../../values/records.ts";
+import { isRecord, omitAbsent } from "../../values/records.ts";
 import type { AgentTable, CommandHandler, CommandHandlers } from "../agent-table.ts";
 import type { HeadOffice } from "../head-office.ts";
 import type { PageAgent } from "../page-agent.ts";
@@ -74,21 +76,31 @@ export function customerTable(agent: PageAgent, headOffice: HeadOffice, kept = k
     }
   }
 
+  function unlessWiped<Result>(handler: CommandHandler<Result>): CommandHandler<Result> {
+    return (args) => {
+      requireUnwiped(agent);
+      return handler(args);
+    };
+  }
+
+  // Recording refuses a wiped device by itself.
   const handlers: CommandHandlers = {
-    customerSearch: (args) => copy.search(textArg(args, "q") ?? ""),
-    addressSuggest: (args) => suggestAddresses(textArg(args, "q") ?? ""),
-    async customerHistory(args) {
+    customerSearch: unlessWiped((args) => copy.search(textArg(args, "q") ?? "")),
+    addressSuggest: unlessWiped((args) => suggestAddresses(textArg(args, "q") ?? "")),
+    customerHistory: unlessWiped(async (args) => {
       const who = omitAbsent({ id: textArg(args, "id"), phone: textArg(args, "phone") });
       return (await copy.history(who)) ?? null;
-    },
-    customerLookup(args) {
+    }),
+    customerLookup: unlessWiped((args) => {
       const record = book.byPhone(textArg(args, "phone") ?? "");
       return record ? { name: record.name ?? "", phone: record.phone, addresses: record.addresses } : null;
-    },
-    repeatPlan({ lines }) {
-      const past = Array.isArray(lines) ? lines.filter(isPastLine) : [];
-      return planReorder(agent.catalog, past, agent.projector.state().unavailable);
-    },
+    }),
+    repeatPlan: unlessWiped((args) => {
+      const past = Array.isArray(args.lines) ? args.lines.filter(isPastLine) : [];
+      const channel = choiceArg(args, "channel", salesChannels) ?? "counter";
+      const pricing = pricingContext(agent.catalog, channel, agent.now());
+      return planReorder(agent.catalog, past, agent.projector.state().unavailable, pricing);
+    }),
     recordConsent: (args) => recordCustomerEvent(agent, { ...args, source: "till" }, customerConsentEvent),
     setOrderCustomer: (args) => recordCustomerEvent(agent, args, orderCustomerSetEvent),
     async saveCustomer(args) {
@@ -100,14 +112,7 @@ export function customerTable(agent: PageAgent, headOffice: HeadOffice, kept = k
   return {
     book,
     copy,
-    handlers: mapValues(
-      handlers,
-      (handler): CommandHandler =>
-        (args) => {
-          requireUnwiped(agent);
-          return handler(args);
-        },
-    ),
+    handlers,
     status: () => ({ customers: { copy: copy.size, at: copy.copiedAt } }),
     fold(event) {
       book.apply(event);

@@ -11,12 +11,14 @@ import {
 } from "../../sales/outside-orders/platform-offers.ts";
 import { nonEmpty } from "../../values/collections.ts";
 import { failureText } from "../../values/failures.ts";
-import { omitAbsent } from "../../values/records.ts";
+import { isFiniteNumber } from "../../values/numbers.ts";
+import { isRecord, omitAbsent } from "../../values/records.ts";
 import type { AgentTable } from "../agent-table.ts";
 import type { HeadOffice, OfferAnswer } from "../head-office.ts";
 import { isTill, type PageAgent } from "../page-agent.ts";
 import { runCommand } from "../run-command.ts";
 import { callerOf } from "../sessions.ts";
+import { Pending, type PendingStorage } from "./pending.ts";
 
 const graceMs = 5000;
 const usualPrepMinutes = 20;
@@ -30,8 +32,16 @@ interface HeldOffer {
   intent: CommandArgs;
   /** While its order is being recorded, nobody may answer it otherwise. */
   accepting?: boolean;
-  /** Kept until head office closes the offer: were it lost, the kitchen would cook an order that lapses. */
-  answer?: OfferAnswer;
+}
+
+/** Kept until the offer is closed or over: were it lost, the kitchen would cook an order that lapses. */
+interface GivenAnswer {
+  answer: OfferAnswer;
+  expires_at: number;
+}
+
+function isGivenAnswer(value: unknown): value is GivenAnswer {
+  return isRecord(value) && isRecord(value.answer) && isFiniteNumber(value.expires_at);
 }
 
 export interface OfferTable extends AgentTable {
@@ -43,18 +53,24 @@ export interface OfferTable extends AgentTable {
   reconnected(): void;
 }
 
-export function offerTable(agent: PageAgent, headOffice: HeadOffice): OfferTable {
+export function offerTable(agent: PageAgent, headOffice: HeadOffice, storage?: PendingStorage): OfferTable {
   const held = new Map<string, HeldOffer>();
+  const answers = new Pending(storage, "offer_answers", isGivenAnswer);
 
-  function live(): HeldOffer[] {
+  function dropExpired(): void {
     const oldest = agent.now() - graceMs;
     for (const [key, { offer }] of held) if (offer.expires_at < oldest) held.delete(key);
-    return [...held.values()];
+    for (const [key, { expires_at }] of answers.entries()) if (expires_at < oldest) answers.delete(key);
+  }
+
+  function unanswered(): HeldOffer[] {
+    dropExpired();
+    return [...held.values()].filter(({ offer }) => !answers.get(offer.key));
   }
 
   function waitingOffer(args: CommandArgs): HeldOffer {
-    const entry = live().find(({ offer }) => offer.key === args.key);
-    if (!entry || entry.answer || entry.accepting) {
+    const entry = unanswered().find(({ offer }) => offer.key === args.key);
+    if (!entry || entry.accepting) {
       throw new CommandError(
         translate("This order is no longer waiting: it was answered on another till, withdrawn or timed out"),
       );
@@ -65,10 +81,12 @@ export function offerTable(agent: PageAgent, headOffice: HeadOffice): OfferTable
     return entry;
   }
 
-  function answer(entry: HeldOffer, given: OfferAnswer): void {
-    entry.answer = omitAbsent(given);
-    headOffice.answerOffer(entry.answer);
+  async function answer({ offer }: HeldOffer, given: OfferAnswer): Promise<void> {
+    const kept = { answer: omitAbsent(given), expires_at: offer.expires_at };
+    const stored = answers.set(offer.key, kept);
+    headOffice.answerOffer(kept.answer);
     agent.statusChanged?.();
+    await stored;
   }
 
   function ingest(intent: CommandArgs, staff?: string) {
@@ -83,22 +101,22 @@ export function offerTable(agent: PageAgent, headOffice: HeadOffice): OfferTable
         entry.accepting = true;
         try {
           const { order_id } = await ingest(entry.intent, callerOf(agent, args).staff);
-          answer(entry, { key: entry.offer.key, ok: true, prep_min, order_id });
+          await answer(entry, { key: entry.offer.key, ok: true, prep_min, order_id });
           return omitAbsent({ ok: true, order_id });
         } finally {
           entry.accepting = false;
         }
       },
-      rejectAggOffer(args) {
+      async rejectAggOffer(args) {
         const entry = waitingOffer(args);
         const error = rejectReasonText(args.reason, textArg(args, "text"));
-        answer(entry, { key: entry.offer.key, ok: false, decline: true, error });
+        await answer(entry, { key: entry.offer.key, ok: false, decline: true, error });
         return { ok: true };
       },
     },
 
     status() {
-      const waiting = live().flatMap((entry) => (entry.answer ? [] : [entry.offer]));
+      const waiting = unanswered().map(({ offer }) => offer);
       return { offers: nonEmpty(waiting.sort((a, b) => a.received_at - b.received_at)) };
     },
 
@@ -108,11 +126,13 @@ export function offerTable(agent: PageAgent, headOffice: HeadOffice): OfferTable
       const copy = { offer: offerExpiry(incoming, earlier?.offer, agent.now()), intent };
       // Changed in place: an accept that is under way holds the entry.
       held.set(incoming.key, Object.assign(earlier ?? {}, copy));
-      if (earlier?.answer) headOffice.answerOffer(earlier.answer);
-      if (!earlier) agent.statusChanged?.();
+      const given = answers.get(incoming.key);
+      if (given) void answer(copy, given.answer);
+      else if (!earlier) agent.statusChanged?.();
     },
 
     closed(key) {
+      answers.delete(key);
       if (held.delete(key)) agent.statusChanged?.();
     },
 
@@ -126,7 +146,8 @@ export function offerTable(agent: PageAgent, headOffice: HeadOffice): OfferTable
     },
 
     reconnected() {
-      for (const entry of live()) if (entry.answer) headOffice.answerOffer(entry.answer);
+      dropExpired();
+      for (const [, given] of answers.entries()) headOffice.answerOffer(given.answer);
     },
   };
 }

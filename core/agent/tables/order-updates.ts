@@ -1,16 +1,29 @@
 // What platforms and drivers report of an order. It may overtake the order's own events, which come from
 // another till, so it waits for them: else the kitchen would cook an order that was cancelled.
+import { ulid } from "../../events/ulid.ts";
 import { minuteMs } from "../../formats/days.ts";
+import { isFiniteNumber } from "../../values/numbers.ts";
+import { isRecord } from "../../values/records.ts";
 import type { AgentTable } from "../agent-table.ts";
 import type { CloudMessageOf } from "../cloud-messages.ts";
 import { heldOrder } from "../named-order.ts";
 import type { PageAgent } from "../page-agent.ts";
 import { type CommandRequest, runCommand } from "../run-command.ts";
+import { Pending, type PendingStorage } from "./pending.ts";
 
 const longestWaitMs = 10 * minuteMs;
 const mostWaiting = 200;
 
 type OrderUpdate = CloudMessageOf<"AGG_ACCEPTED" | "AGG_CANCELLED" | "DELIVERY_UPDATE">;
+
+interface WaitingUpdate {
+  update: OrderUpdate;
+  at: number;
+}
+
+function isWaitingUpdate(value: unknown): value is WaitingUpdate {
+  return isRecord(value) && isRecord(value.update) && isFiniteNumber(value.at);
+}
 
 function commandFor(update: OrderUpdate): CommandRequest {
   const { order_id } = update;
@@ -31,28 +44,34 @@ export interface OrderUpdateTable extends AgentTable {
   take(update: OrderUpdate): void;
 }
 
-export function orderUpdateTable(agent: PageAgent): OrderUpdateTable {
-  let waiting: { update: OrderUpdate; at: number }[] = [];
+export function orderUpdateTable(agent: PageAgent, storage?: PendingStorage): OrderUpdateTable {
+  const waiting = new Pending(storage, "order_updates", isWaitingUpdate);
+
+  /** False while its order is not known. */
+  function run(update: OrderUpdate): boolean {
+    if (!heldOrder(agent, update.order_id)) return false;
+    // Head office expects no answer, and a menu board refuses them all.
+    void Promise.allSettled([runCommand(agent, { ...commandFor(update), origin: "agent" })]);
+    return true;
+  }
 
   function runDue(): void {
     const oldest = agent.now() - longestWaitMs;
-    waiting = waiting.slice(-mostWaiting).filter(({ update, at }) => {
-      if (at < oldest) return false;
-      if (!heldOrder(agent, update.order_id)) return true;
-      // Head office expects no answer, and a menu board refuses them all.
-      void Promise.allSettled([runCommand(agent, { ...commandFor(update), origin: "agent" })]);
-      return false;
-    });
+    const entries = waiting.entries();
+    for (const [place, [key, { update, at }]] of entries.entries()) {
+      if (at < oldest || place < entries.length - mostWaiting || run(update)) waiting.delete(key);
+    }
   }
 
   return {
     handlers: {},
     take(update) {
-      waiting.push({ update, at: agent.now() });
       runDue();
+      const at = agent.now();
+      if (!run(update)) void waiting.set(ulid(at, agent.random), { update, at });
     },
     fold({ type }) {
-      if (waiting.length > 0 && type === "OrderOpened") runDue();
+      if (type === "OrderOpened") runDue();
     },
   };
 }

@@ -11,9 +11,9 @@ import {
 } from "../../customers/rewards.ts";
 import { translate } from "../../i18n/translate.ts";
 import type { DerivedOrder } from "../../orders/derived-order.ts";
-import { isFiniteNumber } from "../../values/numbers.ts";
 import type { AgentTable } from "../agent-table.ts";
 import { askHeadOffice, type HeadOffice } from "../head-office.ts";
+import { readRewardsStanding } from "../head-office-answers.ts";
 import type { PageAgent } from "../page-agent.ts";
 import { requireRecording, requireUnwiped } from "../record-drafts.ts";
 import { recordCustomerEvent } from "./customers.ts";
@@ -45,12 +45,13 @@ export function rewardsTable(agent: PageAgent, headOffice: HeadOffice): RewardsT
         const answer = await askHeadOffice(headOffice, "rewards.lookup", { phone });
         const known = standings.get(phone);
         if (!answer) return { offline: true, member: known?.member ?? false };
-        const confirmed = answer.member === true;
+        const heard = readRewardsStanding(answer);
+        const confirmed = heard.member;
         const joining = !confirmed && known?.joining === true;
         const member = confirmed || joining;
-        const points = confirmed && isFiniteNumber(answer.points) ? answer.points : known?.points;
+        const points = (confirmed ? heard.points : undefined) ?? known?.points;
         standings.set(phone, { member, points, at: agent.now(), joining });
-        return { ...answer, member };
+        return { ...heard, member };
       },
 
       async joinRewards(args) {

@@ -1,5 +1,7 @@
 // Who works here: PIN checks, signing out, and head office's lists.
 import { textArg } from "../../commands/arguments.ts";
+import type { StoreEvent } from "../../events/envelope.ts";
+import type { RosterLogEntry, StockPlan } from "../../protocol/commands/index.ts";
 import type { StaffMember } from "../../roles/roles.ts";
 import type { AgentTable } from "../agent-table.ts";
 import type { PageAgent } from "../page-agent.ts";
@@ -12,12 +14,23 @@ export interface StaffSource {
     approver?: boolean,
   ): StaffMember | null | undefined | Promise<StaffMember | null | undefined>;
   /** Head office's stock plan. */
-  plan?(): unknown;
+  plan?(): StockPlan | null | undefined;
 }
 
 /** The records that are handed in may carry a PIN or its hash. */
 function publicFields({ id, name, role }: StaffMember): StaffMember {
   return { id, name, role };
+}
+
+function rosterLogEntry({
+  id,
+  device_time: at,
+  ...event
+}: StoreEvent<RosterLogEntry["type"]>): RosterLogEntry {
+  // The two read alike: only so does the compiler keep each type with its payload.
+  return event.type === "RosterChanged"
+    ? { type: event.type, id, at, data: event.data }
+    : { type: event.type, id, at, data: event.data };
 }
 
 export function staffTable(agent: PageAgent, source: StaffSource): AgentTable {
@@ -41,7 +54,7 @@ export function staffTable(agent: PageAgent, source: StaffSource): AgentTable {
       plan: () => source.plan?.() ?? null,
       roster: () => ({
         roster: agent.roster ?? null,
-        log: agent.projector.rosterLog.map(({ type, id, device_time: at, data }) => ({ type, id, at, data })),
+        log: agent.projector.rosterLog.map(rosterLogEntry),
       }),
     },
   };

@@ -45,6 +45,13 @@ it("checks PINs, and takes the operator from a live session alone", async () => 
     events: [{ data: { by: "Ann" } }],
   });
 
+  for (const punch of ["clockIn", "startBreak", "endBreak", "clockOut"]) {
+    const forAnn = (args: CommandArgs) => send(punch, { staff_id: "ann", ...args });
+    await expect(forAnn({ operator_id: "ann" })).rejects.toThrow("Sign in on the till first");
+    await expect(forAnn(max)).rejects.toThrow("Sign in on the till first");
+    expect(await forAnn(ann)).toMatchObject({ events: [{ data: { staff: "ann", by: "Ann" } }] });
+  }
+
   const sentBeforeSigningOut = markOut({ ...max, available: true });
   await send("signOut", max);
   await sentBeforeSigningOut;
@@ -139,7 +146,9 @@ it("keeps a new member until head office has heard of them, and puts their point
   await send("joinRewards", { phone, agreed: true });
   expect(await lookUp(undefined)).toEqual({ offline: true, member: true });
   expect(await lookUp({ member: false })).toEqual({ member: true });
-  await lookUp({ member: true, points: 100 });
+  const spoiled = { next: null, vouchers: [null, { code, value: 500, expires_at: null }] };
+  const usable = { member: true, points: 100, vouchers: [{ code, value: 500 }] };
+  expect(await lookUp({ ...usable, ...spoiled })).toEqual(usable);
 
   const order_id = t.open({ customer: { phone } }, "COLA");
   t.run("addPayment", { order_id, method: "cash" });

@@ -6,6 +6,7 @@ import { dayEndTable } from "./day-end.ts";
 import { guestTable } from "./guests.ts";
 import { offerTable } from "./offers.ts";
 import { orderUpdateTable } from "./order-updates.ts";
+import type { PendingStorage } from "./pending.ts";
 import { type AgentPrinter, printTable } from "./printing.ts";
 import { rewardsTable } from "./rewards.ts";
 import { type KeptScreenSettings, screenTable } from "./screen.ts";
@@ -18,20 +19,21 @@ export interface StoreSurroundings extends StaffSource {
   printer: AgentPrinter;
   screenSettings?: KeptScreenSettings;
   customerFile?: CustomerFile;
+  pending?: PendingStorage;
 }
 
 export type StoreTables = ReturnType<typeof storeTables>;
 
 /** Those given by name also take head office's messages. */
 export function storeTables(agent: PageAgent, around: StoreSurroundings) {
-  const { headOffice, printer } = around;
+  const { headOffice, printer, pending } = around;
   const screen = screenTable(agent, around.screenSettings);
   const customers = customerTable(agent, headOffice, around.customerFile);
   const rewards = rewardsTable(agent, headOffice);
-  const vouchers = voucherTable(agent, headOffice);
-  const offers = offerTable(agent, headOffice);
+  const vouchers = voucherTable(agent, headOffice, pending);
+  const offers = offerTable(agent, headOffice, pending);
   const guests = guestTable(agent, headOffice, vouchers, printer);
-  const updates = orderUpdateTable(agent);
+  const updates = orderUpdateTable(agent, pending);
   const all = [
     staffTable(agent, around),
     dayEndTable(agent),

@@ -7,34 +7,31 @@ import { ulid } from "../../events/ulid.ts";
 import { translate } from "../../i18n/translate.ts";
 import { isFinished } from "../../orders/derived-order.ts";
 import { lineValue } from "../../orders/order-lines.ts";
-import type { CommandResult } from "../../protocol/commands/index.ts";
+import type { CommandResult, ResultOf, UncheckedVoucher } from "../../protocol/commands/index.ts";
 import { normaliseVoucherCode } from "../../sales/vouchers/voucher-code.ts";
 import { holdsRedemption } from "../../sales/vouchers/voucher-commands.ts";
 import { subtotalLessGifts, unissuedGiftLines, voucherPayable } from "../../sales/vouchers/voucher-lines.ts";
-import { isRecord } from "../../values/records.ts";
+import { isRecord, type UnknownRecord } from "../../values/records.ts";
 import type { AgentTable } from "../agent-table.ts";
 import { askHeadOffice, type HeadOffice, tryHeadOffice } from "../head-office.ts";
+import { readCheckedVoucher, readRedeemedVoucher } from "../head-office-answers.ts";
 import { heldOrder, namedOrder } from "../named-order.ts";
 import type { PageAgent } from "../page-agent.ts";
 import { requireRecording } from "../record-drafts.ts";
 import { type CommandRequest, runCommand } from "../run-command.ts";
 import { argsFromScreen } from "../screen-input.ts";
 import { callerOf } from "../sessions.ts";
-
-/** After each of these an order may be paid up. */
-const payingCommands = [
-  "addPayment",
-  "redeemVoucher",
-  "chargeAccount",
-  "closeOrder",
-  "clearTable",
-  "applyTablePayment",
-];
+import type { CommandName } from "../till-commands.ts";
+import { Pending, type PendingStorage } from "./pending.ts";
 
 export interface VoucherTable extends AgentTable {
   /** Runs a paying command, then issues the gift vouchers of an order that is now paid. */
   runPaying(request: CommandRequest): Promise<CommandResult>;
+  /** Takes up what a lost link or a restart has left undone. */
+  reconnected(): void;
 }
+
+const isText = (value: unknown): value is string => typeof value === "string";
 
 function codeArg(args: CommandArgs): string {
   const code = normaliseVoucherCode(textArg(args, "code") ?? "");
@@ -42,58 +39,78 @@ function codeArg(args: CommandArgs): string {
   return code;
 }
 
-export function voucherTable(agent: PageAgent, headOffice: HeadOffice): VoucherTable {
+export function voucherTable(
+  agent: PageAgent,
+  headOffice: HeadOffice,
+  storage?: PendingStorage,
+): VoucherTable {
   const issuing = new Set<string>();
   /** Order ids by redemption id: head office may have spent these vouchers, and no order shows them. */
-  const inDoubt = new Map<string, string>();
+  const inDoubt = new Pending(storage, "redemptions", isText);
+  /** Redemption ids. */
+  const redeeming = new Set<string>();
+  const releasing = new Set<string>();
+  /** Who took a payment for gift vouchers, by order id: a restart may come between the money and the codes. */
+  const codesOwed = new Pending(storage, "gift_orders", isText);
 
-  async function release(redemption_id: string, orderId: string): Promise<void> {
-    inDoubt.delete(redemption_id);
+  async function release(redemption_id: string): Promise<void> {
+    releasing.add(redemption_id);
     // A refusal is an answer too.
     const answered = await askHeadOffice(headOffice, "voucher.release", { redemption_id }).catch(() => true);
-    if (!answered) inDoubt.set(redemption_id, orderId);
+    releasing.delete(redemption_id);
+    if (answered && !redeeming.has(redemption_id)) inDoubt.delete(redemption_id);
   }
 
   /** Until its order is over, the cashier may still try a redemption again or a manager accept it. */
   function releaseGivenUp(): void {
-    for (const [redemptionId, orderId] of inDoubt) {
+    for (const [redemptionId, orderId] of inDoubt.entries()) {
+      if (redeeming.has(redemptionId) || releasing.has(redemptionId)) continue;
       const order = heldOrder(agent, orderId);
       if (order && holdsRedemption(order, redemptionId)) inDoubt.delete(redemptionId);
-      else if (order && isFinished(order)) void release(redemptionId, orderId);
+      else if (order && isFinished(order)) void release(redemptionId);
     }
+  }
+
+  function lacksCodes(orderId: string): boolean {
+    const order = heldOrder(agent, orderId);
+    return order !== undefined && order.status !== "voided" && unissuedGiftLines(order).length > 0;
   }
 
   async function issueVouchers(order_id: string, staff: string): Promise<void> {
     const order = heldOrder(agent, order_id);
-    if (!order || order.due > 0 || order.status === "voided" || issuing.has(order_id)) return;
+    if (!order || !lacksCodes(order_id)) return codesOwed.delete(order_id);
+    if (order.due > 0 || issuing.has(order_id)) return;
     const lines = unissuedGiftLines(order).map((line) => ({
       line_id: line.line_id,
       amount: lineValue(line),
     }));
-    if (lines.length === 0) return;
     issuing.add(order_id);
     const answer = await tryHeadOffice(headOffice, "voucher.issue", { order_id, lines, staff });
     const args = { order_id, codes: isRecord(answer?.codes) ? answer.codes : {} };
-    // The payment stands whatever becomes of this, and the order's next paying command tries again.
+    // The payment stands whatever becomes of this, and the next paying command or welcome tries again.
     await Promise.allSettled([runCommand(agent, { name: "issueVouchers", args, staff, origin: "agent" })]);
     issuing.delete(order_id);
+    if (!lacksCodes(order_id)) codesOwed.delete(order_id);
   }
 
   async function runPaying(request: CommandRequest): Promise<CommandResult> {
     const staff = request.staff ?? callerOf(agent, request.args).staff;
+    const orderId = textArg(request.args, "order_id");
+    if (orderId && lacksCodes(orderId)) void codesOwed.set(orderId, staff);
     const result = await runCommand(agent, request);
     if (result.order_id) await issueVouchers(result.order_id, staff);
     return result;
   }
 
-  async function checkVoucher(args: CommandArgs) {
+  async function checkVoucher(args: CommandArgs): Promise<ResultOf<"checkVoucher">> {
     const code = codeArg(args);
     const order = heldOrder(agent, textArg(args, "order_id"));
     const subtotal = order && subtotalLessGifts(order);
-    return (await askHeadOffice(headOffice, "voucher.check", { code, subtotal })) ?? { offline: true, code };
+    const answer = await askHeadOffice(headOffice, "voucher.check", { code, subtotal });
+    return (answer && readCheckedVoucher(answer, code)) ?? { offline: true, code };
   }
 
-  async function redeemVoucher(sent: CommandArgs) {
+  async function redeemVoucher(sent: CommandArgs): Promise<ResultOf<"redeemVoucher">> {
     const name = "redeemVoucher";
     // What would be refused anyway must not spend the voucher first.
     requireRecording(agent);
@@ -103,40 +120,73 @@ export function voucherTable(agent: PageAgent, headOffice: HeadOffice): VoucherT
       code: codeArg(args),
       redemption_id: textArg(args, "redemption_id") ?? ulid(agent.now(), agent.random),
     };
-    const unchecked = { offline: true, ...ids };
+    const unchecked: UncheckedVoucher = { offline: true, ...ids };
     if (args.offline === true || !headOffice.connected()) {
       // With a kind, a manager has taken the customer's word for what the voucher is.
       return args.kind ? runPaying({ name, args, vouched: ids }) : unchecked;
     }
 
-    const voucher = await askHeadOffice(headOffice, "voucher.redeem", {
-      ...ids,
-      order_id: order.id,
-      amount: Math.min(voucherPayable(order), roundedArg(args, "amount") ?? Infinity),
-      subtotal: subtotalLessGifts(order),
-      customer: order.opened.customer?.id,
-    });
     const { redemption_id } = ids;
-    if (!voucher) {
-      inDoubt.set(redemption_id, order.id);
-      return unchecked;
+    const triedBefore = inDoubt.get(redemption_id) !== undefined;
+    redeeming.add(redemption_id);
+    try {
+      // Stored first: the page may go while head office is spending the voucher.
+      await inDoubt.set(redemption_id, order.id);
+      const voucher = await askHeadOffice(headOffice, "voucher.redeem", {
+        ...ids,
+        order_id: order.id,
+        amount: Math.min(voucherPayable(order), roundedArg(args, "amount") ?? Infinity),
+        subtotal: subtotalLessGifts(order),
+        customer: order.opened.customer?.id,
+      }).catch((refusal) => {
+        if (!triedBefore) inDoubt.delete(redemption_id);
+        throw refusal;
+      });
+      return voucher ? await bookVoucher(args, ids, voucher) : unchecked;
+    } finally {
+      redeeming.delete(redemption_id);
+      releaseGivenUp();
     }
+  }
+
+  async function bookVoucher(
+    args: CommandArgs,
+    ids: { code: string; redemption_id: string },
+    voucher: UnknownRecord,
+  ) {
+    const { redemption_id } = ids;
     const { kind, amount, promo_kind, value } = voucher;
     try {
       const vouched = { ...ids, verified: true, kind, amount, promo_kind, value };
-      return { ...(await runPaying({ name, args, vouched })), voucher };
+      return {
+        ...(await runPaying({ name: "redeemVoucher", args, vouched })),
+        voucher: readRedeemedVoucher(voucher),
+      };
     } catch (failure) {
       // A refused repeat must not give back what the first attempt has booked.
       const booked = holdsRedemption(namedOrder(agent, args), redemption_id);
-      if (!booked) void release(redemption_id, order.id);
+      if (!booked) void release(redemption_id);
       throw failure;
     }
   }
 
-  const paying = payingCommands.map((name) => [name, (args: CommandArgs) => runPaying({ name, args })]);
+  /** For a command after which an order may be paid up. */
+  const paying = (name: CommandName) => (args: CommandArgs) => runPaying({ name, args });
   return {
     runPaying,
-    handlers: { ...Object.fromEntries(paying), checkVoucher, redeemVoucher },
+    handlers: {
+      addPayment: paying("addPayment"),
+      chargeAccount: paying("chargeAccount"),
+      closeOrder: paying("closeOrder"),
+      clearTable: paying("clearTable"),
+      applyTablePayment: paying("applyTablePayment"),
+      checkVoucher,
+      redeemVoucher,
+    },
     fold: releaseGivenUp,
+    reconnected() {
+      releaseGivenUp();
+      for (const [orderId, staff] of codesOwed.entries()) void issueVouchers(orderId, staff);
+    },
   };
 }

@@ -4,14 +4,13 @@ import type { Catalog } from "../../catalog/catalog.ts";
 import { catalogIndex } from "../../catalog/catalog-index.ts";
 import { type DraftOf, draftEvent, type EventDraft } from "../../events/envelope.ts";
 import type { TillState } from "../../orders/till-state.ts";
+import { dust } from "../../stock/quantity.ts";
 import { cachedPer } from "../../values/collections.ts";
 import { ownEntry } from "../../values/records.ts";
 import { compareText } from "../../values/text.ts";
 import { markedIngredient } from "./availability.ts";
 import { minimumNeed } from "./needed-ingredients.ts";
 import { type StockArrival, stockArrival } from "./stock-arrival.ts";
-
-const quantityTolerance = 1e-9;
 
 /** By stock item, the least that any product needs of it. */
 const smallestNeeds = cachedPer((catalog: Catalog) => {
@@ -34,7 +33,7 @@ function needsOf(catalog: Catalog, mark: string): [code: string, amount: number]
 function comesBack(catalog: Catalog, mark: string, { arrived, usable }: StockArrival): boolean {
   const isEnough = (code: string, amount: number) => {
     const item = catalogIndex(catalog).stockItems.get(code);
-    return !item || item.not_stocked || (usable(code) > 0 && usable(code) >= amount - quantityTolerance);
+    return !item || item.not_stocked || (usable(code) > 0 && usable(code) >= amount - dust);
   };
   const needs = needsOf(catalog, mark);
   return needs.some(([code]) => arrived.has(code)) && needs.every(([code, amount]) => isEnough(code, amount));

@@ -27,6 +27,7 @@ export interface CashCommands {
   }>;
   countDrawer: Records<{
     drawer?: string;
+    count_id?: string;
     /** "z" ends the shift. */
     kind?: "x" | "z";
     /** How many of each note and coin, by its cents. Without any, `total` counts. */

@@ -4,6 +4,7 @@ import type { CustomerSearchResult } from "../../customers/customer-copy.ts";
 import type { HistorySummary, PastLine } from "../../customers/customer-history.ts";
 import type { SavedAddress } from "../../customers/customer-record.ts";
 import type { ReorderPlan } from "../../customers/reorder.ts";
+import type { SalesChannel } from "../../events/vocabulary.ts";
 import type { Acts, Answers } from "./command.ts";
 
 export type AddressSuggestion = Pick<CustomerAddress, "line" | "unit" | "lat" | "lng"> & {
@@ -43,7 +44,8 @@ export interface CustomerServices {
   >;
   customerSearch: Answers<{ q: string }, CustomerSearchResult>;
   customerHistory: Answers<{ id?: string; phone?: string }, HistorySummary | null>;
-  repeatPlan: Answers<{ lines: readonly PastLine[] }, ReorderPlan>;
+  /** At the prices of `channel`, by default the counter's. */
+  repeatPlan: Answers<{ lines: readonly PastLine[]; channel?: SalesChannel }, ReorderPlan>;
   setOrderCustomer: Acts<{ order_id: string } & ({ phone: string; name?: string } | { clear: true })>;
   recordConsent: Acts<{ phone: string; granted: boolean; wording_version: string }>;
   rewardsLookup: Answers<{ phone: string }, RewardsStanding>;

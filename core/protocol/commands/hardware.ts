@@ -31,7 +31,7 @@ export interface PrinterConfig {
 export interface PrinterSetup {
   printers: PrinterConfig[];
   /** What this device can drive. */
-  kinds: PrinterKind[];
+  kinds: readonly PrinterKind[];
 }
 
 export interface DetectedPrinter {

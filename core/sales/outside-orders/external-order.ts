@@ -3,11 +3,11 @@
 import { listArg, numericArg, requireChoice, requireText, typedArg } from "../../commands/arguments.ts";
 import { CommandError } from "../../commands/command-error.ts";
 import type { CommandArgs, CommandEnv } from "../../commands/context.ts";
-import { pricingContext } from "../../commands/selling-rules.ts";
 import type { Payload } from "../../events/payloads.ts";
 import type { SalesChannel } from "../../events/vocabulary.ts";
 import { hourMs } from "../../formats/days.ts";
 import { buildItem } from "../../menu/build-item.ts";
+import { pricingContext } from "../../menu/price-lists.ts";
 import { readLineInput } from "../../menu/read-line-input.ts";
 import { cleanUpsellTag } from "../../menu/upsells/upsell-tags.ts";
 import { isWholeNumber } from "../../values/numbers.ts";
@@ -54,7 +54,7 @@ export function readExternalLines(env: CommandEnv, args: CommandArgs, order: Ext
   const { now } = env.context;
   const pricedAt = numericArg(args, "priced_at") ?? now;
   const pricing = pricingContext(
-    env,
+    env.catalog,
     order.channel,
     Math.abs(pricedAt - now) <= maxPriceAgeMs ? pricedAt : now,
   );

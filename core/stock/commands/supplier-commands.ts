@@ -1,5 +1,6 @@
 // Stock that comes from a supplier, checked against the invoice when one was typed in, and stock that goes back.
 import type { Catalog } from "../../catalog/catalog.ts";
+import { inventorySettings } from "../../catalog/inventory.ts";
 import { cutArg, isGiven, numericArg, recordArg, textArg, typedArg } from "../../commands/arguments.ts";
 import type { Command, CommandArgs, CommandEnv } from "../../commands/context.ts";
 import { date, intFrom0, type Kind, matching } from "../../events/field-kinds.ts";
@@ -7,11 +8,7 @@ import { formatMoney } from "../../formats/money.ts";
 import { roundTo, sumBy } from "../../values/numbers.ts";
 import { isOneOf, omitAbsent } from "../../values/records.ts";
 import { invoiceKey } from "../invoices/invoice-key.ts";
-import {
-  defaultInvoiceTolerance,
-  type InvoiceReconciliation,
-  reconcileInvoice,
-} from "../invoices/reconcile-invoice.ts";
+import { type InvoiceReconciliation, reconcileInvoice } from "../invoices/reconcile-invoice.ts";
 import type { ReceivedLine, ReturnedLine, StockPayloadDetails } from "../payloads.ts";
 import { returnReasons } from "../reasons.ts";
 import { nonNegativeNumber, StockError } from "../stock-error.ts";
@@ -119,7 +116,7 @@ function againstInvoice(catalog: Catalog, args: CommandArgs, lines: ReceivedLine
   const freight = freightArg(args);
   const totals = totalsArg(args);
   if (!freight && !totals && !lines.some(hasInvoiceDetail)) return { lines };
-  const tolerance = catalog.inventory?.invoice_tolerance ?? defaultInvoiceTolerance;
+  const tolerance = inventorySettings(catalog).invoice_tolerance;
   const sums = reconcileInvoice({ lines, freight, totals }, catalog.vat_rate, tolerance);
   return {
     lines: sums.lines,

@@ -21,7 +21,7 @@ export interface StockRecord extends Timed {
 
 /** The events of one record id, the latest first, and the records of what stands of them. */
 interface Versions {
-  readonly events: { event: MovementEvent; catalog: Catalog }[];
+  events: { event: MovementEvent; catalog: Catalog }[];
   records: StockRecord[];
 }
 
@@ -35,12 +35,16 @@ export class MovementBook {
     private readonly baseInvoices: readonly string[],
   ) {}
 
-  /** The records that this event changed: those that it replaced, and those that stand now. */
+  /**
+   * The records that this event changed: those that it replaced, and those that stand now.
+   * An event that is added again is booked anew, by that catalogue.
+   */
   add(event: MovementEvent, catalog: Catalog): StockRecord[] {
     // Also an event that is already replaced registers its locations, as it would have had it come first.
     for (const { code, location } of movementsOf(event, catalog)) this.shelf.item(code).touch(location);
     const key = `${event.type}:${recordIdOf(event)}`;
     const versions = entryOf(this.versions, key, (): Versions => ({ events: [], records: [] }));
+    versions.events = versions.events.filter((held) => held.event.id !== event.id);
     insertSorted(versions.events, { event, catalog }, (a, b) => compareById(b.event, a.event));
 
     const before = versions.records;

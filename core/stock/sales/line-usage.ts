@@ -1,8 +1,7 @@
 // The stock that a sold line or a wastage line takes, summed per ingredient.
 import type { Catalog } from "../../catalog/catalog.ts";
-import { buildItem } from "../../menu/build-item.ts";
+import { tryBuildItem } from "../../menu/build-item.ts";
 import type { LineItem } from "../../menu/line-item.ts";
-import { MenuError } from "../../menu/menu-error.ts";
 import { recipeUsage, type UsageReport } from "../../recipes/recipe-usage.ts";
 import { entryOf } from "../../values/collections.ts";
 import type { WastedLine } from "../payloads.ts";
@@ -33,16 +32,7 @@ export function wasteUses(
 ): Map<string, number> {
   const uses = new Map<string, number>();
   if (code && typeof code === "string") return uses.set(code, qty);
-  const item = sku ? withDefaultChoices(catalog, sku, size) : undefined;
+  const item = sku ? tryBuildItem(catalog, { sku, size }).item : undefined;
   if (item) recipeUsage(catalog, item, qty, (used, amount) => uses.set(used, (uses.get(used) ?? 0) + amount));
   return uses;
-}
-
-function withDefaultChoices(catalog: Catalog, sku: string, size: string | undefined): LineItem | undefined {
-  try {
-    return buildItem(catalog, { sku, size });
-  } catch (error) {
-    if (error instanceof MenuError) return undefined;
-    throw error;
-  }
 }

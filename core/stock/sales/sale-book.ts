@@ -66,6 +66,12 @@ export class SaleBook {
     if (held?.order !== order) order.lineIds.push(line_id);
   }
 
+  /** Looks up again what the line takes. */
+  rebook(lineId: string): void {
+    const line = this.lines.get(lineId);
+    if (line) this.record(line.added, line.order, line);
+  }
+
   send({ line_ids }: Payload<"OrderSent">): void {
     for (const id of line_ids) this.mark(id, "sent", this.sentEarly);
   }

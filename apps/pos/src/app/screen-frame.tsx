@@ -10,6 +10,7 @@ import { Button } from "#ui/button.tsx";
 import { LoadFailure } from "#ui/lazy.tsx";
 import { JoinStore } from "../device/index.ts";
 import { WebTillGate } from "../webtill/index.ts";
+import { reloadIfServed } from "./reload-if-served.ts";
 import { retryAtNextUpdate } from "./retry-at-next-update.ts";
 
 const Gate = isWebTill ? WebTillGate : (props: ParentProps) => <>{props.children}</>;
@@ -38,13 +39,5 @@ function ScreenFailure(props: { failure: unknown; onRetry: () => void }) {
         {translate("Try again")}
       </Button>
     </main>
-  );
-}
-
-/** Never while the server is away: the browser's own error page has no button to come back by. */
-function reloadIfServed(otherwise: () => void): Promise<void> {
-  return fetch(location.href, { cache: "no-store" }).then(
-    (answer) => (answer.ok ? location.reload() : otherwise()),
-    otherwise,
   );
 }

@@ -1,7 +1,6 @@
 // What the shell does as a page starts, before its body exists. A page in the wrong place is replaced and
 // gets nothing else; on the right one the app finds the shell's two globals when its modules run.
-import type { NativePlugins } from "#native/plugins.ts";
-import { optional } from "#native/plugins.ts";
+import { type NativePlugins, optional } from "#native/plugins.ts";
 import { screenRedirect, webTillRedirect } from "./addresses.ts";
 import { createBadge } from "./badge.ts";
 import { startDiscovery } from "./discovery.ts";

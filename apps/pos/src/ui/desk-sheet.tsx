@@ -45,6 +45,9 @@ export interface PaneProps {
 
 export function Pane(props: PaneProps) {
   return (
-    <div class={`pane ${props.kind ? `pane-${props.kind}` : ""} ${props.class ?? ""}`}>{props.children}</div>
+    // biome-ignore lint/a11y/noNoninteractiveTabindex: a pane of figures has nothing else to scroll it by keyboard
+    <div class={`pane ${props.kind ? `pane-${props.kind}` : ""} ${props.class ?? ""}`} tabIndex={0}>
+      {props.children}
+    </div>
   );
 }

@@ -70,7 +70,7 @@ export function createPinEntry<T>(options: PinEntryOptions<T>): PinEntry {
   };
 }
 
-export function PinDots(props: { length: number; typed: number; shake?: boolean }) {
+function PinDots(props: { length: number; typed: number; shake?: boolean }) {
   return (
     <div class="pin-dots" classList={{ shake: props.shake }} role="status">
       <Index each={Array.from({ length: props.length })}>

@@ -2,7 +2,7 @@
 import { type Accessor, createSignal, onCleanup } from "solid-js";
 
 /** Lives as long as the page: call it once, at module level. */
-export function mediaQuery(query: string): Accessor<boolean> {
+function mediaQuery(query: string): Accessor<boolean> {
   const list = window.matchMedia(query);
   const [matches, setMatches] = createSignal(list.matches);
   list.addEventListener("change", () => setMatches(list.matches));

@@ -60,6 +60,24 @@ test("a count survives Back, and a cent's difference needs a reason only at the 
   ]);
 });
 
+test("a check that is saved again after a lost answer is recorded once, and the next check anew", async () => {
+  const store = await openDrawer();
+  const checks = () => store.till.state.cash?.open[0]?.x_counts.map(({ counted }) => counted);
+  const countNotes = async () => {
+    await press(/^Check the drawer/);
+    await page.getByRole("textbox", { name: "R100" }).fill("5");
+    await press("Save check");
+  };
+  store.loseNextAnswer("countDrawer");
+  await countNotes();
+  await sees("Lost connection");
+  await press("Save check");
+  await sees("Drawer checked");
+  expect(checks()).toEqual([50000]);
+  await countNotes();
+  await expect.poll(checks).toEqual([50000, 50000]);
+});
+
 test("a blind count asks for a reason after the agent's refusal, and not after a lost link", async () => {
   const store = await openDrawer({ cash: { blind_count: true } });
   await press(/^Cash up/);

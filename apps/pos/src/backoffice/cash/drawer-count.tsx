@@ -2,6 +2,7 @@
 import { batch, createMemo, createSignal, Index, Show } from "solid-js";
 import { type ShiftView, translate, varianceReasons } from "#core";
 import { CommandRefusal } from "#frame/agent/agent-command.ts";
+import { createAttemptId } from "#frame/commands/attempt-id.ts";
 import { formatMoneyPlain } from "#frame/display/money.ts";
 import { Button } from "#ui/button.tsx";
 import { Pane } from "#ui/desk-sheet.tsx";
@@ -22,6 +23,7 @@ export function createDrawerCount(shift: () => ShiftView, run: BackOfficeRun) {
   const [reason, setReason] = createSignal("");
   /** Who counts blind learns of a difference only from the agent's refusal. */
   const [refusedBlind, setRefusedBlind] = createSignal(false);
+  const attempt = createAttemptId();
 
   const total = () => countedTotal(counts());
   const variance = () => total() - shift().expected;
@@ -34,9 +36,12 @@ export function createDrawerCount(shift: () => ShiftView, run: BackOfficeRun) {
       return;
     }
     const closing = kind() === "z";
+    // The agent passes over an id that it holds, so a corrected count needs a new one.
+    const count_id = attempt.of(JSON.stringify([kind(), counts()]));
+    const variance_reason = needsReason() ? reason().trim() : undefined;
     const counted = await run(
       "countDrawer",
-      { kind: kind(), denominations: counts(), variance_reason: needsReason() ? reason().trim() : undefined },
+      { count_id, kind: kind(), denominations: counts(), variance_reason },
       closing ? translate("Drawer cashed up") : translate("Drawer checked"),
       {
         onFailure(text, failure) {
@@ -46,6 +51,7 @@ export function createDrawerCount(shift: () => ShiftView, run: BackOfficeRun) {
       },
     );
     if (!counted) return;
+    attempt.settle();
     batch(() => {
       start(undefined);
       setCounts({});

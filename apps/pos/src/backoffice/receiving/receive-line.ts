@@ -59,10 +59,12 @@ export function linePack(terms: Terms, { code, pack }: { code: string; pack?: st
   return item && packNamed(terms.catalog, item, pack, terms.supplier);
 }
 
+function supplierPack(terms: Terms, code: string): Pack | undefined {
+  return supplierItems(terms, code)?.find(({ pack }) => pack)?.pack;
+}
+
 function defaultPack(terms: Terms, code: string): Pack | undefined {
-  const usual =
-    supplierItems(terms, code)?.find(({ pack }) => pack)?.pack ??
-    catalogIndex(terms.catalog).stockItems.get(code)?.packs?.[0];
+  const usual = supplierPack(terms, code) ?? catalogIndex(terms.catalog).stockItems.get(code)?.packs?.[0];
   // Only its name goes on the line, and the item may have a pack of that name in another size.
   return linePack(terms, { code, pack: usual?.name });
 }

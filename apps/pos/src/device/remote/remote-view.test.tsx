@@ -46,7 +46,7 @@ test("an allowed viewing types only while control is on, until the staff end it"
   expect(await typesRemotely("a")).toBe(false);
 
   await pass(6000);
-  pressNow("Head office is viewing this till: tap for more");
+  pressNow("HQ · Head office is viewing this till: tap for more");
   pressNow("Make it small");
   office({ op: "control", sid: "a", on: true });
   office({ op: "ask", sid: "b" });

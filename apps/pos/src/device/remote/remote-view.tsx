@@ -1,6 +1,6 @@
 // Lets head office see and work this screen: asks the staff first, and shows for as long as it is there.
 import { createEffect, createSignal, type JSX, Match, on, Show, Switch } from "solid-js";
-import { translate } from "#core";
+import { dotted, translate } from "#core";
 import { Button } from "#ui/button.tsx";
 import { secondsLeft } from "#ui/countdown.ts";
 import { FloatingBanner } from "#ui/floating-banner.tsx";
@@ -120,7 +120,7 @@ function Pip(props: { control: boolean; onPress: () => void }) {
       <Button
         rapid
         class={`btn-sm ${props.control ? styles.inControl : ""}`}
-        aria-label={label()}
+        aria-label={dotted(translate("HQ"), label())}
         onPress={props.onPress}
       >
         <span>

@@ -1,3 +1,4 @@
+import { createSignal, Show } from "solid-js";
 import { expect, test, vi } from "vitest";
 import { page, userEvent } from "vitest/browser";
 import { testStaff } from "#core/testing";
@@ -86,4 +87,22 @@ test("a terminal's serial number shows only beside the address that was tested",
   await press("Remove");
   await sees("Card terminal removed");
   expect(store.commands("saveTerminal")).toEqual([{ enabled: false, approved_by: "Max" }]);
+});
+
+test("a card batch that fails to settle is heard of after the dialog was closed", async () => {
+  const terminalSetup = () => ({ device_ip: "10.0.0.8", key_set: true, other: false });
+  const store = testStore({ handlers: { terminalSetup } });
+  const [open, setOpen] = createSignal(true);
+  store.render(() => (
+    <Show when={open()}>
+      <CardTerminalDialog approver="Max" onClose={() => setOpen(false)} />
+    </Show>
+  ));
+  store.refuse("settleTerminal", "The bank did not answer");
+  const release = store.hold("settleTerminal");
+  await press("Settle the day (card batch)");
+  await userEvent.keyboard("{Escape}");
+  await expect.element(page.getByRole("dialog")).not.toBeInTheDocument();
+  release();
+  await sees("The bank did not answer");
 });

@@ -4,6 +4,7 @@ import { type Accessor, createSignal, onMount } from "solid-js";
 import { type AgentCommandName, type ArgsOf, needsApproval, translate } from "#core";
 import { askManager } from "#frame/commands/ask-manager.ts";
 import { type Done, type RunOptions, run } from "#frame/commands/run.ts";
+import { createDialogError } from "#ui/dialog-error.ts";
 import { createLatest } from "#ui/latest.ts";
 
 export interface SetUpDialogProps {
@@ -38,7 +39,7 @@ export function createSetUpSession(
   opening: { reason: string; load: () => Promise<boolean> },
 ): SetUpSession {
   const [running, setRunning] = createSignal<string>();
-  const [error, setError] = createSignal<string>();
+  const [error, setError] = createDialogError();
   const stillOpen = createLatest().begin();
   const { onClose } = dialog;
   let { approver } = dialog;

@@ -16,7 +16,7 @@ const updateCheckMs = 6 * hourMs;
 const nightTryMs = 5 * minuteMs;
 const stagedRetryMs = 5000;
 
-export function cloudBaseUrl(): string {
+function cloudBaseUrl(): string {
   if (location.protocol === "https:") return location.origin;
   const { cloud } = settingsFrom(keptStorage.readJson(settingsKey), false);
   return (cloud || defaultCloud).replace(/\/+$/, "");

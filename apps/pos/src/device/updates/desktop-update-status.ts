@@ -11,7 +11,7 @@ export interface DesktopUpdateStatus {
 }
 
 /** The desktop app gives a time in seconds or in milliseconds. */
-export function toMillis(time: number): number {
+function toMillis(time: number): number {
   return time > 0 && time < 1e12 ? time * 1000 : time;
 }
 

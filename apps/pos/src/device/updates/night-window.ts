@@ -1,5 +1,5 @@
 /** The hours, on the device's own clock, in which it may update itself unattended. */
-export const nightWindow = { from: 2, before: 5 };
+const nightWindow = { from: 2, before: 5 };
 
 export function inNightWindow(time = Date.now()): boolean {
   const hour = new Date(time).getHours();

@@ -15,8 +15,8 @@ import { openAgentLink } from "./link-state.ts";
 import { override } from "./mirrors.ts";
 
 const defaultTimeoutMs = 5000;
-/** A little less than the agent honours its token. */
-const approvalLifeMs = 170_000;
+/** A little less than the agent honours an approval's token. */
+export const approvalLifeMs = 170_000;
 const signedOutRefusal = "Sign in on the till first";
 
 /** The agent refused the command. After any other failure, the command may still have run. */

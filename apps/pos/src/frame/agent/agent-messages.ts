@@ -13,6 +13,9 @@ export function handleAgentMessage(message: AgentMessage): void {
     case "hello":
       updateMirror(() => takeWholePicture(message));
       break;
+    case "catalog":
+      updateMirror(() => introduceAgent(message));
+      break;
     case "state":
       updateMirror(() => agentMirror.replaceState(message.state));
       break;

@@ -2,6 +2,7 @@
 // `ApprovalHost` shows the first of them over whatever is open.
 import { createSignal } from "solid-js";
 import type { PermissionId } from "#core";
+import { approvalLifeMs } from "../agent/agent-command.ts";
 
 /** Who approved, and when. */
 export interface ApprovalStamp {
@@ -31,9 +32,6 @@ export interface Question extends AskOptions {
   reason: string;
   answer(approval: Approval | false): void;
 }
-
-/** A little less than the agent honours an approval's token. */
-const approvalLifeMs = 170_000;
 
 const [questions, setQuestions] = createSignal<readonly Question[]>([]);
 

@@ -2,16 +2,16 @@
 import { Show } from "solid-js";
 import { type ReadyBoardSettings, translate } from "#core";
 import { agentStore } from "#frame/agent/agent-store.ts";
-import { linkStatus } from "#frame/agent/link-state.ts";
 import { isBoardPreview } from "#frame/page/page.ts";
 import { branding } from "#frame/theme/branding.ts";
 import { hhmm } from "#ui/clock.ts";
 import { Picture } from "../signage/picture.tsx";
 import { syncedSecond } from "../signage/synced-clock.ts";
+import { isUpToDate } from "../signage/up-to-date.ts";
 import { averageWaitText } from "./board-look.ts";
 
 export function BoardHeader(props: { opts: ReadyBoardSettings; averageMs: number | undefined }) {
-  const online = () => isBoardPreview || linkStatus() === "open";
+  const online = () => isBoardPreview || isUpToDate();
   const linkText = () => (online() ? translate("Online") : translate("Showing the last orders received"));
   const averageText = () =>
     props.opts.avg_wait && props.averageMs !== undefined && averageWaitText(props.averageMs);

@@ -4,7 +4,6 @@ import { createMemo, createSignal, Match, Show, Switch } from "solid-js";
 import { availabilityMap, type Catalog, currentDaypart, ownEntry, translate } from "#core";
 import { agentStore } from "#frame/agent/agent-store.ts";
 import { keepUnchanged } from "#frame/agent/keep-unchanged.ts";
-import { linkStatus } from "#frame/agent/link-state.ts";
 import { isBoardPreview } from "#frame/page/page.ts";
 import { branding, useBranding } from "#frame/theme/branding.ts";
 import { inkColour, isHexColour } from "#frame/theme/colour.ts";
@@ -13,6 +12,7 @@ import { startFetchingAhead } from "#ui/lazy.tsx";
 import { createTimer } from "#ui/timer.ts";
 import { OrderReadyBoard } from "../board/order-ready-board.tsx";
 import { startClockSync, syncedSecond } from "../signage/synced-clock.ts";
+import { isUpToDate } from "../signage/up-to-date.ts";
 import { createWindowSize } from "../signage/window-size.ts";
 import type { WallContext } from "../wall/wall-cell.tsx";
 import { WallScreen } from "../wall/wall-screen.tsx";
@@ -101,7 +101,7 @@ export function MenuBoard() {
         </Match>
         <Match when={pickup()}>{(opts) => <OrderReadyBoard opts={opts()} brand={brandColour()} />}</Match>
       </Switch>
-      <Show when={wall() && linkStatus() !== "open" && !isBoardPreview}>
+      <Show when={wall() && !isUpToDate() && !isBoardPreview}>
         <i
           class={`dot warn ${styles.offline}`}
           role="img"

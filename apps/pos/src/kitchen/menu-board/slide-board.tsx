@@ -3,13 +3,13 @@ import { createMemo, For, Index, Show } from "solid-js";
 import { type BoardPlan, type Deal, translate } from "#core";
 import { agentStore } from "#frame/agent/agent-store.ts";
 import { keepUnchanged } from "#frame/agent/keep-unchanged.ts";
-import { linkStatus } from "#frame/agent/link-state.ts";
 import { branding } from "#frame/theme/branding.ts";
 import { hhmm } from "#ui/clock.ts";
 import { Keyed } from "#ui/keyed.tsx";
 import { Picture } from "../signage/picture.tsx";
 import { shrinkToFit } from "../signage/shrink-to-fit.ts";
 import { syncedSecond } from "../signage/synced-clock.ts";
+import { isUpToDate } from "../signage/up-to-date.ts";
 import { boardParameters } from "./parameters.ts";
 import { formatPriceShort } from "./prices.ts";
 import styles from "./slide-board.module.css";
@@ -108,7 +108,7 @@ function Header(props: { daypart: string | undefined }) {
       <Picture src={branding()?.logo} alt={brand()} fallback={<h1>{brand()}</h1>} />
       <span>{agentStore.catalog?.dayparts?.find(({ id }) => id === props.daypart)?.name}</span>
       <b>{hhmm(syncedSecond())}</b>
-      <Show when={linkStatus() !== "open"}>
+      <Show when={!isUpToDate()}>
         <i class="dot warn" role="img" title={translate("Showing the last menu received")} />
       </Show>
     </header>

@@ -75,7 +75,7 @@ export function parseOtaManifest(text: string): OtaManifest | string {
   return { ...fields, app, version, min_native, sha256, size, api, published };
 }
 
-export async function verifyOtaSignature(
+async function verifyOtaSignature(
   manifest: string,
   signature: string,
   keys: readonly string[],

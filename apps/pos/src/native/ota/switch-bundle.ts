@@ -19,7 +19,7 @@ export function cardBusy(agent: LocalAgentStatus | undefined): boolean {
   return agent?.status?.card?.some(isCardInProgress) ?? false;
 }
 
-export async function waitForAgentBundle(
+async function waitForAgentBundle(
   agent: AgentPlugin,
   log: OtaDevice["log"],
 ): Promise<"no agent" | "match" | "timeout"> {

@@ -1,7 +1,6 @@
 // Whether Android holds the device on Korvu. Read only: the panel opens without a PIN, and switching these
 // off needs a manager's.
-import type { DevicePlugin } from "#native/plugins.ts";
-import { type DeviceInfo, optional } from "#native/plugins.ts";
+import { type DeviceInfo, type DevicePlugin, optional } from "#native/plugins.ts";
 import { checkbox, checkRow, element, fill, note } from "../elements.ts";
 
 export function pinningSection(device: DevicePlugin | undefined): HTMLElement {

@@ -22,6 +22,8 @@ export function createSettingsPanel(shell: Shell): SettingsPanel {
   function close(): void {
     layer?.close();
     layer = undefined;
+    // A cloud device came here from its web till, and has no agent to show behind the panel.
+    if (shell.settings.mode === "cloud") location.replace("/");
   }
 
   const overApp = { classes: "shell-scrim", onEscape: close };

@@ -6,6 +6,7 @@ import type { ApprovalStamp } from "#frame/commands/ask-manager.ts";
 import { run } from "#frame/commands/run.ts";
 import { callDesktop } from "#native/bridge.ts";
 import { createAnswer } from "#ui/answer.tsx";
+import { createDialogError } from "#ui/dialog-error.ts";
 import { createTimer } from "#ui/timer.ts";
 import { toast } from "#ui/toasts.tsx";
 import type { BiometricKind } from "./biometric-kinds.ts";
@@ -29,7 +30,7 @@ export function createEnrolment(kind: BiometricKind, manager: string | undefined
   const [approver, setApprover] = createSignal(manager);
   const [enrolling, setEnrolling] = createSignal<EnrolledPerson>();
   const [allowing, setAllowing] = createSignal(false);
-  const [error, setError] = createSignal<string>();
+  const [error, setError] = createDialogError();
   const timer = createTimer();
 
   const askingAgain = {
@@ -71,7 +72,7 @@ export function createEnrolment(kind: BiometricKind, manager: string | undefined
     await run(
       `${kind.id}Delete`,
       { staff: person.id, approved_by: approver() },
-      { ...askingAgain, timeoutMs, okText: kind.deleted(person.name), onFailure: (text) => setError(text) },
+      { ...askingAgain, timeoutMs, okText: kind.deleted(person.name), onFailure: setError },
     );
     await list.refetch();
   }

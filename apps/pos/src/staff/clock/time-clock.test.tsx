@@ -7,7 +7,7 @@ import { currentOperator } from "../operator.ts";
 import { TimeClock } from "./time-clock.tsx";
 
 const today = localDay(Date.now());
-const ann = { id: "ann", name: "Ann", role: "cashier" };
+const ann = { id: "ann", name: "Ann", role: "cashier", session: "s1" };
 
 test("off the roster it takes a reason and a manager, and who clocks in sells", async () => {
   const roster = { rules: { enforce_roster: true }, weeks: [{ week: weekStart(today), shifts: [] }] };
@@ -21,6 +21,7 @@ test("off the roster it takes a reason and a manager, and who clocks in sells", 
   await expect.element(page.getByText("That PIN cannot approve this")).toBeVisible();
   await store.approve("9999");
   await expect.element(page.getByText("Ann clocked in, allowed by Max")).toBeVisible();
+  expect(store.commands("clockIn")).toMatchObject([{ staff_id: "ann", operator_session: "s1" }]);
   expect(currentOperator()?.id).toBe("ann");
 
   await press("Start break");

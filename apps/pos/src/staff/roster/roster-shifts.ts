@@ -28,7 +28,7 @@ export function rosterContext(sync: RosterSync | null, log: Log): Roster {
 }
 
 /** Both days count. */
-export function rosterShifts(sync: RosterSync | null, log: Log, from: string, to: string): RosteredShift[] {
+function rosterShifts(sync: RosterSync | null, log: Log, from: string, to: string): RosteredShift[] {
   const published = sync?.weeks.flatMap(({ shifts }) => shifts) ?? [];
   return applyRosterChanges(
     published.filter(({ day }) => from <= day && day <= to),

@@ -12,7 +12,7 @@ import {
 
 const identifyTimeoutMs = 35_000;
 
-export function identifyOutcome(answer: IdentifyAnswer | null): SignInOutcome<never> {
+function identifyOutcome(answer: IdentifyAnswer | null): SignInOutcome<never> {
   return answer?.why ? omitAbsent({ why: answer.why, message: answer.message }) : null;
 }
 

@@ -50,6 +50,18 @@ test("a digit too many and a reader that answers late make one sign-in", async (
   expect(JSON.parse(sessionStorage.getItem("korvu.operator") ?? "")).toMatchObject({ name: "Max" });
 });
 
+test("a platform's offer does not run out unseen under the gate", async () => {
+  const store = testStore({ staff: testStaff });
+  gate(store);
+  const offer = { key: "k", source: "mrd", via: "direct", service: "delivery", auto_accept: false } as const;
+  store.setStatus({
+    offers: [{ ...offer, summary: { lines: [], total: 0 }, expires_at: Date.now() + 90_000 }],
+  });
+  await expect
+    .element(page.getByRole("dialog"))
+    .toHaveTextContent(/New Mr D order\s*Rejected automatically in/);
+});
+
 test("a reader goes on listening after a stranger and a long wait, and restarts only for a new enrolment", async () => {
   vi.useFakeTimers({ toFake: ["setTimeout"], shouldAdvanceTime: true });
   onTestFinished(() => void vi.useRealTimers());

@@ -1,6 +1,7 @@
 // Covers the till until somebody has signed in. The last digit is the next step, so no button is solid.
 import { batch, createUniqueId, Show } from "solid-js";
 import { translate } from "#core";
+import { OfferNotice } from "#frame/offers/offer-notice.tsx";
 import { Button } from "#ui/button.tsx";
 import { lazyView } from "#ui/lazy.tsx";
 import { Modal } from "#ui/modal.tsx";
@@ -42,9 +43,10 @@ export function SignInGate(props: SignInGateProps) {
           hint={translate("Enter your PIN to sign in.")}
           onPerson={signIn}
         />
+        <OfferNotice class={styles.notice} />
         <Show when={props.workLeftBy} keyed>
           {(name) => (
-            <p class={`note-warn ${styles.leftWork}`}>
+            <p class={`note-warn ${styles.notice}`}>
               {translate("{name} left unsaved work open. It is kept only if they sign in next.", { name })}
             </p>
           )}

@@ -32,7 +32,7 @@ function isCourseProgress(value: unknown): value is CourseProgress {
   return isRecord(value) && isFiniteNumber(value.version) && isRecordOf(value.lessons, isResult);
 }
 
-export function loadTrainingProgress(): TrainingProgress {
+function loadTrainingProgress(): TrainingProgress {
   const stored = keptStorage.readJson(storageKey);
   return isRecordOf(stored, (families) => isRecordOf(families, isCourseProgress)) ? stored : {};
 }

@@ -1,3 +1,4 @@
+import { createSignal, Show } from "solid-js";
 import { afterEach, expect, test, vi } from "vitest";
 import { page } from "vitest/browser";
 import type { TrainingLesson } from "#core";
@@ -171,4 +172,21 @@ test("the coach moves one step for two taps, waits where it is told to, and save
   await press("Do it again");
   expect(coachRun()).toMatchObject({ i: 0 });
   expect(store.commands("recordTraining")).toMatchObject([{ kind: "walkthrough", passed: true }]);
+});
+
+test("on a phone, practice that starts on the pay screen opens the order first", async () => {
+  const [orderOpen, setOrderOpen] = createSignal(false);
+  const pay = vi.fn();
+  testStore().render(() => (
+    <>
+      <div class="order-bar">
+        <Button onPress={() => setOrderOpen(true)}>View order</Button>
+      </div>
+      <Show when={orderOpen()}>
+        <Button onPress={pay}>Pay R57.00</Button>
+      </Show>
+    </>
+  ));
+  startPractice("pay");
+  await expect.poll(() => pay).toHaveBeenCalledOnce();
 });

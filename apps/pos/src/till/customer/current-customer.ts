@@ -5,6 +5,7 @@ import { run } from "#frame/commands/run.ts";
 import { currentOrder, orderCustomer, orderMode, setOrderCustomerDraft } from "../entry/order-entry.ts";
 import { isPhoneMode, isTabMode } from "../entry/order-modes.ts";
 import type { CustomerDraft } from "../entry/order-opening.ts";
+import { orderOnItsWay } from "../entry/start-order.ts";
 
 export type KnownCustomer = Pick<CustomerDraft, "id" | "name" | "visits"> & { phone: string };
 
@@ -16,6 +17,11 @@ export const phonePromptMode = () => (agentStore.catalog ? counterPhoneMode(agen
 export function unfinishedOrder(): DerivedOrder | undefined {
   const order = currentOrder();
   return order && !isFinished(order) ? order : undefined;
+}
+
+/** The order that a change of customer is for. One that is still being opened is waited for. */
+export async function customerOrderId(): Promise<string | undefined> {
+  return unfinishedOrder()?.id ?? orderOnItsWay();
 }
 
 export function currentCustomer(): CustomerDraft | null {
@@ -37,13 +43,12 @@ export function rememberCustomer(customer: KnownCustomer): void {
 
 export async function setCurrentCustomer(customer: KnownCustomer): Promise<void> {
   rememberCustomer(customer);
-  const order = unfinishedOrder();
-  if (order)
-    await run("setOrderCustomer", { order_id: order.id, phone: customer.phone, name: customer.name });
+  const order_id = await customerOrderId();
+  if (order_id) await run("setOrderCustomer", { order_id, phone: customer.phone, name: customer.name });
 }
 
 export async function clearCurrentCustomer(): Promise<void> {
   setOrderCustomerDraft(null);
-  const order = unfinishedOrder();
-  if (order) await run("setOrderCustomer", { order_id: order.id, clear: true });
+  const order_id = await customerOrderId();
+  if (order_id) await run("setOrderCustomer", { order_id, clear: true });
 }

@@ -42,7 +42,6 @@ export type DeliveryTerms =
 export function deliveryTerms(form: CustomerForm, catalog: Catalog | null, at: number): DeliveryTerms {
   const hq = catalog?.hq;
   if (!catalog || !hq?.zones?.length) return { kind: "anywhere" };
-  if (!pinOf(form)) return { kind: "unpinned" };
   const choice = pickDeliveryZone(
     hq.zones,
     form.lat,
@@ -55,7 +54,8 @@ export function deliveryTerms(form: CustomerForm, catalog: Catalog | null, at: n
     return { kind: "inside", terms: { zone: name, delivery_fee: fee, min_order, eta_min } };
   }
   const { outside_ok_by } = form;
-  if (!outside_ok_by) return { kind: "outside" };
+  // Without the internet a new address gets no pin, so a manager may allow that too.
+  if (!outside_ok_by) return { kind: pinOf(form) ? "outside" : "unpinned" };
   return {
     kind: "approved",
     terms: { outside_ok_by, delivery_fee: hq.delivery_fee ?? catalog.delivery_fee ?? 0 },

@@ -2,10 +2,12 @@
 import { createSignal, For, onMount, Show } from "solid-js";
 import {
   type ArgsOf,
+  dotted,
   formatMoment,
   type HistorySummary,
   hasConsentAnswer,
   type ReorderPlan,
+  sumBy,
   translate,
 } from "#core";
 import { agentCommand } from "#frame/agent/agent-command.ts";
@@ -16,7 +18,7 @@ import { createLatest } from "#ui/latest.ts";
 import { Sheet } from "#ui/sheet.tsx";
 import { toast } from "#ui/toasts.tsx";
 import { addLineToOrder } from "../entry/add-line.ts";
-import { currentOrderId } from "../entry/order-entry.ts";
+import { currentOrderId, priceChannel } from "../entry/order-entry.ts";
 import { currentCustomer, rememberCustomer, samePhone } from "./current-customer.ts";
 import { lastVisitText } from "./last-visit.ts";
 import { MarketingConsent } from "./marketing-consent.tsx";
@@ -32,13 +34,12 @@ type Lines = ArgsOf<"repeatPlan">["lines"];
 type Plan = ReorderPlan & { title: string };
 
 function historyFacts({ visits, last_visit, spend, source }: HistorySummary): string {
-  const facts = [
+  return dotted(
     visits === 1 ? translate("visit") : translate("visits"),
-    last_visit && translate("Last {when}", { when: lastVisitText(last_visit) }),
-    spend && translate("{R} spent", { R: formatMoneyPlain(spend) }),
+    !!last_visit && translate("Last {when}", { when: lastVisitText(last_visit) }),
+    !!spend && translate("{R} spent", { R: formatMoneyPlain(spend) }),
     source === "local" && translate("This till's orders only (offline)"),
-  ];
-  return facts.filter(Boolean).join(" · ");
+  );
 }
 
 /** It is the newest, so "Repeat last order" would only ring up its own lines a second time. */
@@ -150,7 +151,7 @@ export function CustomerHistorySheet(props: CustomerHistorySheetProps) {
   });
 
   async function repeat(lines: Lines, title: string): Promise<void> {
-    const answer = await run("repeatPlan", { lines });
+    const answer = await run("repeatPlan", { lines, channel: priceChannel() });
     if (answer) setPlan({ ...answer.result, title });
   }
 
@@ -170,7 +171,7 @@ export function CustomerHistorySheet(props: CustomerHistorySheetProps) {
 
   function addText({ add, total }: Plan): string {
     if (adding()) return translate("Adding…");
-    const reduce = add.reduce((sum, { qty }) => sum + qty, 0);
+    const reduce = sumBy(add, ({ qty }) => qty);
     return translate("Add {reduce} item(s) · {R}", { reduce, R: formatMoneyPlain(total) });
   }
 

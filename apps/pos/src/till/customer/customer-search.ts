@@ -1,6 +1,6 @@
 // The strip's search by phone or name. An answer only ever stands beside the text that asked for it.
 import { createSignal } from "solid-js";
-import { isFullPhone, parseCustomerQuery, type ResultOf, translate } from "#core";
+import { dotted, isFullPhone, parseCustomerQuery, type ResultOf, translate } from "#core";
 import { agentCommand } from "#frame/agent/agent-command.ts";
 import { createLatest } from "#ui/latest.ts";
 import { createTimer } from "#ui/timer.ts";
@@ -14,11 +14,12 @@ export type Hit = Found["local"][number];
 const isMasked = (hit: Hit) => hit.phone.includes("*");
 
 export function hitFacts({ last_visit, favourite }: Hit): string {
-  const facts = [
-    last_visit && translate("Last visit {when}", { when: lastVisitText(last_visit) }),
-    favourite && translate("Usually {favourite}", { favourite }),
-  ];
-  return facts.filter(Boolean).join(" · ") || translate("No orders yet");
+  return (
+    dotted(
+      !!last_visit && translate("Last visit {when}", { when: lastVisitText(last_visit) }),
+      favourite && translate("Usually {favourite}", { favourite }),
+    ) || translate("No orders yet")
+  );
 }
 
 export function createCustomerSearch() {
@@ -60,9 +61,7 @@ export function createCustomerSearch() {
     const none = slice
       ? translate("No customer with …{slice} yet. Keep typing the number.", { slice })
       : translate("No customer with that name.");
-    return found()?.note === "offline"
-      ? `${none} ${translate("Offline: this till's customers only.")}`
-      : none;
+    return found()?.note === "offline" ? none + translate(" Offline: this till's customers only.") : none;
   }
 
   const isNewNumber = () =>

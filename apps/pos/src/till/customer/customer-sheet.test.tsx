@@ -95,3 +95,20 @@ test("a typed address needs a pin, which a suggestion gives; a saved one is list
   await expect.element(page.getByText("Pin set from the address.")).toBeVisible();
   await expect.element(key("Save")).toBeEnabled();
 });
+
+test("without the internet, a manager allows a new address that cannot be pinned", async () => {
+  const { store, onClose, show } = openSheet();
+  store.handle("addressSuggest", () => ({ local: [], remote: [], note: "offline" }));
+  show();
+  await field("Name").fill("Ben");
+  await field("Address").fill("7 New St");
+  await press("Deliver anyway (manager)");
+  await store.approve("9999");
+  await expect.element(page.getByText("Delivery area not checked")).toBeVisible();
+  await press("Save");
+  await expect.poll(() => onClose).toHaveBeenCalled();
+
+  await addLineToOrder({ sku: "COLA" });
+  expect(currentOrder()?.total).toBe(2000 + 4000);
+  expect(currentOrder()?.opened.customer).toEqual({ name: "Ben", address: "7 New St", outside_ok_by: "Max" });
+});

@@ -23,6 +23,7 @@ import { AddressField } from "./address-field.tsx";
 import { samePhone } from "./current-customer.ts";
 import {
   addressOfForm,
+  type CustomerForm,
   customerForm,
   type DeliveryTerms,
   deliveryTerms,
@@ -37,7 +38,7 @@ import "./customer-strip.css";
 
 const addressLabels = () => [translate("Home"), translate("Work"), translate("Other")];
 
-function zoneLine(area: DeliveryTerms, onApprove: () => unknown): JSX.Element {
+function zoneLine(area: DeliveryTerms, form: CustomerForm, onApprove: () => unknown): JSX.Element {
   if (area.kind === "inside") {
     const { zone, delivery_fee, min_order, eta_min } = area.terms;
     const values = { R: formatMoneyPlain(delivery_fee), R2: formatMoneyPlain(min_order), eta_min };
@@ -51,20 +52,32 @@ function zoneLine(area: DeliveryTerms, onApprove: () => unknown): JSX.Element {
     const values = { override: area.terms.outside_ok_by, R: formatMoneyPlain(area.terms.delivery_fee) };
     return (
       <p class="good">
-        <b>{translate("Outside the delivery area")}</b>
+        <b>{pinOf(form) ? translate("Outside the delivery area") : translate("Delivery area not checked")}</b>
         {translate(", approved by {override}. Delivery fee {R}.", values)}
       </p>
     );
   }
   if (area.kind === "anywhere") return null;
-  if (area.kind === "unpinned")
-    return <p class="error">{translate("Pick an address or drop the pin to check the delivery area.")}</p>;
   return (
     <div class="spread">
-      <p class="error">{translate("Outside the delivery area.")}</p>
-      <Button onPress={onApprove}>{translate("Deliver anyway (manager)")}</Button>
+      <p class="error">
+        {area.kind === "outside"
+          ? translate("Outside the delivery area.")
+          : translate("Pick an address or drop the pin to check the delivery area.")}
+      </p>
+      <Show when={form.line.trim()}>
+        <Button onPress={onApprove}>{translate("Deliver anyway (manager)")}</Button>
+      </Show>
     </div>
   );
+}
+
+function approvalQuestion(form: CustomerForm): string {
+  return pinOf(form)
+    ? translate("This address is outside the store's delivery area. A manager must approve delivering there.")
+    : translate(
+        "This address could not be checked against the delivery area. A manager must approve delivering there.",
+      );
 }
 
 export function CustomerSheet(props: { delivery: boolean; onClose: () => void }) {
@@ -112,11 +125,7 @@ export function CustomerSheet(props: { delivery: boolean; onClose: () => void })
   );
 
   async function approve(): Promise<void> {
-    const manager = await askManager(
-      translate(
-        "This address is outside the store's delivery area. A manager must approve delivering there.",
-      ),
-    );
+    const manager = await askManager(approvalQuestion(form));
     if (manager) setForm("outside_ok_by", manager.name);
   }
 
@@ -232,7 +241,7 @@ export function CustomerSheet(props: { delivery: boolean; onClose: () => void })
       </div>
       <Show when={props.delivery && !customerIsSettled() && area().kind !== "anywhere"}>
         <div class="customer-zone" role="status">
-          {zoneLine(area(), approve)}
+          {zoneLine(area(), form, approve)}
         </div>
       </Show>
     </Sheet>

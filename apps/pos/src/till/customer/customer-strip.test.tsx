@@ -1,6 +1,6 @@
 import { afterEach, expect, test, vi } from "vitest";
 import { page } from "vitest/browser";
-import { type HqSettings, liveLines } from "#core";
+import { type HqSettings, liveLines, type PriceList } from "#core";
 import { testStaff } from "#core/testing";
 import { agentCommand } from "#frame/agent/agent-command.ts";
 import { key, press, testStore } from "#test-store";
@@ -65,6 +65,18 @@ test("a masked hit's record that comes late does not land on the order picked me
   await expect.element(search()).toHaveValue("");
 });
 
+test("a guest who is picked while the order is still being opened is its customer", async () => {
+  const store = openStrip();
+  await agentCommand("saveCustomer", anna);
+  const release = store.hold("openOrder");
+  const adding = addLineToOrder({ sku: "COLA" });
+  await search().fill("anna");
+  await press(/Anna/);
+  release();
+  await adding;
+  await expect.poll(() => currentOrder()?.opened.customer?.name).toBe("Anna");
+});
+
 test("a new customer answers the marketing question and joins the rewards", async () => {
   const store = openStrip({ rewards: { brand: "Slice", points_per_rand: 1 } });
   await search().fill("0821110003");
@@ -74,7 +86,7 @@ test("a new customer answers the marketing question and joins the rewards", asyn
   await expect.element(page.getByText("Noted: no specials.")).toBeVisible();
   await page.getByText("Customer agrees to join Slice rewards", { exact: true }).click();
   await press("Add customer");
-  await expect.element(key("Customer history")).toHaveTextContent(/Cleo.*Rewards member/);
+  await expect.element(key(/^Customer history/)).toHaveTextContent(/Cleo.*Rewards member/);
   expect(store.commands("recordConsent")).toMatchObject([
     { granted: false, wording_version: "till-2026-10" },
   ]);
@@ -88,7 +100,12 @@ test("where the number is required, only a manager skips it", async () => {
 });
 
 test("the last order is repeated at today's prices, without what has left the menu", async () => {
-  const store = testStore();
+  const allDay = { from: "00:00", to: "00:00" };
+  const price_lists: PriceList[] = [
+    { id: "p", name: "Phone", ...allDay, channels: ["phone"], rules: [{ price: 9000 }] },
+    { id: "h", name: "Happy day", ...allDay, rules: [{ price: 5000 }] },
+  ];
+  const store = testStore({ catalog: { price_lists } });
   const [burger, cola] = store.till
     .order(store.till.open({}, "BURGER", "COLA"))
     .lines.map(({ item }) => item);
@@ -110,8 +127,8 @@ test("the last order is repeated at today's prices, without what has left the me
   await press("Repeat last order");
   await expect.element(page.getByText("was R120.00")).toBeVisible();
   await expect.element(page.getByText(": not added")).toBeVisible();
-  await press("Add 2 item(s) · R130.00");
+  await press("Add 2 item(s) · R100.00");
   await expect.poll(() => onClose).toHaveBeenCalled();
-  expect(liveLines(currentOrder())).toMatchObject([{ qty: 2, item: { sku: "BURGER" } }]);
+  expect(liveLines(currentOrder())).toMatchObject([{ qty: 2, item: { sku: "BURGER", unit_price: 5000 } }]);
   expect(currentOrder()?.opened.customer).toEqual(anna);
 });

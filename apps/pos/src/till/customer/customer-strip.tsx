@@ -1,5 +1,5 @@
 // The phone question at the top of the order panel, and the customer once there is one.
-import { createEffect, createMemo, createSignal, on, Show } from "solid-js";
+import { createEffect, createMemo, createSignal, createUniqueId, on, Show } from "solid-js";
 import { displayPhone, maskPhone, translate } from "#core";
 import { askManager } from "#frame/commands/ask-manager.ts";
 import { Button } from "#ui/button.tsx";
@@ -40,6 +40,8 @@ function customerFacts(phone: string, visits = 0): string {
 
 function ChosenCustomer(props: CustomerStripProps & { phone: string; onChange: () => unknown }) {
   const [joining, setJoining] = createSignal(false);
+  // The button is read out as what it does, then whom it shows.
+  const [buttonId, whoId] = [createUniqueId(), createUniqueId()];
   const hasProgramme = createMemo(() => currentRewardsConfig() !== undefined);
   createEffect(on([hasProgramme, currentOrderId], () => void loadRewards(props.phone, true)));
 
@@ -48,10 +50,12 @@ function ChosenCustomer(props: CustomerStripProps & { phone: string; onChange: (
       <Button
         tone="ghost"
         class="customer-who"
+        id={buttonId}
         aria-label={translate("Customer history")}
+        aria-labelledby={`${buttonId} ${whoId}`}
         onPress={props.onHistory}
       >
-        <span>
+        <span id={whoId}>
           <b>{currentCustomer()?.name || translate("Customer")}</b>{" "}
           <small>
             <bdi>{maskPhone(props.phone)}</bdi>

@@ -1,9 +1,9 @@
 // How long ago a customer was last here, in words.
-import { formatMoment, translate } from "#core";
+import { dayMs, formatMoment, translate } from "#core";
 
 export function lastVisitText(at: number | undefined, now = Date.now()): string {
   if (!at) return "";
-  const d = Math.floor((now - at) / 86_400_000);
+  const d = Math.floor((now - at) / dayMs);
   if (d <= 0) return translate("today");
   if (d === 1) return translate("yesterday");
   return d < 31 ? translate("{d} days ago", { d }) : formatMoment(at, "dayMonth");

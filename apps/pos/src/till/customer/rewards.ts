@@ -4,7 +4,7 @@ import { isFullPhone, normalisePhone, type RewardsStanding, rewardsConfig, trans
 import { agentCommand } from "#frame/agent/agent-command.ts";
 import { agentStore, practising } from "#frame/agent/agent-store.ts";
 import { run } from "#frame/commands/run.ts";
-import { unfinishedOrder } from "./current-customer.ts";
+import { customerOrderId } from "./current-customer.ts";
 
 const [standings, setStandings] = createSignal(new Map<string, RewardsStanding>(), { equals: false });
 
@@ -28,7 +28,7 @@ export async function loadRewards(typed: string, force = false): Promise<void> {
 }
 
 export async function enrolRewards(phone: string, name?: string): Promise<boolean> {
-  const order_id = unfinishedOrder()?.id;
+  const order_id = await customerOrderId();
   if (!(await run("joinRewards", { phone, name, order_id, agreed: true }))) return false;
   const known = cachedRewards(phone);
   keep(phone, known && !known.offline ? { ...known, member: true } : { offline: true, member: true });

@@ -50,9 +50,9 @@ function addLine(order_id: string, line: LineInput, extra: LineExtras): Promise<
 }
 
 export async function addLineToOrder(line: LineInput, extra: LineExtras = {}): Promise<boolean> {
+  const place = orderMode() === "table" && { seat: orderSeat(), course: orderCourse() };
   const order_id = await ensureOrder();
   if (!order_id) return false;
-  const place = orderMode() === "table" && { seat: orderSeat(), course: orderCourse() };
   return addLine(order_id, line, { ...extra, ...place });
 }
 

@@ -19,6 +19,7 @@ import {
   orderAccount,
   orderCustomer,
   resetOrderEntry,
+  selectOrder,
   setCurrentOrderId,
   setOrderAccount,
   setOrderCustomerDraft,
@@ -225,4 +226,17 @@ test("an exact share gives no change to speak of", async () => {
   await expect.element(page.getByRole("button", { name: "Take cash R10.00" })).toBeEnabled();
   await expect.element(page.getByText("of R10.00 left")).toBeVisible();
   expect(shows("Change given")()).toBeNull();
+});
+
+test("an order that opens late takes its line, but not the place of the table picked meanwhile", async () => {
+  const store = testStore();
+  const table = store.till.open({ channel: "table", table: "4" });
+  const release = store.hold("openOrder");
+  const adding = addLineToOrder({ sku: "COLA" });
+  await expect.poll(() => store.commands("openOrder")).toHaveLength(1);
+  selectOrder(store.till.order(table));
+  release();
+  expect(await adding).toBe(true);
+  expect(currentOrder()).toMatchObject({ id: table, lines: [] });
+  expect(store.commands("addLine")[0]).not.toHaveProperty("seat");
 });

@@ -1,4 +1,5 @@
 // Opening the order that takes new lines. However many presses race for it, one order is opened.
+import { createSignal } from "solid-js";
 import { compareText } from "#core";
 import { orderIdOfResult } from "#frame/agent/agent-command.ts";
 import { agentStore, orderById, unfinishedOrders } from "#frame/agent/agent-store.ts";
@@ -17,7 +18,7 @@ import { isTabMode, type OrderMode } from "./order-modes.ts";
 import { type OpenOrderRequest, openingRefusal, orderOpening, takesLines } from "./order-opening.ts";
 import { promisedSlot } from "./promised-slot.ts";
 
-let opening: Promise<string | undefined> | undefined;
+const [opening, setOpening] = createSignal<{ mode: OrderMode; id: Promise<string | undefined> }>();
 /** Opened here, and not yet seen in the mirror. */
 let awaitedOrderId: string | undefined;
 let ordersStarted = 0;
@@ -36,7 +37,7 @@ function newestOwnOrderId(known: ReadonlySet<string>): string | undefined {
     .pop();
 }
 
-/** The id of the new order, which is now the current one; nothing when none was opened or it came too late. */
+/** The id of the new order, which is now the current one unless the cashier has moved on. */
 export async function startOrder(
   mode: OrderMode,
   table?: string,
@@ -50,15 +51,21 @@ export async function startOrder(
   });
   const id = done && idOf(done.result);
   if (!id) return undefined;
-  // Behind a slow agent the waiter may be at another order by now. The new table waits on the plan.
   const movedOn =
     ordersStarted !== before.started ||
     orderMode() !== before.mode ||
     ![before.id, id].includes(currentOrderId());
-  if (isTabMode(mode) && movedOn) return undefined;
+  // A new table then waits on the plan. Any other order still takes the line that it was opened for.
+  if (movedOn) return isTabMode(mode) ? undefined : id;
   awaitedOrderId = orderById(id) ? undefined : id;
   setCurrentOrderId(id);
   return id;
+}
+
+/** The id of the order that new lines are waiting for, while the agent has yet to answer or to show it. */
+export function orderOnItsWay(): Promise<string | undefined> | undefined {
+  if (!currentOrder() && awaitedOrderId === currentOrderId()) return Promise.resolve(awaitedOrderId);
+  return opening()?.mode === orderMode() ? opening()?.id : undefined;
 }
 
 /** The id of the order that takes new lines; nothing once the cashier has been told why there is none. */
@@ -66,11 +73,13 @@ export async function ensureOrder(): Promise<string | undefined> {
   const order = currentOrder();
   if (order) awaitedOrderId = undefined;
   if (order && takesLines(order)) return order.id;
-  if (awaitedOrderId === currentOrderId()) return awaitedOrderId;
-  opening ??= openNextOrder().finally(() => {
-    opening = undefined;
-  });
-  return opening;
+  return orderOnItsWay() ?? beginOpening();
+}
+
+function beginOpening(): Promise<string | undefined> {
+  const id = openNextOrder();
+  const own = setOpening({ mode: orderMode(), id });
+  return id.finally(() => opening() === own && setOpening(undefined));
 }
 
 async function openNextOrder(): Promise<string | undefined> {

@@ -1,6 +1,6 @@
 // A table in its place on the plan, between its chairs: one for each seat, filled for each guest.
 import { createMemo, For, Show } from "solid-js";
-import { type DerivedOrder, type FloorTable, tableWidth, translate } from "#core";
+import { type DerivedOrder, dotted, type FloorTable, tableWidth, translate } from "#core";
 import { formatMoneyPlain } from "#frame/display/money.ts";
 import { gridArea, seatsOf } from "./floor-layout.ts";
 import { createMinutesOpen } from "./live-floor.ts";
@@ -59,9 +59,7 @@ function OrderFacts(props: { order: DerivedOrder }) {
           minutesOpen: minutes(),
         })}
       />
-      <FactLine
-        text={[formatMoneyPlain(props.order.total), props.order.server].filter(Boolean).join(" · ")}
-      />
+      <FactLine text={dotted(formatMoneyPlain(props.order.total), props.order.server)} />
     </>
   );
 }

@@ -1,5 +1,5 @@
 // A table or a tab as a button: its name, its state, and what the caller says of it below.
-import { Index, type JSX } from "solid-js";
+import { createUniqueId, Index, type JSX } from "solid-js";
 import type { FloorTable } from "#core";
 import { Button } from "#ui/button.tsx";
 import { shortStateLabel, type TableState, tableStateLabels } from "./table-state.ts";
@@ -11,15 +11,17 @@ export function TableKey(props: {
   onPress: () => void;
   children: JSX.Element;
 }) {
+  const factsId = createUniqueId();
   return (
     <Button
       class={`tbl tbl-${props.shape ?? "square"} tbl-${props.state}`}
       aria-label={`${props.name}, ${tableStateLabels[props.state]}`}
+      aria-describedby={factsId}
       onPress={props.onPress}
     >
       <b class="tbl-name">{props.name}</b>
       <span class="tbl-state">{shortStateLabel(props.state)}</span>
-      <span class="tbl-facts">{props.children}</span>
+      <span id={factsId} class="tbl-facts">{props.children}</span>
     </Button>
   );
 }

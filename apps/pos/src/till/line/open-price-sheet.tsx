@@ -1,6 +1,8 @@
-// Asks what a product without a price of its own costs today, then adds its line.
+// Asks what a product without a price of its own costs today, then adds its line,
+// or hands it on when the product still wants a choice.
 import { createMemo, createSignal } from "solid-js";
-import { type Product, translate } from "#core";
+import { defaultsSatisfyGroups, type LineInput, type Product, translate } from "#core";
+import { requireCatalog } from "#frame/agent/agent-store.ts";
 import { formatMoneyPlain } from "#frame/display/money.ts";
 import { Button } from "#ui/button.tsx";
 import { Field } from "#ui/fields.tsx";
@@ -10,14 +12,23 @@ import { addLineToOrder } from "../entry/add-line.ts";
 import { openPricePrompt, readOpenPrice } from "./price-entry.ts";
 import "./price-sheets.css";
 
-export function OpenPriceSheet(props: { product: Product; onClose: () => void }) {
+export interface OpenPriceSheetProps {
+  product: Product;
+  /** Opens the product's options on this line. */
+  onChoices: (line: LineInput) => void;
+  onClose: () => void;
+}
+
+export function OpenPriceSheet(props: OpenPriceSheetProps) {
   const [text, setText] = createSignal("");
   const typed = createMemo(() => readOpenPrice(text(), props.product.open_price));
   const adding = createOnceAtATime();
 
   async function add(): Promise<void> {
     const line = { sku: props.product.sku, price: typed().price };
-    if (line.price !== undefined && (await adding.run(() => addLineToOrder(line)))) props.onClose();
+    if (line.price === undefined) return;
+    if (!defaultsSatisfyGroups(requireCatalog(), props.product)) props.onChoices(line);
+    else if (await adding.run(() => addLineToOrder(line))) props.onClose();
   }
 
   function addLabel(): string {

@@ -14,6 +14,7 @@ function order(fields: Partial<DerivedOrder>, opened: Partial<OrderOpening> = {}
 
 const delivery = { channel: "phone", service: "delivery" } as const;
 const delivered = { status: "delivered", at: 1 } as const;
+const paidOnline = { order_id: sample.id, payment_id: "online:1", method: "voucher", amount: 5000 } as const;
 
 test.each<[string, DerivedOrder, string[]]>([
   ["paid, not yet closed", order({ status: "paid" }), ["open"]],
@@ -28,7 +29,8 @@ test.each<[string, DerivedOrder, string[]]>([
     ["flagged", "closed"],
   ],
   ["paid on two tills, and put right", order({ status: "closed", flags: ["double_close"] }), ["closed"]],
-  ["paid here, voided there", order({ status: "voided", flags: ["paid_after_void"] }), ["flagged"]],
+  ["paid here, voided there", order({ status: "voided", paid: 5000 }), ["flagged"]],
+  ["paid online, voided here", order({ status: "voided", paid: 5000, payments: [paidOnline] }), []],
   ["a platform's delivery", order({}, { channel: "mrd", service: "delivery" }), ["open"]],
 ])("the lists of an order: %s", (_, one, names) => {
   const lists = Object.entries(orderLists([one]));

@@ -1,12 +1,22 @@
 // The trading day's orders, sorted into the lists of the orders sheet. One order can be in several.
-import { type DerivedOrder, isFinished, type OrderFlag } from "#core";
+import { type DerivedOrder, isFinished, type OrderFlag, refundableAmount } from "#core";
 
 export type OrderLists = Record<"flagged" | "open" | "cancelled" | "delivery" | "closed", DerivedOrder[]>;
 
 const recentCount = 12;
 
 /** The other flags tell what happened, and leave nothing to put right. */
-const moneyFlags: readonly OrderFlag[] = ["overpaid", "over_refunded", "paid_after_void"];
+const moneyFlags: readonly OrderFlag[] = ["overpaid", "over_refunded"];
+
+function holdsMoneyAfterVoid(order: DerivedOrder): boolean {
+  return order.status === "voided" && refundableAmount(order) > 0;
+}
+
+function needsManager(order: DerivedOrder): boolean {
+  return (
+    holdsMoneyAfterVoid(order) || (isFinished(order) && moneyFlags.some((flag) => order.flags.includes(flag)))
+  );
+}
 
 /** A platform sends its own driver. A paid order stays, closed or not, until it has been delivered. */
 function isOwnDeliveryUnderWay({ opened, status, delivery, due }: DerivedOrder): boolean {
@@ -15,14 +25,16 @@ function isOwnDeliveryUnderWay({ opened, status, delivery, due }: DerivedOrder):
   return delivery?.status !== "delivered" || (due > 0 && status !== "closed");
 }
 
-export function orderLists(ordersOfDay: readonly DerivedOrder[]): OrderLists {
+/** Of `earlier` days' orders, only those are listed whose customer is still owed money after a void. */
+export function orderLists(
+  ordersOfDay: readonly DerivedOrder[],
+  earlier: readonly DerivedOrder[] = [],
+): OrderLists {
   const byNumber = [...ordersOfDay].sort((a, b) => a.number - b.number);
   const latest = (belongs: (order: DerivedOrder) => boolean) =>
     byNumber.filter(belongs).slice(-recentCount).reverse();
   return {
-    flagged: byNumber.filter(
-      (order) => isFinished(order) && moneyFlags.some((flag) => order.flags.includes(flag)),
-    ),
+    flagged: [...earlier.filter(holdsMoneyAfterVoid), ...byNumber.filter(needsManager)],
     open: byNumber.filter((order) => !isFinished(order)),
     cancelled: latest((order) => order.ext_status === "cancelled"),
     delivery: byNumber.filter(isOwnDeliveryUnderWay),
@@ -32,9 +44,10 @@ export function orderLists(ordersOfDay: readonly DerivedOrder[]): OrderLists {
 
 export type ClosedOrderAction = "refund" | "void" | "tender";
 
-/** What can still be done about a closed order, besides printing it again. */
-export function closedOrderActions({ status, paid, refunded, payments }: DerivedOrder): ClosedOrderAction[] {
-  if (status === "voided") return [];
+/** What can still be done about a closed or voided order, besides printing it again. */
+export function closedOrderActions(order: DerivedOrder): ClosedOrderAction[] {
+  const { status, paid, refunded, payments } = order;
+  if (status === "voided") return holdsMoneyAfterVoid(order) ? ["refund"] : [];
   if (paid <= 0) return refunded > 0 ? ["void"] : [];
   const takenAtTill = payments.some(({ method }) => method !== "aggregator" && method !== "account");
   return takenAtTill ? ["refund", "tender"] : ["refund"];

@@ -1,7 +1,7 @@
 // Today's orders: where a cashier finds one again, to carry on with it, hand it over or put it right.
 import { createMemo, Show } from "solid-js";
 import { type DerivedOrder, translate } from "#core";
-import { agentStore, dayOrders } from "#frame/agent/agent-store.ts";
+import { agentStore, dayOrders, orderById } from "#frame/agent/agent-store.ts";
 import { isWebTill } from "#frame/page/page.ts";
 import { Button } from "#ui/button.tsx";
 import { Sheet } from "#ui/sheet.tsx";
@@ -23,8 +23,15 @@ export interface OrdersSheetProps extends ClosedOrderHandlers {
   onClose: () => void;
 }
 
+function paidAfterVoidEarlier(): DerivedOrder[] {
+  const { conflicts = [], business_day } = agentStore.state ?? {};
+  return conflicts
+    .flatMap(({ kind, order_id }) => (kind === "paid_after_void" && orderById(order_id)) || [])
+    .filter((order) => order.business_day !== business_day);
+}
+
 export function OrdersSheet(props: OrdersSheetProps) {
-  const lists = createMemo(() => orderLists(dayOrders()));
+  const lists = createMemo(() => orderLists(dayOrders(), paidAfterVoidEarlier()));
   return (
     <Sheet title={translate("Orders")} wide class="orders-sheet" onClose={props.onClose}>
       <div class="stack stack-loose">

@@ -2,7 +2,7 @@
 import { For } from "solid-js";
 import { translate } from "#core";
 import { Button } from "#ui/button.tsx";
-import { type PayMethod, payMethods } from "./pay-methods.ts";
+import { type PayMethod, payMethodLabels } from "./pay-methods.ts";
 import type { PaySession } from "./pay-session.ts";
 
 const drawings: Record<PayMethod, string> = {
@@ -39,7 +39,7 @@ export function MethodPicker(props: { session: PaySession }) {
             onPress={() => form.setMethod(method)}
           >
             <PayMethodIcon method={method} />
-            {payMethods[method].label()}
+            {payMethodLabels[method]}
           </Button>
         )}
       </For>

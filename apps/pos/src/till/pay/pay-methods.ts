@@ -4,17 +4,13 @@ import { type QrApp, translate } from "#core";
 const payMethodIds = ["wallet", "cash", "card", "qr", "voucher", "account"] as const;
 export type PayMethod = (typeof payMethodIds)[number];
 
-interface PayMethodRow {
-  label: () => string;
-}
-
-export const payMethods: Record<PayMethod, PayMethodRow> = {
-  wallet: { label: () => translate("Wallet") },
-  cash: { label: () => translate("Cash") },
-  card: { label: () => translate("Card") },
-  qr: { label: () => translate("QR code") },
-  voucher: { label: () => translate("Voucher") },
-  account: { label: () => translate("Account") },
+export const payMethodLabels: Record<PayMethod, string> = {
+  wallet: translate("Wallet"),
+  cash: translate("Cash"),
+  card: translate("Card"),
+  qr: translate("QR code"),
+  voucher: translate("Voucher"),
+  account: translate("Account"),
 };
 
 /** For a way to pay that takes the payment by itself, with its own buttons and without a tip. */

@@ -1,13 +1,13 @@
 // One offer, to accept or reject. It has no Close: it goes when the agent takes the offer off its list.
 import { createSignal, Index, Show } from "solid-js";
-import { type AggregatorOffer, minuteMs, prepTimeChoices, rejectReasons, translate } from "#core";
+import { type AggregatorOffer, prepTimeChoices, rejectReasons, translate } from "#core";
 import { agentStore } from "#frame/agent/agent-store.ts";
 import { run } from "#frame/commands/run.ts";
 import { formatMoneyPlain } from "#frame/display/money.ts";
 import { aggregatorNames } from "#frame/display/order-display.ts";
+import { OfferCountdown } from "#frame/offers/offer-notice.tsx";
 import { Button } from "#ui/button.tsx";
 import { ChoiceButtons } from "#ui/choice-buttons.tsx";
-import { countdownText, msLeft } from "#ui/countdown.ts";
 import { Field } from "#ui/fields.tsx";
 import { Modal } from "#ui/modal.tsx";
 import { createOnceAtATime } from "#ui/once-at-a-time.ts";
@@ -80,7 +80,7 @@ export function AggOfferSheet(props: { offer: AggregatorOffer; count: number }) 
       </header>
       <OfferSummary summary={props.offer.summary} platform={platform} />
       <div class="stack offer-choice">
-        <Countdown offer={props.offer} />
+        <OfferCountdown offer={props.offer} />
         <Show
           when={rejecting()}
           fallback={
@@ -180,17 +180,5 @@ function OfferSummary(props: { summary: AggregatorOffer["summary"]; platform: st
         <b class="num">{formatMoneyPlain(props.summary.total)}</b>
       </p>
     </div>
-  );
-}
-
-function Countdown(props: { offer: AggregatorOffer }) {
-  const left = () => countdownText(props.offer.expires_at);
-  const aboutToLapse = () => !props.offer.auto_accept && msLeft(props.offer.expires_at) < minuteMs;
-  return (
-    <p class={aboutToLapse() ? "error" : "muted"} dir="auto">
-      {props.offer.auto_accept
-        ? translate("Accepted automatically in {left} if nobody answers.", { left: left() })
-        : translate("Rejected automatically in {left} if nobody answers.", { left: left() })}
-    </p>
   );
 }

@@ -1,6 +1,7 @@
 // What the offer sheet says of an offer, and what it starts from.
 import {
   type AggregatorOffer,
+  dotted,
   minuteMs,
   ownEntry,
   prepTimeChoices,
@@ -33,13 +34,12 @@ export function defaultPrepMinutes({ pickup_at }: Pick<AggregatorOffer, "pickup_
 }
 
 export function offerFacts({ via, service, customer, pickup_at }: AggregatorOffer): string {
-  const facts = [
+  return dotted(
     translate("via {via}", { via: ownEntry(offerViaLabels, via) ?? via }),
     service === "delivery" ? translate("Courier collects") : translate("Customer collects"),
     customer,
     pickup_at !== undefined && translate("pickup {time}", { time: hhmm(pickup_at) }),
-  ];
-  return facts.filter(Boolean).join(" · ");
+  );
 }
 
 export function canReject(reason: RejectReason | undefined, text: string): boolean {

@@ -1,7 +1,8 @@
 import { expect, test, vi } from "vitest";
 import { page } from "vitest/browser";
-import type { CardTransaction } from "#core";
+import { type CardTransaction, draftEvent } from "#core";
 import { press, type TestStore, testStore } from "#test-store";
+import { OrdersSheet } from "../orders/orders-sheet.tsx";
 import { RefundDialog } from "./refund-dialog.tsx";
 import { refundAmounts } from "./refund-rules.ts";
 
@@ -45,6 +46,26 @@ test("a card gets back no more than the order still has paid", async () => {
   });
   openDialog(store, order_id);
   await expect.element(page.getByRole("button", { name: /^Full/ })).toHaveTextContent("R30.00");
+});
+
+test("money on an order that another till voided can be given back, also on a later day", async () => {
+  const store = testStore();
+  const order_id = paidOrder(store, ["cash", 10_000]);
+  store.till.record([draftEvent("OrderVoided", { order_id, reason: "Customer left", approved_by: "Max" })]);
+  store.till.run("closeDay");
+  store.till.run("openDay", { business_day: "2099-01-01" });
+  const onRefund = vi.fn();
+  const other = vi.fn();
+  const rest = { onVoid: other, onTender: other, onPick: other, onAccounts: other, onCatering: other };
+  const sheet = store.render(() => <OrdersSheet {...rest} onRefund={onRefund} onClose={other} />);
+  await press("Refund");
+  expect(onRefund).toHaveBeenCalledOnce();
+  sheet.unmount();
+
+  openDialog(store, order_id);
+  await press("Wrong order");
+  await press("Refund R100.00 cash");
+  await expect.poll(() => store.till.order(order_id)).toMatchObject({ paid: 0, flags: [] });
 });
 
 test("each account charge is refunded by itself, and a lost answer ends as a success", async () => {

@@ -1,6 +1,6 @@
 // Gives money back on an order, once a manager has approved: how much, to which tender, and why.
 import { Show, untrack } from "solid-js";
-import { type DerivedOrder, refundReasons, translate } from "#core";
+import { type DerivedOrder, refundableAmount, refundReasons, translate } from "#core";
 import { orderById } from "#frame/agent/agent-store.ts";
 import { formatMoneyPlain } from "#frame/display/money.ts";
 import { Button } from "#ui/button.tsx";
@@ -29,11 +29,12 @@ export function RefundDialog(props: RefundDialogProps) {
   );
 }
 
-function paidLine({ paid, refunded }: DerivedOrder, manager: string): string {
+function paidLine(order: DerivedOrder, manager: string): string {
+  const { paid, refunded } = order;
   return translate("Paid {R}{x} · can refund {R2} · approved by {manager}", {
     R: formatMoneyPlain(paid + refunded),
     x: refunded > 0 ? translate(" · already refunded {R}", { R: formatMoneyPlain(refunded) }) : "",
-    R2: formatMoneyPlain(paid),
+    R2: formatMoneyPlain(refundableAmount(order)),
     manager,
   });
 }

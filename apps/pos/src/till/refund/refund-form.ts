@@ -1,6 +1,6 @@
 // One opening of the refund dialog: what is chosen, the most that allows, and giving the refund.
 import { createComputed, createMemo, createSignal } from "solid-js";
-import { type DerivedOrder, type OrderRefund, sumBy, translate } from "#core";
+import { type DerivedOrder, type OrderRefund, refundableAmount, sumBy, translate } from "#core";
 import { run } from "#frame/commands/run.ts";
 import { formatMoneyPlain } from "#frame/display/money.ts";
 import { isValidReason } from "#ui/reason-picker.tsx";
@@ -20,7 +20,9 @@ export type RefundForm = ReturnType<typeof createRefundForm>;
 export function createRefundForm(order: () => DerivedOrder, manager: string, onClose: () => void) {
   const { id: order_id, number } = order();
   const overpaid = () => Math.max(0, -order().due);
-  const [amount, setAmount] = createSignal(overpaid() || order().paid);
+  const refundable = () => refundableAmount(order());
+  // All that was paid on a voided order was paid too much.
+  const [amount, setAmount] = createSignal((order().status !== "voided" && overpaid()) || refundable());
   const [method, setMethod] = createSignal(firstRefundMethod(order()));
   const [reason, setReason] = createSignal("");
   const [slipReference, setSlipReference] = createSignal("");
@@ -47,7 +49,7 @@ export function createRefundForm(order: () => DerivedOrder, manager: string, onC
   const payments = createMemo(() => (namesPayment() ? refundablePayments(order(), method()) : []));
   const payment = () => payments().find(({ id }) => id === chosenCard()) ?? payments().slice(-1)[0];
   const most = createMemo(() => {
-    const paid = Math.max(0, order().paid - terminal.unrecorded());
+    const paid = Math.max(0, refundable() - terminal.unrecorded());
     if (!namesPayment()) return paid;
     // An unrecorded refund does not say which card it went to, so it counts against all of them together.
     const leftOnAll = sumBy(payments(), ({ left }) => left) - (onTerminal() ? terminal.unrecorded() : 0);

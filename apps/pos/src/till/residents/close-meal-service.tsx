@@ -76,21 +76,30 @@ interface QuestionProps {
   onNo: () => void;
 }
 
-function countsOf(bookings: readonly MealBooking[]): { daypart: MealDaypart; text: string }[] {
-  return allMealDayparts.flatMap((daypart) => {
-    const count = bookings.filter((booking) => booking.daypart === daypart).length;
-    return count > 0 ? [{ daypart, text: `${daypartLabel(daypart)}: ${count}` }] : [];
-  });
+/** Such a meal cannot be closed off. One without a cut-off stays open for good. */
+function stillOpen({ date, daypart }: MealBooking): boolean {
+  const catalog = requireCatalog();
+  return bookingOpen(mealsConfig(catalog), date, daypart, thisMinute(), mealTimeZone(catalog));
+}
+
+function byDaypart(bookings: readonly MealBooking[]): { daypart: MealDaypart; meals: MealBooking[] }[] {
+  return allMealDayparts
+    .map((daypart) => ({ daypart, meals: bookings.filter((booking) => booking.daypart === daypart) }))
+    .filter(({ meals }) => meals.length > 0);
+}
+
+function countText(daypart: MealDaypart, meals: readonly MealBooking[]): string {
+  const count = `${daypartLabel(daypart)}: ${meals.length}`;
+  return meals.some(stillOpen) ? `${count} · ${translate("still open for booking")}` : count;
 }
 
 function Question(props: QuestionProps) {
   const today = todayIso();
-  const earlier = countsOf(props.bookings.filter(({ date }) => date < today));
-  const todays = countsOf(props.bookings.filter(({ date }) => date === today));
+  const earlier = byDaypart(props.bookings.filter(({ date }) => date < today));
+  const todays = byDaypart(props.bookings.filter(({ date }) => date === today));
   const [ticked, setTicked] = createSignal<Partial<Record<MealDaypart, boolean>>>({});
-  const chosen = () => props.bookings.filter(({ date, daypart }) => date < today || ticked()[daypart]);
-  const stillOpen = (daypart: MealDaypart) =>
-    bookingOpen(mealsConfig(requireCatalog()), today, daypart, thisMinute(), mealTimeZone(requireCatalog()));
+  const chosen = () =>
+    props.bookings.filter((meal) => (meal.date < today || ticked()[meal.daypart]) && !stillOpen(meal));
 
   const footer = (
     <Button
@@ -109,18 +118,18 @@ function Question(props: QuestionProps) {
         <p>{translate("A no-show is charged to the resident's wallet and can no longer be collected.")}</p>
         <Show when={earlier.length > 0}>
           <h3>{translate("Earlier days")}</h3>
-          <For each={earlier}>{({ text }) => <p>{text}</p>}</For>
+          <For each={earlier}>{({ daypart, meals }) => <p>{countText(daypart, meals)}</p>}</For>
         </Show>
         <Show when={todays.length > 0}>
           <h3>{translate("Today: tick the meals that are over")}</h3>
           <For each={todays}>
-            {({ daypart, text }) => (
+            {({ daypart, meals }) => (
               <CheckBox
                 checked={ticked()[daypart] ?? false}
-                disabled={stillOpen(daypart)}
+                disabled={meals.some(stillOpen)}
                 onChange={(on) => setTicked({ ...ticked(), [daypart]: on })}
               >
-                {stillOpen(daypart) ? `${text} · ${translate("still open for booking")}` : text}
+                {countText(daypart, meals)}
               </CheckBox>
             )}
           </For>

@@ -15,14 +15,16 @@ const meals = [
   { date: addDays(today, -1), daypart: "dinner" },
   { date: today, daypart: "lunch" },
   { date: today, daypart: "dinner" },
+  { date: addDays(today, -1), daypart: "breakfast", resident: "14" },
 ] as const;
 const hq: HqSettings = {
   timezone,
-  residents: { list: [dube] },
+  residents: { list: [dube, { number: "14", name: "Mr Nel", account_id: "w14", estate: "Oaks" }] },
   accounts: { list: [{ id: "w12", name: "Mrs Dube", balance: -50_000 }] },
   meals: {
     menus: meals.map((meal) => ({ ...meal, option: "A", name: "Stew", price: 6000 })),
-    cutoffs: meals.map(({ daypart }) => ({ daypart, days_before: 1, time: "16:00" })),
+    // Breakfast has none, so it can never be closed off.
+    cutoffs: (["lunch", "dinner"] as const).map((daypart) => ({ daypart, days_before: 1, time: "16:00" })),
   },
 };
 
@@ -47,10 +49,11 @@ test("closing the service charges earlier days and the ticked meals, and leaves 
   store.render(() => <MealBookingSheet onClose={() => {}} />);
 
   await press("Close service (no-shows)");
+  await expect.element(page.getByText("Breakfast: 1 · still open for booking")).toBeVisible();
   await page.getByText("Lunch: 1").click();
   await press("Charge 2 no-show(s)");
   await store.approve("9999");
-  await expect.poll(statuses).toEqual(["no_show", "no_show", "booked"]);
+  await expect.poll(statuses).toEqual(["no_show", "no_show", "booked", "booked"]);
 
   await page.getByPlaceholder("Resident number or name").fill("dube");
   await press("12 Mrs Dube");

@@ -116,6 +116,7 @@ export function cloudSession(
       recipients().screen.pushState();
       if (isTill(agent)) link.send({ kind: "CUSTOMER_COPY" });
       tables().offers.reconnected();
+      tables().vouchers.reconnected();
     },
     HB_RESP({ vv, aggregators = platforms, events = [] }) {
       if (heartbeatAt !== undefined) roundTripMs = world.now() - heartbeatAt;
@@ -131,7 +132,7 @@ export function cloudSession(
     },
     CONFIG: ({ catalog }) =>
       takeCatalog(catalog, () => {
-        recipients().screen.hello();
+        recipients().screen.pushCatalog();
         heartbeat();
       }),
     MAPS_KEY({ maps_key }) {

@@ -32,8 +32,7 @@ export async function openCatalogs(database: AgentDatabase, registered: Catalog)
   return {
     project(events: readonly EventEnvelope[]): Projector {
       const projector = new Projector(current);
-      const earlier = past;
-      projector.stock.recipesBy((version) => earlier.find(({ until }) => version < until)?.catalog);
+      projector.stock.recipesBy((version) => past.find(({ until }) => version < until)?.catalog);
       for (const event of events) projector.apply(event);
       return projector;
     },

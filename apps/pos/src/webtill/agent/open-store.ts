@@ -67,7 +67,9 @@ export async function openStore(till: WebTill, world: Surroundings) {
       takeTurn(agent, async () => {
         if (agent.wiped || catalog.version <= agent.catalog.version) return;
         await catalogs.replace(catalog);
-        agent.projector = catalogs.project([...log.all()].sort(compareById));
+        if (!agent.projector.adoptCatalog(catalog)) {
+          agent.projector = catalogs.project([...log.all()].sort(compareById));
+        }
         swapped();
       }),
   };

@@ -7,7 +7,9 @@ import {
   draftEvent,
   foldIntoTables,
   inPageLink,
+  isRecord,
   omitAbsent,
+  type PendingStorage,
   recordDrafts,
   runOrRefuse,
   storeTables,
@@ -42,13 +44,26 @@ async function openCustomerFile(database: AgentDatabase, { warn }: Surroundings)
   };
 }
 
+async function openPending(database: AgentDatabase, { warn }: Surroundings): Promise<PendingStorage> {
+  const stored = await database.kvGet("pending");
+  let all = isRecord(stored) ? stored : {};
+  return {
+    read: (name) => all[name],
+    write(name, entries) {
+      all = { ...all, [name]: entries };
+      return database.kvPut("pending", all).catch((failure) => warn("Pending work was not stored", failure));
+    },
+  };
+}
+
 /** A start that fails leaves nothing running, and may be tried again. */
 export async function webTillLink(till: WebTill, world: Surroundings): Promise<AgentLink> {
   const store = await openStore(till, world);
   const { agent, log } = store;
-  const [outbox, customerFile] = await Promise.all([
+  const [outbox, customerFile, pending] = await Promise.all([
     openOutbox(till, log, world),
     openCustomerFile(till.database, world),
+    openPending(till.database, world),
   ]);
   if (agent.seq === 0) {
     await recordDrafts(agent, () => [draftEvent("DeviceCertified", { cert: till.registration().cert })]);
@@ -61,6 +76,7 @@ export async function webTillLink(till: WebTill, world: Surroundings): Promise<A
     matchPin: till.matchPin,
     plan: () => till.registration().plan,
     customerFile,
+    pending,
     screenSettings: {
       read: world.screenSettings.read,
       write(settings) {

@@ -1,6 +1,14 @@
 // What the in-page agent needs of the rest of the web till: its registration, its database, its people and
 // its printer.
-import type { AgentPrinter, Catalog, EventEnvelope, PrivateKeyRecord, RosterSync, StaffMember } from "#core";
+import type {
+  AgentPrinter,
+  Catalog,
+  EventEnvelope,
+  PrivateKeyRecord,
+  RosterSync,
+  StaffMember,
+  StockPlan,
+} from "#core";
 
 export type WebTillRole = "till" | "kds" | "board";
 
@@ -15,7 +23,7 @@ export interface AgentRegistration {
   staff: readonly StaffMember[];
   privateKey: PrivateKeyRecord;
   roster?: RosterSync | null;
-  plan?: unknown;
+  plan?: StockPlan | null;
 }
 
 export interface AgentDatabase {

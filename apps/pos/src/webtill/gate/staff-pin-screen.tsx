@@ -2,6 +2,8 @@
 import { createEffect, createSignal, Show } from "solid-js";
 import { ownEntry, type StaffMember, translate } from "#core";
 import { agentStore } from "#frame/agent/agent-store.ts";
+import { OfferNotice } from "#frame/offers/offer-notice.tsx";
+import { chimeForOffers } from "#frame/offers/waiting-offers.ts";
 import { useBranding } from "#frame/theme/branding.ts";
 import { demoStorePins } from "#native/build-settings.ts";
 import { ChoiceButtons } from "#ui/choice-buttons.tsx";
@@ -48,6 +50,8 @@ function createSignInEntry(length: () => number, selected: () => StaffMember | u
 
 export function StaffPinScreen(props: { registration: WebTillRegistration }) {
   useBranding("till");
+  // The order screen, which chimes otherwise, is not mounted behind this one.
+  chimeForOffers();
   const staff = () => props.registration.staff;
   const [pickedId, setPickedId] = createSignal<string>();
   const selected = () => staff().find(({ id }) => id === pickedId() || staff().length === 1);
@@ -61,6 +65,7 @@ export function StaffPinScreen(props: { registration: WebTillRegistration }) {
             <bdi>{props.registration.store.name}</bdi>
           </h1>
           <p class="lead muted">{translate("Who's on the till?")}</p>
+          <OfferNotice class="well" />
           <Show
             when={staff().length > 0}
             fallback={

@@ -15,7 +15,7 @@ import {
   sumBy,
 } from "#core";
 
-export const invoiceCheckDefaults = { price_pct: 5, price_rand: 200, others_pct: 5, qty_pct: 0 };
+const invoiceCheckDefaults = { price_pct: 5, price_rand: 200, others_pct: 5, qty_pct: 0 };
 
 type Thresholds = typeof invoiceCheckDefaults;
 

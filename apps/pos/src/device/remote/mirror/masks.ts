@@ -22,11 +22,11 @@ function isMasked(element: Element): boolean {
 }
 
 /** The length and the word breaks stay. */
-export function maskText(text: string): string {
+function maskText(text: string): string {
   return text.replace(/\S/gu, "•");
 }
 
-export function isSecretField(element: Element): boolean {
+function isSecretField(element: Element): boolean {
   if (!(element instanceof HTMLInputElement || element instanceof HTMLTextAreaElement)) return false;
   const purpose = element.getAttribute("autocomplete") ?? "";
   return element.type === "password" || /one-time-code|password|cc-/i.test(purpose) || isMasked(element);
@@ -72,7 +72,7 @@ export function filterAttribute(element: Element, attribute: string, value: stri
 }
 
 /** Only what the viewer can load without harm: https addresses, and small pictures that carry their data. */
-export function safeUrl(value: string): string | undefined {
+function safeUrl(value: string): string | undefined {
   const address = value.trim();
   if (address === "" || address.startsWith("#")) return address;
   if (address.startsWith("data:image/")) return address.length <= maxDataImageLength ? address : undefined;

@@ -4,7 +4,7 @@ export type LabelMatch = "exact" | "first" | "prefix";
 
 const weights: Record<LabelMatch, number> = { exact: 3, first: 2, prefix: 1 };
 
-export function normaliseLabel(label: string): string {
+function normaliseLabel(label: string): string {
   return label
     .replace(/…/g, "")
     .replace(/\.\.\.\s*$/, "")
@@ -13,7 +13,7 @@ export function normaliseLabel(label: string): string {
     .toLowerCase();
 }
 
-export function labelMatch(label: string, text: string): LabelMatch | undefined {
+function labelMatch(label: string, text: string): LabelMatch | undefined {
   const [whole, wanted] = [normaliseLabel(label), normaliseLabel(text)];
   if (!wanted) return undefined;
   if (whole === wanted) return "exact";

@@ -3,7 +3,7 @@
 
 const entities: Record<string, string> = { "&": "&amp;", "<": "&lt;", ">": "&gt;", '"': "&quot;" };
 
-export function escapeHtml(text: string): string {
+function escapeHtml(text: string): string {
   return text.replace(/[&<>"]/g, (character) => entities[character] ?? character);
 }
 
@@ -16,7 +16,7 @@ function emphasise(text: string): string {
 }
 
 /** Finished code spans and links wait behind a number between two U+E000, out of the later rules' reach. */
-export function renderInlineMarkdown(text: string): string {
+function renderInlineMarkdown(text: string): string {
   const finished: string[] = [];
   const setAside = (html: string) => `\uE000${finished.push(html) - 1}\uE000`;
   const putBack = (html: string) => html.replace(/\uE000(\d+)\uE000/g, (_, index) => finished[index] ?? "");

@@ -24,7 +24,7 @@ export function practiceCatalog(catalog: Catalog): Catalog {
 }
 
 /** Products that are rung up with one tap, of different categories where there are such. */
-export function pickSampleSkus(catalog: Catalog, n = 2): string[] {
+function pickSampleSkus(catalog: Catalog, n = 2): string[] {
   const eligible = catalog.products.filter(
     (product) =>
       product.kind === "item" &&

@@ -1,6 +1,12 @@
 // Makes a sandbox and starts practising on it. This brings the whole model along, so the till's first paint
 // must not import it.
-import { type AgentCommandName, type CommandArgs, type PracticeStart, translate } from "#core";
+import {
+  type AgentCommandName,
+  type CommandArgs,
+  type PracticeStart,
+  translate,
+  type WalkthroughStep,
+} from "#core";
 import { relayCommand } from "#frame/agent/agent-command.ts";
 import { agentStore, realAgent } from "#frame/agent/agent-store.ts";
 import { findCoachTarget } from "../coach/find-coach-target.ts";
@@ -20,10 +26,18 @@ const practiceTabs: Partial<Record<PracticeStart, string[]>> = {
   cash: [translate("Stock & cash"), "Stock & cash"],
 };
 
-function pressTab(text: string): boolean {
-  const control = findCoachTarget({ text });
+/** On a phone the order lies behind this button, and "Pay" with it. */
+const orderBar = { selector: ".order-bar .btn" };
+
+function pressControl(target: WalkthroughStep["target"]): boolean {
+  const control = findCoachTarget(target);
   control?.dispatchEvent(new KeyboardEvent("keydown", { key: "Enter", bubbles: true }));
   return control !== undefined;
+}
+
+function pressTab(start: PracticeStart): void {
+  const press = () => practiceTabs[start]?.some((text) => pressControl({ text }));
+  if (!press() && start === "pay" && pressControl(orderBar)) laterInPractice(tabDelayMs, press);
 }
 
 function forward(name: AgentCommandName, args: CommandArgs): Promise<unknown> {
@@ -42,8 +56,7 @@ export function startPractice(start: PracticeStart, walkthrough?: Walkthrough): 
     forward,
   });
   enterPractice(sandbox.link, sandbox.seed(start), start, walkthrough);
-  const labels = practiceTabs[start];
-  if (labels) laterInPractice(tabDelayMs, () => labels.some(pressTab));
+  laterInPractice(tabDelayMs, () => pressTab(start));
 }
 
 export function startWalkthrough({ course, lesson }: Walkthrough): void {
