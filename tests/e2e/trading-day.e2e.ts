@@ -3,9 +3,9 @@
 //
 //   three brownies at R39: cash, card, and QR rung up as cash   117
 //   a table's garlic bread and chips, by card with an R8 tip      80
-//   wings for cash, less a refund of R25                          50
-//   net sales                                                    247
-//   in the drawer: the float of R500, a brownie and the wings    589
+//   wings for cash, less a refund of R20                          55
+//   net sales                                                    252
+//   in the drawer: the float of R500, a brownie and the wings    594
 import { expect, test } from "vitest";
 import { staff } from "../../demo/store/staff.ts";
 import { approveAsManager, key, keyRestMs, press, pressUnfolding, sees, signIn, typePin } from "./cashier.ts";
@@ -82,7 +82,7 @@ test("a cashier sells, the kitchen cooks, a manager corrects and closes, and the
 
   await press(till, /^6, /);
   await press(till, "Pay or split bill");
-  await pay("Card", "10% R8.00", /^Card R88/);
+  await pay("Card", "10% R8.00", "Card R80.00 + tip R8.00");
   await press(till, "6, Paid · clear table");
   await press(till, "Clear 6");
 
@@ -93,12 +93,10 @@ test("a cashier sells, the kitchen cooks, a manager corrects and closes, and the
   await pressUnfolding(topBar, "Orders");
   await key(dialog("Orders"), "Refund").first().click();
   await approveAsManager(till, manager.pin);
-  await dialog(/^Refund order/)
-    .getByLabel("Amount")
-    .fill("25");
+  await press(dialog(/^Refund order/), "R20.00");
   await press(till, "Wrong order");
-  await press(till, "Refund R25.00 cash");
-  await sees(till, /^Refunded R25.00/);
+  await press(till, "Refund R20.00 cash");
+  await sees(till, /^Refunded R20.00/);
 
   await press(topBar, /Sign out$/);
   await signIn(till, manager);
@@ -106,8 +104,8 @@ test("a cashier sells, the kitchen cooks, a manager corrects and closes, and the
   await press(till, "Cash up");
   await press(till, /^Cash drawer/);
   await press(till, /^Cash up/);
-  await till.getByRole("textbox", { name: "R10", exact: true }).fill("58");
-  await till.getByRole("textbox", { name: "100c", exact: true }).fill("9");
+  await till.getByRole("textbox", { name: "R10", exact: true }).fill("59");
+  await till.getByRole("textbox", { name: "100c", exact: true }).fill("4");
   await press(till, "Close the shift");
   await sees(till, "Last cash-up: balanced");
   await till.keyboard.press("Escape");
@@ -124,12 +122,12 @@ test("a cashier sells, the kitchen cooks, a manager corrects and closes, and the
   await sees(till, /^Trading day .* closed/);
   const card = till.getByRole("region", { name: /^Day .* closed/ });
   expect(await card.innerText()).toMatch(
-    /R247.00\s+Orders\s+5\s+Refunds\s+R25.00\s.*Cash\s+R89.00\s+Card\s+R119.00\s+QR\s+R39.00\s+Tips\s+R8.00/s,
+    /R252.00\s+Orders\s+5\s+Refunds\s+R20.00\s.*Cash\s+R94.00\s+Card\s+R119.00\s+QR\s+R39.00\s+Tips\s+R8.00/s,
   );
   await press(card, "Print again");
   await sees(till, "Flash printed");
   const [atClose, again] = printer.printed.slice(-2);
-  expect(atClose).toMatch(/Net sales +R247.00/);
+  expect(atClose).toMatch(/Net sales +R252.00/);
   expect(again).toBe(atClose);
 
   await press(till, "New day");

@@ -1,6 +1,7 @@
 // A sheet for work that takes a while: its head and foot stay, and each pane scrolls by itself.
 // On narrow screens the panes follow one another and scroll as one.
 import { Index, type JSX, Show, splitProps } from "solid-js";
+import { ScrollArea } from "./scroll-area.tsx";
 import { Sheet, type SheetProps } from "./sheet.tsx";
 import "./styles/desk.css";
 
@@ -45,9 +46,8 @@ export interface PaneProps {
 
 export function Pane(props: PaneProps) {
   return (
-    // biome-ignore lint/a11y/noNoninteractiveTabindex: a pane of figures has nothing else to scroll it by keyboard
-    <div class={`pane ${props.kind ? `pane-${props.kind}` : ""} ${props.class ?? ""}`} tabIndex={0}>
+    <ScrollArea class={`pane ${props.kind ? `pane-${props.kind}` : ""} ${props.class ?? ""}`}>
       {props.children}
-    </div>
+    </ScrollArea>
   );
 }
