@@ -14,6 +14,7 @@ test.each([
   ["Table {n}", { n: "$& {m}", m: 1 }, "Tisch $& {m}"],
   ["Seat {n} {toString}", { n: 2 }, "Seat 2 {toString}"],
   ["Pay", undefined, "Pay"],
+  ["Change|money", undefined, "Change"],
   ["constructor", undefined, "constructor"],
 ])("%s with %j reads %s", (key, values, text) => {
   setLanguage("de", till);

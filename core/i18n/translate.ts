@@ -29,7 +29,10 @@ export function isRightToLeft(code: string = current.code): boolean {
   return supportedLanguages.some((language) => language.code === code && language.rtl);
 }
 
-/** The key is the English text itself, and is shown where the catalogue has no translation. */
+/**
+ * The key is the English text itself, and is shown where the catalogue has no translation. Where one English
+ * word has a second sense, that sense follows a bar and is never shown: "Change" is a button, "Change|money" is not.
+ */
 export function translate(key: string, values?: UnknownRecord): string {
   return lookUp(current.till, key, values);
 }
@@ -37,6 +40,11 @@ export function translate(key: string, values?: UnknownRecord): string {
 /** For paper. Receipt printers cannot set Arabic or Hindi, so there it stays English. */
 export function translatePrinted(key: string, values?: UnknownRecord): string {
   return lookUp(current.code === "ar" || current.code === "hi" ? english.till : current.till, key, values);
+}
+
+/** For a label of the till that head office's data names in English. It adds no key to the catalogues. */
+export function translateLabel(label: string): string {
+  return ownEntry(current.till, label) || label;
 }
 
 export function translatorFor(catalogue: TextCatalogue): Translator {
@@ -49,5 +57,5 @@ export function translateFormatted(text: string): string {
 }
 
 function lookUp(catalogue: TextCatalogue, key: string, values?: UnknownRecord): string {
-  return fillPlaceholders(ownEntry(catalogue, key) || key, values);
+  return fillPlaceholders(ownEntry(catalogue, key) || key.replace(/\|.*/, ""), values);
 }

@@ -353,9 +353,9 @@ const texts: TextCatalogue = {
   "Head office sets training settings": "Hoofkantoor bepaal die opleidingsinstellings",
   "Head office voids assessments": "Hoofkantoor kanselleer beoordelings",
   "Health checks are not available on this server":
-    "Gesondheidskontroles is nie op hierdie bediener beskikbaar nie",
+    "Statuskontroles is nie op hierdie bediener beskikbaar nie",
   "Health checks are not available on this server.":
-    "Gesondheidskontroles is nie op hierdie bediener beskikbaar nie.",
+    "Statuskontroles is nie op hierdie bediener beskikbaar nie.",
   "Hourly rate: R0 to R10 000": "Uurtarief: R0 tot R10 000",
   "How much should the price change (in cents, incl. VAT)?":
     "Met hoeveel moet die prys verander (in sent, ingesluit BTW)?",
@@ -562,7 +562,7 @@ const texts: TextCatalogue = {
   "Only a franchisor admin can change the card payment settings.":
     "Slegs 'n franchisegewer-admin kan die instellings vir kaartbetalings verander.",
   "Only a franchisor admin can change the organisation's health checks":
-    "Slegs 'n franchisegewer-admin kan die organisasie se gesondheidskontroles verander",
+    "Slegs 'n franchisegewer-admin kan die organisasie se statuskontroles verander",
   "Only a franchisor admin can change the organisation's planning settings":
     "Slegs 'n franchisegewer-admin kan die organisasie se beplanningsinstellings verander",
   "Only a franchisor admin can change who is notified":
@@ -605,7 +605,7 @@ const texts: TextCatalogue = {
   "Only head office cancels a voucher valid at other stores":
     "Slegs hoofkantoor kanselleer 'n koopbewys wat by ander winkels geldig is",
   "Only head office or the brand manager can change a store's health checks":
-    "Slegs hoofkantoor of die handelsmerkbestuurder kan 'n winkel se gesondheidskontroles verander",
+    "Slegs hoofkantoor of die handelsmerkbestuurder kan 'n winkel se statuskontroles verander",
   "Only head office or the brand manager can change a store's planning settings":
     "Slegs hoofkantoor of die handelsmerkbestuurder kan 'n winkel se beplanningsinstellings verander",
   "Only head office or the brand manager can change a store's tools":
@@ -856,7 +856,7 @@ const texts: TextCatalogue = {
   "Service charge: 0.5% to 50%": "Diensfooi: 0.5% tot 50%",
   "Service charge: from 1 to 99 guests": "Diensfooi: van 1 tot 99 gaste",
   "Set a supplier for these items first (HQ → Stock → Purchasing)":
-    "Stel eers 'n verskaffer vir hierdie items (HQ → Voorraad → Aankope)",
+    "Stel eers 'n verskaffer vir hierdie items op (HQ → Voorraad → Aankope)",
   "Set up WhatsApp first: connect a WhatsApp number for this brand above, then switch on order status messages.":
     "Stel eers WhatsApp op: koppel hierbo 'n WhatsApp-nommer vir hierdie handelsmerk, en skakel dan bestelstatusboodskappe aan.",
   "Set {x} before switching the backup on.": "Stel {x} voordat jy die rugsteun aanskakel.",
@@ -1314,7 +1314,7 @@ const texts: TextCatalogue = {
   "This test account can only order from the demo restaurant":
     "Hierdie toetsrekening kan slegs by die demonstrasierestaurant bestel",
   "This till has no standby copy of the store key yet. It gets one from the main till over the store network; once it has one, try again.":
-    "Hierdie kassa het nog geen bystandkopie van die winkelsleutel nie. Dit kry een van die hoofkassa oor die winkelnetwerk; probeer weer sodra dit een het.",
+    "Hierdie kassa het nog geen noodkopie van die winkelsleutel nie. Dit kry een van die hoofkassa oor die winkelnetwerk; probeer weer sodra dit een het.",
   "This till is already the main till": "Hierdie kassa is reeds die hoofkassa",
   "This till is offline: switch it on and connect it to the internet first":
     "Hierdie kassa is vanlyn: skakel dit eers aan en koppel dit aan die internet",
@@ -1400,8 +1400,8 @@ const texts: TextCatalogue = {
   "Unknown daypart {key}": "Onbekende dagdeel {key}",
   "Unknown deal {deal}": "Onbekende aanbieding {deal}",
   "Unknown floor item {x}": "Onbekende vloerplanitem {x}",
-  'Unknown health check "{bad}"': 'Onbekende gesondheidskontrole "{bad}"',
-  'Unknown health check "{id}"': 'Onbekende gesondheidskontrole "{id}"',
+  'Unknown health check "{bad}"': 'Onbekende statuskontrole "{bad}"',
+  'Unknown health check "{id}"': 'Onbekende statuskontrole "{id}"',
   "Unknown item {sku}": "Onbekende item {sku}",
   "Unknown layout: {x}": "Onbekende uitleg: {x}",
   'Unknown measure "{m}".': 'Onbekende maatstaf "{m}".',

@@ -44,7 +44,7 @@ const texts: TextCatalogue = {
   "A percentage from 1 to 100": "نسبة مئوية من 1 إلى 100",
   "A percentage uplift is 0 to 100, with at most one decimal.":
     "الزيادة بالنسبة المئوية من 0 إلى 100، بمنزلة عشرية واحدة على الأكثر.",
-  "A photo is a JPEG, PNG or WebP data URL": "تكون الصورة URL بيانات بصيغة JPEG أو PNG أو WebP",
+  "A photo is a JPEG, PNG or WebP data URL": "تُرسل الصورة في عنوان URL للبيانات بصيغة JPEG أو PNG أو WebP",
   "A pivot needs exactly two breakdowns (rows and columns).":
     "يحتاج الجدول المحوري إلى تقسيمين بالضبط (صفوف وأعمدة).",
   "A published course does not change: make a new version": "الدورة المنشورة لا تتغير: أنشئ إصدارًا جديدًا",
@@ -288,7 +288,7 @@ const texts: TextCatalogue = {
   "Fraud alerts are not available on this server.": "تنبيهات الاحتيال غير متاحة على هذا الخادم.",
   "Fraud protection is set by head office": "يضبط المكتب الرئيسي الحماية من الاحتيال",
   "Fraud reports are for head office": "تقارير الاحتيال مخصصة للمكتب الرئيسي",
-  "From address is not a valid email address.": "عنوان المرسل عنوان بريد إلكتروني غير صالح.",
+  "From address is not a valid email address.": "عنوان المرسل غير صالح كعنوان بريد إلكتروني.",
   "From and to as dates, from first": 'البداية والنهاية تاريخان، وتاريخ "من" أولًا',
   "From and to: at most about three months apart": "البداية والنهاية: بينهما نحو ثلاثة أشهر على الأكثر",
   "From and to: dates like 2026-10-14": "البداية والنهاية: تاريخان بالشكل 2026-10-14",
@@ -334,7 +334,7 @@ const texts: TextCatalogue = {
   "Head office or the brand manager sets brand-wide events":
     "يحدّد المكتب الرئيسي أو مدير العلامة التجارية الفعاليات الشاملة للعلامة التجارية",
   "Head office requires these items on every essential count":
-    "يشترط المكتب الرئيسي هذه الأصناف في كل جرد للأصناف الأساسية",
+    "يشترط المكتب الرئيسي هذه الأصناف في كل جرد أساسي",
   "Head office sets brand-wide events": "يحدّد المكتب الرئيسي الفعاليات الشاملة للعلامة التجارية",
   "Head office sets this": "يحدّد المكتب الرئيسي هذا الإعداد",
   "Head office sets training settings": "يحدّد المكتب الرئيسي إعدادات التدريب",
@@ -376,7 +376,7 @@ const texts: TextCatalogue = {
     "اكتفِ بالاسم: دون أرقام هواتف أو عناوين بريد إلكتروني",
   "Keep the menu name under 60 characters": "اجعل اسم القائمة أقل من 60 حرفًا",
   "Kind of leave: annual, sick, family, toil…": "نوع الإجازة: annual أو sick أو family أو toil…",
-  "Kiosk not found": "لم يُعثر على كشك الطلب الذاتي",
+  "Kiosk not found": "لم يُعثر على الكشك",
   Korvu: "Korvu",
   "Korvu direct has no staff of its own: Korvu operators act for it.":
     "ليس لـ Korvu المباشر موظفون خاصون به: يتولى مشغّلو Korvu العمل نيابة عنه.",
@@ -510,14 +510,14 @@ const texts: TextCatalogue = {
   "Nothing rostered in the week of {from}": "لا توجد مناوبات مجدولة في أسبوع {from}",
   "Nothing rostered this week": "لا توجد مناوبات مجدولة هذا الأسبوع",
   "Nothing to order from this supplier now": "لا يوجد ما يُطلب من هذا المورّد الآن",
-  "Nothing was counted on the sheet": "لم يُجرد شيء في الورقة",
+  "Nothing was counted on the sheet": "لم يُجرد شيء في الكشف",
   "Notifications are not set up": "الإشعارات غير مُعدّة",
   "Notifications are not set up on this server": "الإشعارات غير مُعدّة على هذا الخادم",
   "Number of uses: 1 or more, or empty for no limit":
     "عدد مرات الاستخدام: 1 أو أكثر، أو اتركه فارغًا لعدم وضع حد",
   "Off-site backup storage is not set up.": "مخزن النسخ الاحتياطي الخارجي غير مُعدّ.",
   "Official assessments are done by head office or regional managers":
-    "يجري التقييمات الرسمية المكتب الرئيسي أو المديرون الإقليميون",
+    "يتولى المكتب الرئيسي أو المديرون الإقليميون إجراء التقييمات الرسمية",
   "Offline alert: 5 to 720 minutes": "تنبيه انقطاع الاتصال: من 5 إلى 720 دقيقة",
   "Offline limit: 1 hour to 14 days": "حد العمل دون اتصال: من ساعة إلى 14 يومًا",
   "One of the invoices chosen is already paid (or not in the stores you see)":
@@ -774,7 +774,7 @@ const texts: TextCatalogue = {
   "Remote view is off for this organisation (Organisation → Settings)":
     "العرض عن بُعد متوقف لهذه المؤسسة (المؤسسة → الإعدادات)",
   "Remote view is off, view or control": "إعداد العرض عن بُعد: متوقف أو مشاهدة أو تحكّم",
-  "Reply-to is not a valid email address.": "عنوان الرد عنوان بريد إلكتروني غير صالح.",
+  "Reply-to is not a valid email address.": "عنوان الرد غير صالح كعنوان بريد إلكتروني.",
   "Report definition missing.": "تعريف التقرير مفقود.",
   "Report not found.": "لم يُعثر على التقرير.",
   "Request not found": "لم يُعثر على الطلب",
@@ -1027,7 +1027,7 @@ const texts: TextCatalogue = {
   "The backup storage is set in the server environment; remove it there.":
     "مخزن النسخ الاحتياطي مضبوط في بيئة الخادم؛ أزله من هناك.",
   "The body is not JSON": "محتوى الطلب ليس بصيغة JSON",
-  "The body is not valid JSON": "محتوى الطلب JSON غير صالح",
+  "The body is not valid JSON": "صيغة JSON في محتوى الطلب غير صالحة",
   "The brand already has a menu called {clean}": "لدى العلامة التجارية بالفعل قائمة باسم {clean}",
   "The brand sets this store's service style": "تحدّد العلامة التجارية أسلوب الخدمة في هذا الفرع",
   "The card payment could not start. Please try again, or pay your waiter.":
@@ -1090,7 +1090,7 @@ const texts: TextCatalogue = {
   "The secret key starts with sk_live_, sk_test_ or rk_ (Stripe → Developers → API keys).":
     "يبدأ المفتاح السري بـ sk_live_ أو sk_test_ أو rk_ (Stripe → Developers → API keys).",
   "The session is not live": "الجلسة غير نشطة",
-  "The sheet is too big": "الورقة كبيرة جدًا",
+  "The sheet is too big": "الكشف كبير جدًا",
   "The shift changed since the request: it is no longer theirs":
     "تغيّرت المناوبة بعد تقديم الطلب: لم تعد مناوبته",
   "The shortest shift is longer than the longest": "أقصر مناوبة أطول من أطول مناوبة",

@@ -45,7 +45,7 @@ const texts: TextCatalogue = {
     "Eine Kopfzeile und mindestens ein Saldo: staff,kind,days,as_of",
   "A mandatory course cannot be switched off": "Ein Pflichtkurs lässt sich nicht ausschalten",
   "A pack needs a name and how many units are in it":
-    "Ein Gebinde braucht einen Namen und die Zahl der enthaltenen Einheiten",
+    "Eine Packung braucht einen Namen und die Zahl der enthaltenen Einheiten",
   "A percentage from 1 to 100": "Ein Prozentsatz von 1 bis 100",
   "A percentage uplift is 0 to 100, with at most one decimal.":
     "Ein prozentualer Aufschlag liegt zwischen 0 und 100, mit höchstens einer Nachkommastelle.",
@@ -77,7 +77,7 @@ const texts: TextCatalogue = {
     "KI ist auf diesem Server noch nicht eingerichtet, daher lassen sich Speisekarten nicht aus einer Datei lesen. Nutzen Sie stattdessen den Tabellenimport.",
   "API key not found": "API-Schlüssel nicht gefunden",
   "Accept the terms and privacy notice to create your account":
-    "Akzeptieren Sie die Nutzungsbedingungen und die Datenschutzhinweise, um Ihr Konto zu erstellen",
+    "Akzeptieren Sie die Nutzungsbedingungen und die Datenschutzerklärung, um Ihr Konto zu erstellen",
   "Access lasts between 15 minutes and {MAX_SUPPORT_HOURS} hours.":
     "Der Zugriff dauert zwischen 15 Minuten und {MAX_SUPPORT_HOURS} Stunden.",
   "Account not found": "Konto nicht gefunden",
@@ -192,7 +192,7 @@ const texts: TextCatalogue = {
   "Could not read this PDF ({x}). If it is password-protected, remove the password first.":
     "Dieses PDF konnte nicht gelesen werden ({x}). Falls es passwortgeschützt ist, entfernen Sie zuerst das Passwort.",
   "Course not found": "Kurs nicht gefunden",
-  "Covers: a whole number from 1 to 500": "Gedecke: eine ganze Zahl von 1 bis 500",
+  "Covers: a whole number from 1 to 500": "Gäste: eine ganze Zahl von 1 bis 500",
   "Customer lookup failed": "Kundensuche fehlgeschlagen",
   "Customer lookup is for tills and order-taking devices":
     "Die Kundensuche ist für Kassen und Geräte zur Bestellannahme gedacht",
@@ -429,8 +429,7 @@ const texts: TextCatalogue = {
     "Der Korvu-Support kann das nicht ändern: Es bleibt Sache des Kunden.",
   "Korvu support cannot make or end API keys: they stay with the client.":
     "Der Korvu-Support kann API-Schlüssel weder erstellen noch widerrufen: Das bleibt Sache des Kunden.",
-  "Large party: a whole number of covers from 2 to 500":
-    "Große Gruppe: eine ganze Zahl von 2 bis 500 Gedecken",
+  "Large party: a whole number of covers from 2 to 500": "Große Gruppe: eine ganze Zahl von 2 bis 500 Gästen",
   "Lead time must be 0 to 60 days": "Die Vorlaufzeit muss 0 bis 60 Tage betragen",
   "Leave more than a month ago: ask your manager":
     "Der Urlaub liegt mehr als einen Monat zurück: Wenden Sie sich an Ihren Manager",
@@ -881,7 +880,8 @@ const texts: TextCatalogue = {
   "Server settings are for this server's administrators.":
     "Die Servereinstellungen sind den Administratoren dieses Servers vorbehalten.",
   "Service charge: 0.5% to 50%": "Servicegebühr: 0,5 % bis 50 %",
-  "Service charge: from 1 to 99 guests": "Servicegebühr: ab 1 bis 99 Gästen",
+  "Service charge: from 1 to 99 guests":
+    "Servicegebühr: Die Mindestzahl der Gäste muss zwischen 1 und 99 liegen",
   "Set a supplier for these items first (HQ → Stock → Purchasing)":
     "Legen Sie zuerst einen Lieferanten für diese Artikel fest (HQ → Lager → Einkauf)",
   "Set up WhatsApp first: connect a WhatsApp number for this brand above, then switch on order status messages.":

@@ -671,7 +671,7 @@ const texts: TextCatalogue = {
   "Order #{number} is already with a driver": "L'ordine #{number} è già affidato a un fattorino",
   "Order #{number} is not paid yet. Delivery orders are paid before dispatch":
     "L'ordine #{number} non è ancora pagato. Gli ordini a domicilio si pagano prima della partenza",
-  "Order #{number} is voided": "L'ordine #{number} è annullato",
+  "Order #{number} is voided": "L'ordine #{number} è stato stornato",
   "Order #{number} was already marked not delivered":
     "L'ordine #{number} è già stato segnato come non consegnato",
   "Order not found": "Ordine non trovato",
@@ -793,7 +793,7 @@ const texts: TextCatalogue = {
   "Please tell us about the clients you look after now.": "Raccontaci dei clienti che segui adesso.",
   "Please tick that we may contact you about this application.":
     "Spunta la casella che ci autorizza a contattarti per questa candidatura.",
-  "Postgres bridge failed: {x}": "Ponte Postgres non riuscito: {x}",
+  "Postgres bridge failed: {x}": "Errore del bridge Postgres: {x}",
   "Postgres connection lost: {why}": "Connessione a Postgres persa: {why}",
   "Postgres did not answer within {waitMs} ms ({x})": "Postgres non ha risposto entro {waitMs} ms ({x})",
   "Postmark answered HTTP {status}": "Postmark ha risposto HTTP {status}",
@@ -1134,7 +1134,7 @@ const texts: TextCatalogue = {
   "The order has no cart items": "L'ordine non ha articoli nel carrello",
   "The order is already at the store: take the payment on the till":
     "L'ordine è già in negozio: incassa il pagamento in cassa",
-  "The order is already at the store: void it on the till": "L'ordine è già in negozio: annullalo in cassa",
+  "The order is already at the store: void it on the till": "L'ordine è già in negozio: stornalo in cassa",
   "The order must reach the store before the event": "L'ordine deve arrivare al negozio prima dell'evento",
   "The owner of this report no longer exists.": "Il proprietario di questo report non esiste più.",
   "The period ends before it starts": "Il periodo finisce prima di iniziare",
@@ -1165,7 +1165,7 @@ const texts: TextCatalogue = {
     "La lingua del modello è il codice che Meta mostra sul modello, ad es. en, en_US o af.",
   "The time is HH:MM, e.g. 03:00.": "L'orario è HH:MM, ad es. 03:00.",
   "The voids report is not available on this server":
-    "Il report degli annullamenti non è disponibile su questo server",
+    "Il report degli storni non è disponibile su questo server",
   "The web till is not available on this server.": "La cassa web non è disponibile su questo server.",
   "There are no unpublished changes": "Non ci sono modifiche da pubblicare",
   "There is no open bill on this table.": "Non c'è un conto aperto su questo tavolo.",
@@ -2152,7 +2152,7 @@ const texts: TextCatalogue = {
   "{label}: on or off": "{label}: on o off",
   "{label}: pick a province": "{label}: scegli una provincia",
   "{label}: red must be {x} amber": "{label}: il rosso deve essere {x} rispetto al giallo",
-  "{l}: an hour 0-23 expected": "{l}: attesa un'ora 0-23",
+  "{l}: an hour 0-23 expected": "{l}: è richiesta un'ora 0-23",
   "{name} and {name2} have the same PIN": "{name} e {name2} hanno lo stesso PIN",
   "{name} belongs to another brand": "{name} appartiene a un altro marchio",
   "{name} can't be ordered here": "{name} non si può ordinare qui",
@@ -2172,9 +2172,9 @@ const texts: TextCatalogue = {
   "{name} needs a PIN": "{name} ha bisogno di un PIN",
   "{name} not found": "{name} non trovato",
   "{name} requires their approval before Korvu opens their settings. Request support access on the client page.":
-    "{name} richiede la propria approvazione prima che Korvu apra le sue impostazioni. Richiedi l'accesso del supporto nella pagina del cliente.",
+    "Serve l'approvazione di {name} prima che Korvu apra le sue impostazioni. Richiedi l'accesso del supporto nella pagina del cliente.",
   "{name} requires their approval before {by} opens their HQ. Request support access on the client page.":
-    "{name} richiede la propria approvazione prima che {by} apra il suo HQ. Richiedi l'accesso del supporto nella pagina del cliente.",
+    "Serve l'approvazione di {name} prima che {by} apra il suo HQ. Richiedi l'accesso del supporto nella pagina del cliente.",
   "{name}: VAT is standard, zero or exempt": "{name}: l'IVA è ordinaria, zero o esente",
   "{name}: choose email, the Owner app or both": "{name}: scegli email, l'App titolare o entrambe",
   "{name}: choose who gets it": "{name}: scegli chi la riceve",

@@ -88,9 +88,9 @@ const texts: TextCatalogue = {
   "Add something to the order": "Voeg iets toe aan de bestelling",
   "Add the customer's email address first": "Voeg eerst het e-mailadres van de klant toe",
   "Add the invoice: a PDF or photos of its pages": "Voeg de factuur toe: een PDF of foto's van de pagina's",
-  "Add the photos asked for ({x} question{x2})": "Voeg de gevraagde foto's toe ({x} vraag{x2})",
+  "Add the photos asked for ({x} question{x2})": "Voeg de gevraagde foto's toe ({x} item{x2})",
   "Add the supplier's email address": "Voeg het e-mailadres van de leverancier toe",
-  "Add, move or remove a punch": "Voeg een klokregistratie toe, verplaats er een of verwijder er een",
+  "Add, move or remove a punch": "Voeg een kloktijd toe, verplaats er een of verwijder er een",
   "Address search failed": "Adres zoeken is mislukt",
   "Address search is not set up": "Adres zoeken is niet ingesteld",
   "Alert not found": "Waarschuwing niet gevonden",
@@ -359,10 +359,8 @@ const texts: TextCatalogue = {
   "Head office sets this": "Het hoofdkantoor stelt dit in",
   "Head office sets training settings": "Het hoofdkantoor bepaalt de trainingsinstellingen",
   "Head office voids assessments": "Het hoofdkantoor annuleert beoordelingen",
-  "Health checks are not available on this server":
-    "Gezondheidscontroles zijn niet beschikbaar op deze server",
-  "Health checks are not available on this server.":
-    "Gezondheidscontroles zijn niet beschikbaar op deze server.",
+  "Health checks are not available on this server": "Statuscontroles zijn niet beschikbaar op deze server",
+  "Health checks are not available on this server.": "Statuscontroles zijn niet beschikbaar op deze server.",
   "Hourly rate: R0 to R10 000": "Uurloon: R0 tot R10 000",
   "How much should the price change (in cents, incl. VAT)?":
     "Met hoeveel moet de prijs veranderen (in centen, incl. btw)?",
@@ -567,7 +565,7 @@ const texts: TextCatalogue = {
   "Only a franchisor admin can change the card payment settings.":
     "Alleen een franchisegever-beheerder kan de instellingen voor kaartbetalingen wijzigen.",
   "Only a franchisor admin can change the organisation's health checks":
-    "Alleen een franchisegever-beheerder kan de gezondheidscontroles van de organisatie wijzigen",
+    "Alleen een franchisegever-beheerder kan de statuscontroles van de organisatie wijzigen",
   "Only a franchisor admin can change the organisation's planning settings":
     "Alleen een franchisegever-beheerder kan de planningsinstellingen van de organisatie wijzigen",
   "Only a franchisor admin can change who is notified":
@@ -613,7 +611,7 @@ const texts: TextCatalogue = {
   "Only head office cancels a voucher valid at other stores":
     "Alleen het hoofdkantoor annuleert een bon die ook in andere winkels geldig is",
   "Only head office or the brand manager can change a store's health checks":
-    "Alleen het hoofdkantoor of de merkmanager kan de gezondheidscontroles van een winkel wijzigen",
+    "Alleen het hoofdkantoor of de merkmanager kan de statuscontroles van een winkel wijzigen",
   "Only head office or the brand manager can change a store's planning settings":
     "Alleen het hoofdkantoor of de merkmanager kan de planningsinstellingen van een winkel wijzigen",
   "Only head office or the brand manager can change a store's tools":
@@ -1014,7 +1012,7 @@ const texts: TextCatalogue = {
   "That photo belongs to another store": "Die foto hoort bij een andere winkel",
   "That photo is too big: the app shrinks photos, take it again":
     "Die foto is te groot: de app verkleint foto's, maak de foto opnieuw",
-  "That punch was not found": "Die klokregistratie is niet gevonden",
+  "That punch was not found": "Die kloktijd is niet gevonden",
   "That redemption is for another voucher": "Die inwisseling hoort bij een andere bon",
   "That redemption was cancelled; try again": "Die inwisseling is geannuleerd; probeer het opnieuw",
   "That restaurant is not in the Korvu app": "Dat restaurant staat niet in de Korvu-app",
@@ -1407,8 +1405,8 @@ const texts: TextCatalogue = {
   "Unknown daypart {key}": "Onbekend dagdeel {key}",
   "Unknown deal {deal}": "Onbekende deal {deal}",
   "Unknown floor item {x}": "Onbekend plattegrondobject {x}",
-  'Unknown health check "{bad}"': 'Onbekende gezondheidscontrole "{bad}"',
-  'Unknown health check "{id}"': 'Onbekende gezondheidscontrole "{id}"',
+  'Unknown health check "{bad}"': 'Onbekende statuscontrole "{bad}"',
+  'Unknown health check "{id}"': 'Onbekende statuscontrole "{id}"',
   "Unknown item {sku}": "Onbekend artikel {sku}",
   "Unknown layout: {x}": "Onbekende indeling: {x}",
   'Unknown measure "{m}".': 'Onbekende meetwaarde "{m}".',
@@ -1626,7 +1624,7 @@ const texts: TextCatalogue = {
   "choose a different password": "kies een ander wachtwoord",
   "choose a franchisee owner of your organisation": "kies een franchisenemer van uw organisatie als eigenaar",
   "choose a picture or video from the media library for every media slide":
-    "kies voor elke mediadia een afbeelding of video uit de mediabibliotheek",
+    "kies voor elke dia met media een afbeelding of video uit de mediabibliotheek",
   "choose one of the brand's wall designs": "kies een van de wandontwerpen van het merk",
   "choose pictures or videos from the library first": "kies eerst afbeeldingen of video's uit de bibliotheek",
   "choose the brand the voucher is for": "kies het merk waarvoor de bon is",

@@ -1,0 +1,18 @@
+// Codes of the model that stand inside sentences: "Refund R10.00 cash". In English each reads as it is.
+import { ownEntry, translate } from "#core";
+
+const words: Record<string, string> = {
+  cash: translate("cash"),
+  card: translate("card"),
+  qr: translate("qr"),
+  voucher: translate("voucher"),
+  account: translate("account"),
+  declined: translate("declined"),
+  cancelled: translate("cancelled"),
+  absent: translate("absent"),
+  sick: translate("sick"),
+};
+
+export function codeWord(code: string): string {
+  return ownEntry(words, code) ?? code;
+}
