@@ -155,6 +155,18 @@ test("no screen voids an order while its card is on the terminal", async () => {
   expect(order()?.status).toBe("voided");
 });
 
+test("a bill whose card is on the terminal is not paid again by phone", async () => {
+  const said: string[] = [];
+  const { send, restaurant } = await open({ say: (text) => said.push(text) });
+  restaurant.terminal.answer = undefined;
+  const { order_id = "", due = 0 } = tableBill(restaurant.store.state(), "3") ?? {};
+  await send("startCardPayment", { order_id, amount: due });
+  await happen(restaurant, "pay 3");
+  await expect.poll(() => said.join(), patiently).toContain("Guest: A card payment is under way");
+  await restaurant.terminal.reply("approved");
+  expect(restaurant.terminal.transactions()).toMatchObject([{ message: "Approved" }]);
+});
+
 test("a voucher is spent once, and cannot be checked while the internet is gone", async () => {
   const { send, largeMargherita, restaurant } = await open();
   const redeem = async ({ code }: { code: string }) => {

@@ -112,7 +112,9 @@ export async function openRestaurant(options: RestaurantOptions = {}) {
   // The agent's peers, a line each.
   takeKitchenBatches(agent);
   printers.plugInto(agent);
-  await linkHeadOffice(agent, headOffice, premises);
+  const terminal = new CardTerminal(agent);
+  terminal.answer = { with: "approved", afterMs: cardAfterMs };
+  await linkHeadOffice(agent, headOffice, premises, terminal);
   const boardHealth = collectBoardHealth(agent);
   printFlashAtClose(agent, printers, premises);
   const readers = {
@@ -121,8 +123,6 @@ export async function openRestaurant(options: RestaurantOptions = {}) {
   };
   const invoices = new InvoiceDesk(agent, headOffice, premises);
   plugLabelPrinting(agent, printers);
-  const terminal = new CardTerminal(agent);
-  terminal.answer = { with: "approved", afterMs: cardAfterMs };
   plugTerminalSetUp(agent, terminal, premises, terminalAddress);
   offerJoinCodes(agent, deviceAccess);
   new DeviceLock(agent, deviceAccess, headOffice);

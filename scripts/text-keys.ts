@@ -11,7 +11,7 @@ const notShipped = /\.test\.|\.d\.ts$|\btesting\//;
 const lookUpModule = "core/i18n/translate.ts";
 const lookUps = ["translate", "translatePrinted"];
 
-export interface TextKeys {
+interface TextKeys {
   keys: string[];
   /** Where a look-up is given something else than a literal, or is itself passed on, as "file:line". */
   unreadable: string[];

@@ -7,7 +7,7 @@ import { cachedPer, groupBy } from "../values/collections.ts";
 import { sumBy } from "../values/numbers.ts";
 import { ownEntry } from "../values/records.ts";
 
-export type AccountSettings = NonNullable<HqSettings["accounts"]>;
+type AccountSettings = NonNullable<HqSettings["accounts"]>;
 
 export interface AccountBalance {
   /** Positive: owed by the customer. Negative: held for them. */

@@ -1,7 +1,7 @@
 // Putting an order on a house account, and taking the money that the customer pays in.
 
 import type { HouseAccount } from "../catalog/hq-settings.ts";
-import { textArg, typedArg, wholeArg } from "../commands/arguments.ts";
+import { countArg, textArg, typedArg, wholeArg } from "../commands/arguments.ts";
 import type { Command, CommandArgs, CommandEnv } from "../commands/context.ts";
 import { findOrder, requireNotPrepaid, requireOpen } from "../commands/order-rules.ts";
 import { postingSources } from "../events/vocabulary.ts";
@@ -11,7 +11,7 @@ import { isOneOf } from "../values/records.ts";
 import { accountBalance, accountsConfig, houseAccount } from "./account-balance.ts";
 import { accountPostedEvent } from "./account-postings.ts";
 
-export class AccountError extends DomainError {}
+class AccountError extends DomainError {}
 
 const maxRefLength = 80;
 
@@ -62,9 +62,8 @@ const chargeAccount: Command = (env, args) => {
   }
   const approved_by = textArg(args, "approved_by");
   const over_limit = approvedExcess(env, account, amount, approved_by);
-  return [
-    accountPostedEvent({ ...fields, kind: "charge", amount, order_id: order.id, approved_by, over_limit }),
-  ];
+  const share = { order_id: order.id, amount, seat: countArg(args, "seat") };
+  return [accountPostedEvent({ ...fields, kind: "charge", ...share, approved_by, over_limit })];
 };
 
 /** The cents by which the charge passes the credit limit, when it does and a manager allows it. */

@@ -55,7 +55,7 @@ function mealLineText({ daypart, option }: Pick<MealBooking, "daypart" | "option
   return `${capitalised(daypart)} Option ${option}`;
 }
 
-export function mealServiceLabel(service: MealService): string {
+function mealServiceLabel(service: MealService): string {
   return serviceLabels[service];
 }
 

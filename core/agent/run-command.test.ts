@@ -110,11 +110,12 @@ it.each<[string, CommandArgs, string]>([
   ["addPayment", { method: "cash", payment_id: "online:1" }, "Online payments arrive from the cloud only"],
   ["addPayment", { method: "cash", payment_id: "x-PREPAID" }, "Online payments arrive from the cloud only"],
   ["redeemVoucher", { ...checkedVoucher, redemption_id: "tablepay:1" }, "Online payments arrive"],
+  ["chargeAccount", { account_id: "acme", posting_id: "x-DEPOSIT" }, "Online payments arrive"],
   ["openOrder", { payment_flow: "prepaid" }, "Prepaid orders arrive from the cloud only"],
   ["openOrder", { channel: "web" }, "Prepaid orders arrive from the cloud only"],
   ["closeDay", { force: true }, "1 order(s) still open"],
 ])("takes %s %j from the agent, but not from a screen", async (name, args, refusal) => {
-  const t = till();
+  const t = till({ hq: { accounts: { list: [{ id: "acme", name: "Acme", balance: 0 }] } } });
   const sent = request(name, { order_id: t.open({}, "COLA"), ...args });
   await expect(runCommand(t.agent, sent)).rejects.toThrow(refusal);
   await runCommand(t.agent, { ...sent, origin: "agent" });

@@ -129,11 +129,25 @@ export function runOrRefuse(agent: PageAgent): Dispatch {
   return (name, args) => {
     if (isCommandName(name)) return runCommand(agent, { name, args });
     requireRecording(agent);
-    if (!name.includes("Card")) throw cannotDo(name);
-    throw new CommandError(
-      translate(
-        "No card machine is linked to this web till. Take the card on your card machine, then record the slip reference.",
-      ),
-    );
+    const advice = adviceInPlaceOf(name);
+    throw advice ? new CommandError(advice) : cannotDo(name);
   };
+}
+
+/** For the buttons that a web till shows and cannot serve: how to get by without them. */
+function adviceInPlaceOf(name: string): string | undefined {
+  if (name === "printLabels") {
+    return translate(
+      "A web till can't print shelf labels. Head office can print a sheet of A4 labels (Stock → Barcodes).",
+    );
+  }
+  if (name === "attachFile") {
+    return translate(
+      "A web till can't save or read an invoice. Enter the delivery by hand and keep the paper invoice.",
+    );
+  }
+  if (!name.includes("Card")) return undefined;
+  return translate(
+    "No card machine is linked to this web till. Take the card on your card machine, then record the slip reference.",
+  );
 }

@@ -40,7 +40,7 @@ const screenRules: Partial<Record<CommandName, ScreenRule>> = {
     if (opensPrepaid(args)) throw new CommandError("Prepaid orders arrive from the cloud only");
     return args;
   },
-  // Either would settle an order with neither money nor a check.
+  // From a screen, these two methods would settle an order without money and without a check.
   addPayment(args) {
     if (args.method === "voucher") throw new CommandError("Redeem the voucher by its number");
     if (args.method === "aggregator") throw new CommandError("Online payments arrive from the cloud only");

@@ -8,7 +8,7 @@ import type { StatePatch } from "../protocol/state-patch.ts";
 import { groupBy } from "../values/collections.ts";
 
 /** Never changes afterwards. Only the tables that a projector keeps in place need copying. */
-export function copyOfState(state: TillState): TillState {
+function copyOfState(state: TillState): TillState {
   const { orders, tickets, printed } = state;
   return { ...state, orders: { ...orders }, tickets: [...tickets], printed: { ...printed } };
 }

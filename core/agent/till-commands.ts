@@ -47,8 +47,8 @@ const commands = withCommandErrors({
 type SameNames<Names extends Others, Others extends Back, Back = Names> = Names;
 
 export type CommandName = SameNames<keyof typeof commands, keyof ModelCommands>;
-export type BoundCommand = (args?: CommandArgs) => EventDraft[];
-export type TillCommands = Record<CommandName, BoundCommand>;
+type BoundCommand = (args?: CommandArgs) => EventDraft[];
+type TillCommands = Record<CommandName, BoundCommand>;
 
 /** Names come over the link: "constructor" is no command. */
 export function isCommandName(name: string): name is CommandName {

@@ -7,7 +7,7 @@ import { nearestShift } from "./punctuality.ts";
 import { type Roster, workingShifts } from "./roster.ts";
 import { rosterRules } from "./roster-rules.ts";
 
-export type AutoClockOutMode = "close" | "roster_end";
+type AutoClockOutMode = "close" | "roster_end";
 
 export interface AutoClockOut extends Omit<ClockEntry, "since"> {
   at: number;

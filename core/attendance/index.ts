@@ -9,4 +9,3 @@ export * from "./roster.ts";
 export * from "./roster-gate.ts";
 export * from "./roster-rules.ts";
 export * from "./staff-clock.ts";
-export { buildShifts } from "./worked-shifts.ts";

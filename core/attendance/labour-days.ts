@@ -10,7 +10,7 @@ import { compareText } from "../values/text.ts";
 import type { WorkedShift } from "./attendance-view.ts";
 import { type HourBuckets, hourBuckets } from "./hour-buckets.ts";
 
-export const defaultLabourRules: Readonly<LabourRules> = {
+const defaultLabourRules: Readonly<LabourRules> = {
   daily_ot_after_h: 9,
   weekly_ot_after_h: 45,
   ot_multiplier: 1.5,
@@ -20,7 +20,7 @@ export const defaultLabourRules: Readonly<LabourRules> = {
   paid_breaks: false,
 };
 
-export interface StaffRate {
+interface StaffRate {
   staff: string;
   /** The first day to which the rate applies. */
   from: string;
@@ -28,9 +28,9 @@ export interface StaffRate {
   rate: number;
 }
 
-export type DayKind = "normal" | "sunday" | "holiday";
+type DayKind = "normal" | "sunday" | "holiday";
 
-export interface LabourDay {
+interface LabourDay {
   staff: string;
   name: string;
   day: string;
@@ -53,7 +53,7 @@ function labourRules(published: Partial<LabourRules> = {}): LabourRules {
   return { ...defaultLabourRules, ...omitAbsent(published) };
 }
 
-export function staffRateOn(rates: readonly StaffRate[], staff: string, day: string): number | null {
+function staffRateOn(rates: readonly StaffRate[], staff: string, day: string): number | null {
   let latest: StaffRate | undefined;
   for (const entry of rates) {
     if (entry.staff === staff && entry.from <= day && (!latest || entry.from > latest.from)) latest = entry;

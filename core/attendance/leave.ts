@@ -7,18 +7,7 @@ import { cleanText } from "../values/text.ts";
 
 export class LeaveError extends DomainError {}
 
-export const leaveLabels: Readonly<Record<LeaveKind, string>> = {
-  annual: "Annual leave",
-  sick: "Sick leave",
-  family: "Family responsibility",
-  maternity: "Maternity leave",
-  parental: "Parental leave",
-  toil: "Time off in lieu",
-  unpaid: "Unpaid leave",
-  other: "Other",
-};
-
-export interface LeaveRequest {
+interface LeaveRequest {
   staff: string;
   kind: LeaveKind;
   from: string;
@@ -28,7 +17,7 @@ export interface LeaveRequest {
   reason: string;
 }
 
-export interface WorkingWeek {
+interface WorkingWeek {
   daysWeek?: number;
   holidays?: ReadonlySet<string>;
 }
@@ -54,7 +43,7 @@ export function validateLeaveRequest(request: UnknownRecord, week: WorkingWeek =
 }
 
 /** Both ends count. Sunday never does, and Saturday not in a week of five days. */
-export function workingDays(from: string, to: string, daysWeek = 5, holidays?: ReadonlySet<string>): number {
+function workingDays(from: string, to: string, daysWeek = 5, holidays?: ReadonlySet<string>): number {
   const weekend = daysWeek === 5 ? [0, 6] : [0];
   return Array.from({ length: daysBetween(from, to) + 1 }, (_, offset) => addDays(from, offset)).filter(
     (day) => !weekend.includes(weekdayOf(day)) && !holidays?.has(day),

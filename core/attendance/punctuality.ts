@@ -4,7 +4,7 @@ import { minuteMs } from "../formats/days.ts";
 import { isWorking, type RosteredShift, type TimedShift, timedShift } from "./roster.ts";
 import { defaultRosterRules, type RosterRules, rosterRules } from "./roster-rules.ts";
 
-export interface NearestShift extends TimedShift {
+interface NearestShift extends TimedShift {
   /** Minutes after the shift's start; negative before it. */
   diff_min: number;
 }

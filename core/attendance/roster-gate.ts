@@ -5,7 +5,7 @@ import { dayMinuteIn, hhmmOf } from "../formats/store-time.ts";
 import { type Roster, type TimedShift, timedShift, workingShifts } from "./roster.ts";
 import { rosterRules } from "./roster-rules.ts";
 
-export type RosterGate =
+type RosterGate =
   | { ok: true; why: "not_enforced" | "not_held" }
   | ({ ok: true; why: "rostered" } & TimedShift)
   | ({ ok: false; why: "too_early" | "after_shift"; text: string } & TimedShift)

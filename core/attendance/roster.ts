@@ -31,7 +31,7 @@ export interface RosterSync {
 }
 
 /** A `RosterChanged` event; `id` is the event's. */
-export interface RosterChangeRecord {
+interface RosterChangeRecord {
   id: string;
   device_time: number;
   data: Payload<"RosterChanged">;
@@ -42,7 +42,7 @@ export interface Roster {
   changes: readonly RosterChangeRecord[];
 }
 
-export type ShiftStatus = "rostered" | "swapped" | "absent" | "sick" | "cancelled";
+type ShiftStatus = "rostered" | "swapped" | "absent" | "sick" | "cancelled";
 
 /** A published shift with the store's changes laid over it. */
 export interface RosteredShift extends RosterShift {
@@ -52,7 +52,7 @@ export interface RosteredShift extends RosterShift {
   was?: { staff: string; name: string };
 }
 
-export interface ShiftWindow {
+interface ShiftWindow {
   from: number;
   to: number;
 }

@@ -18,11 +18,13 @@ import { date } from "../events/field-kinds.ts";
 import type { Payload } from "../events/payloads.ts";
 import { lessonKinds, punchKinds, rosterChangeKinds } from "../events/vocabulary.ts";
 import { minuteMs } from "../formats/days.ts";
+import { localHHMM } from "../formats/store-time.ts";
 import { clamp } from "../values/numbers.ts";
 import { cutText } from "../values/text.ts";
 import type { Punch } from "./attendance-view.ts";
 import { staffArgs } from "./clock-commands.ts";
 import { validateLeaveRequest } from "./leave.ts";
+import { buildShifts } from "./worked-shifts.ts";
 
 type EditedPunch = Pick<Payload<"PunchEdited">, "punch_id" | "clock_id" | "kind" | "at">;
 
@@ -44,6 +46,26 @@ function requireBeforeClockOut(punches: readonly Punch[] | undefined, clockId: s
   }
 }
 
+/** Hours that lie in two shifts would be paid twice. An automatic clock-out is only a guess at a shift's end. */
+function requireUnworked(
+  punches: readonly Punch[],
+  clockId: string,
+  staff: string,
+  from: number,
+  to: number,
+): void {
+  const others = punches.filter((punch) => punch.staff === staff && punch.clock_id !== clockId);
+  for (const { name, in: start, out, auto_out } of buildShifts(others)) {
+    if (out === undefined || auto_out) continue;
+    // A manager types whole minutes, so a shift may begin in the minute in which another ends.
+    if (Math.min(to, out) - Math.max(from, start) >= minuteMs) {
+      throw new CommandError(
+        `${name} was already on the clock from ${localHHMM(start)} to ${localHHMM(out)}`,
+      );
+    }
+  }
+}
+
 function addedPunch(
   { context, newId }: CommandEnv,
   args: CommandArgs,
@@ -56,6 +78,8 @@ function addedPunch(
   if (kind === "in") {
     const clock_id = textArg(args, "clock_id") ?? punch_id;
     requireBeforeClockOut(punches, clock_id, at);
+    const until = instantArg(args, "until", "Pick the time");
+    if (punches && until !== undefined) requireUnworked(punches, clock_id, staffArgs(args).staff, at, until);
     return { punch_id, clock_id, kind, at };
   }
   const clock_id = requireText(args, "clock_id", "Pick the shift");

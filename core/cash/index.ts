@@ -1,5 +1,4 @@
 export * from "./cash-view.ts";
 export * from "./denominations.ts";
-export { isCash } from "./takings.ts";
 export * from "./untipped-payments.ts";
 export * from "./variance-reasons.ts";

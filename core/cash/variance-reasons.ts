@@ -1,4 +1,4 @@
-/** Offered when a drawer is short or over. They are shown and recorded as they stand; staff may type another. */
+/** Offered when a drawer is short or over. They are recorded as they stand; staff may type another. */
 export const varianceReasons: readonly string[] = [
   "Wrong change given",
   "Sale rung up under the wrong tender",

@@ -22,7 +22,7 @@ export interface ProductCode {
   code: string;
 }
 
-export interface CatalogIndex {
+interface CatalogIndex {
   products: ReadonlyMap<string, Product>;
   categories: ReadonlyMap<string, Category>;
   sizes: ReadonlyMap<string, Size>;

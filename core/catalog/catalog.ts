@@ -5,7 +5,7 @@ import type { HqSettings } from "./hq-settings.ts";
 import type { InventorySettings, StockItem, Wastage } from "./inventory.ts";
 
 export type BySize = Record<string, number>;
-export type SecondsByStation = Record<string, number>;
+type SecondsByStation = Record<string, number>;
 
 export interface Commission {
   kind: "pct" | "fixed";

@@ -35,7 +35,7 @@ export interface FloorFeature extends FloorPlace {
   kind: FloorFeatureKind;
 }
 
-export type FloorFeatureKind = "plant" | "umbrella" | "wall" | "door" | "counter";
+type FloorFeatureKind = "plant" | "umbrella" | "wall" | "door" | "counter";
 
 /** `icon` is the path of a line drawing on a 24-unit square. */
 export const floorFeatures: Record<FloorFeatureKind, { name: string; w: number; h: number; icon?: string }> =

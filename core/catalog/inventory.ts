@@ -163,7 +163,7 @@ export const stockSettingDefaults = {
   invoice_tolerance: 100,
 };
 
-export type InventoryRules = InventorySettings &
+type InventoryRules = InventorySettings &
   Required<Pick<InventorySettings, keyof typeof stockSettingDefaults>> & { cash: CashRules };
 
 export const inventorySettings = cachedPer(

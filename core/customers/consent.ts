@@ -10,12 +10,12 @@ import { ConsentError } from "./customer-error.ts";
 import { identifyCustomer } from "./phone.ts";
 
 const consentChannels = ["whatsapp", "sms", "email"] as const;
-export type ConsentChannel = (typeof consentChannels)[number];
+type ConsentChannel = (typeof consentChannels)[number];
 
 /** A channel that was never answered is absent. */
 export type Consent = Partial<Record<ConsentChannel, boolean>>;
 
-export interface ConsentWording {
+interface ConsentWording {
   text: string;
   channels: readonly ConsentChannel[];
 }

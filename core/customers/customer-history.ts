@@ -36,7 +36,7 @@ export interface HistoryOrder {
   voided?: boolean;
 }
 
-export interface HistoryCustomer {
+interface HistoryCustomer {
   id: string;
   phone: string;
   name?: string;

@@ -1,6 +1,6 @@
 // A search that runs while somebody types: it waits for a pause, and only the latest text is answered.
 
-export interface DebouncedSearch {
+interface DebouncedSearch {
   push(text: string): void;
   cancel(): void;
 }

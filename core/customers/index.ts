@@ -1,19 +1,11 @@
 export { addressLine, type CustomerAddress } from "./address.ts";
-export type { SavedAddressHit } from "./address-index.ts";
 export * from "./consent.ts";
 export * from "./customer-book.ts";
 export * from "./customer-copy.ts";
 export * from "./customer-error.ts";
-export { customerSavedEvent, orderCustomerSetEvent } from "./customer-events.ts";
+export { customerSavedEvent } from "./customer-events.ts";
 export * from "./customer-history.ts";
-export type { CustomerRecord, SavedAddress } from "./customer-record.ts";
-export {
-  type CustomerCard,
-  type CustomerQuery,
-  localCardSearch,
-  mergeSearchResults,
-  parseCustomerQuery,
-} from "./customer-search.ts";
+export { type CustomerCard, localCardSearch, parseCustomerQuery } from "./customer-search.ts";
 export * from "./debounced-search.ts";
 export * from "./delivery-zones.ts";
 export * from "./favourites.ts";

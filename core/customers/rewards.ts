@@ -18,14 +18,14 @@ import { CustomerError } from "./customer-error.ts";
 import { typedCustomerName } from "./customer-events.ts";
 import { identifyCustomer } from "./phone.ts";
 
-export interface RewardsSettings {
+interface RewardsSettings {
   brand: string;
   /** Per whole unit of the store's currency; may be a fraction. */
   points_per_rand: number;
   voucher?: { points: number; value: number };
 }
 
-export const rewardsWordingVersion = "rewards-2026-10";
+const rewardsWordingVersion = "rewards-2026-10";
 
 const rewardsWordings: Record<string, string> = {
   [rewardsWordingVersion]:

@@ -1,6 +1,5 @@
 export * from "./close-day-checks.ts";
 export * from "./day-flash.ts";
-export type { LabourOptions } from "./day-labour.ts";
 export * from "./day-totals.ts";
 export * from "./flash-report.ts";
 export * from "./low-stock.ts";

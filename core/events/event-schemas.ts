@@ -489,6 +489,7 @@ export const eventSchemas = {
     by: text0,
     approved_by: optional(text),
     over_limit: optional(intFrom0),
+    seat: optional(intAbove0),
   },
   MealBooked: {
     booking_id: text,

@@ -5,7 +5,6 @@ export * from "./digest.ts";
 export type { PrivateKeyRecord, SigningKey } from "./ed25519.ts";
 export * from "./envelope.ts";
 export * from "./event-schemas.ts";
-export { maxListLength, maxTextLength } from "./field-kinds.ts";
 export * from "./payloads.ts";
 export * from "./signatures.ts";
 export * from "./ulid.ts";

@@ -11,7 +11,7 @@ import {
   type VerifyingKey,
 } from "./ed25519.ts";
 
-export interface SigningKeys {
+interface SigningKeys {
   publicKey: string;
   privateKey: PrivateKeyRecord;
 }

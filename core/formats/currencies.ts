@@ -1,7 +1,7 @@
 // The currencies that the system knows. Amounts are hundredths of the unit in every one of them, also
 // where three decimals are shown.
 
-export interface CurrencyInfo {
+interface CurrencyInfo {
   code: string;
   name: string;
   symbol: string;
@@ -10,7 +10,7 @@ export interface CurrencyInfo {
   decimals: number;
 }
 
-export const currencies: readonly CurrencyInfo[] = [
+const currencies: readonly CurrencyInfo[] = [
   { code: "ZAR", name: "South African rand", symbol: "R", print: "R", decimals: 2 },
   { code: "LSL", name: "Lesotho loti", symbol: "M", print: "M", decimals: 2 },
   { code: "BWP", name: "Botswana pula", symbol: "P", print: "P", decimals: 2 },

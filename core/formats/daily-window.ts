@@ -4,12 +4,12 @@ import { previousDay, weekdayOf } from "./days.ts";
 import { type Moment, storeClock } from "./store-time.ts";
 
 /** Times of day as "HH:MM"; an absent bound is the day's own. */
-export interface DailyWindow {
+interface DailyWindow {
   from?: string;
   to?: string;
 }
 
-export interface WindowRule {
+interface WindowRule {
   /** False: a window whose `from` is later than its `to` never holds, as for deals. */
   pastMidnight?: boolean;
   /** True: a window whose `from` equals its `to` holds all day, as for price lists; else never. */

@@ -28,7 +28,7 @@ const dateStyles = {
   weekdayDateTime: { weekday: "short", ...dayMonth, ...time },
 } satisfies Record<string, Intl.DateTimeFormatOptions>;
 
-export type DateStyle = keyof typeof dateStyles;
+type DateStyle = keyof typeof dateStyles;
 
 const formatters = new Map<string, Intl.DateTimeFormat>();
 

@@ -3,7 +3,7 @@
 import { ownEntry } from "../values/records.ts";
 import { currentCountry } from "./region.ts";
 
-export interface PhoneCountry {
+interface PhoneCountry {
   /** The calling code. */
   cc: string;
   /** National numbers begin with a 0 that the international form drops. */

@@ -6,7 +6,7 @@ interface Published<Content, Release> {
   release?: Release;
 }
 
-export interface ContentWindow<Content, Release> extends Published<Content, Release> {
+interface ContentWindow<Content, Release> extends Published<Content, Release> {
   id: string;
   from: number;
   to?: number;
@@ -16,7 +16,7 @@ export interface ContentSchedule<Content, Release> extends Published<Content, Re
   scheduled?: readonly ContentWindow<Content, Release>[];
 }
 
-export interface ContentInForce<Content, Release> extends Published<Content, Release> {
+interface ContentInForce<Content, Release> extends Published<Content, Release> {
   /** The id of the window that supplies it; the standing content has none. */
   window?: string;
 }

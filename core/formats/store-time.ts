@@ -6,7 +6,7 @@ import { dayText, minuteMs, twoDigits, weekdayOf } from "./days.ts";
 /** Milliseconds since the epoch, or a date. */
 export type Moment = number | Date;
 
-export interface DayMinute {
+interface DayMinute {
   day: string;
   /** Since midnight, 0 to 1439. */
   minute: number;
@@ -68,7 +68,7 @@ export function minuteOf(time: string): number {
 }
 
 /** How many milliseconds the zone's clock is ahead of UTC. */
-export function zoneOffsetAt(instant: number, zone: string): number {
+function zoneOffsetAt(instant: number, zone: string): number {
   const { day, minute, second } = wallClockIn(instant, zone);
   return Date.parse(day) + (minute * 60 + second) * 1000 - Math.floor(instant / 1000) * 1000;
 }

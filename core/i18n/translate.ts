@@ -1,11 +1,12 @@
 // The page's language and the lookup of its texts. The language is set once, before any screen loads,
 // and a change reloads the page: nothing here needs to be reactive.
 import { ownEntry, type UnknownRecord } from "../values/records.ts";
+import { withDirectionMarks } from "./direction-marks.ts";
 import { translateFormattedWith } from "./formatted-texts.ts";
 import { type LanguageCode, supportedLanguages, type TextCatalogue } from "./languages.ts";
 import { fillPlaceholders } from "./placeholders.ts";
 
-export type Translator = (key: string, values?: UnknownRecord) => string;
+type Translator = (key: string, values?: UnknownRecord) => string;
 
 interface Language {
   code: LanguageCode;
@@ -34,12 +35,23 @@ export function isRightToLeft(code: string = current.code): boolean {
  * word has a second sense, that sense follows a bar and is never shown: "Change" is a button, "Change|money" is not.
  */
 export function translate(key: string, values?: UnknownRecord): string {
-  return lookUp(current.till, key, values);
+  return keepFigures(lookUp(current.till, key, values));
+}
+
+/** For a text that a screen joins by itself: its signs, dates and ranges read the same way in Arabic. */
+export function keepFigures(text: string): string {
+  return isRightToLeft() ? withDirectionMarks(text) : text;
+}
+
+/** A noun as it is written inside a sentence, where German alone keeps its capital. */
+export function midSentence(noun: string): string {
+  return current.code === "de" ? noun : noun.toLowerCase();
 }
 
 /** For paper. Receipt printers cannot set Arabic or Hindi, so there it stays English. */
 export function translatePrinted(key: string, values?: UnknownRecord): string {
-  return lookUp(current.code === "ar" || current.code === "hi" ? english.till : current.till, key, values);
+  const printable = current.code === "ar" || current.code === "hi" ? english : current;
+  return translatorFor(printable.till)(key, values);
 }
 
 /** For a label of the till that head office's data names in English. It adds no key to the catalogues. */
@@ -53,7 +65,7 @@ export function translatorFor(catalogue: TextCatalogue): Translator {
 
 /** For a text of the cloud's, which arrives with its values filled in. An unknown one comes back as it is. */
 export function translateFormatted(text: string): string {
-  return !text || current === english ? text : translateFormattedWith(current.cloud, text);
+  return !text || current === english ? text : keepFigures(translateFormattedWith(current.cloud, text));
 }
 
 function lookUp(catalogue: TextCatalogue, key: string, values?: UnknownRecord): string {

@@ -12,12 +12,12 @@ import { kitchenModelAt, kitchenStationCodes, stationSeconds } from "./kitchen-m
 
 export type KitchenState = Pick<TillState, "orders" | "tickets">;
 
-export interface KitchenItem {
+interface KitchenItem {
   sku: string;
   stations: readonly string[];
 }
 
-export interface JobStep {
+interface JobStep {
   station: string;
   seconds: number;
 }
@@ -51,7 +51,7 @@ export function kitchenItems(item: LineItem): KitchenItem[] {
   return [{ sku: item.halves?.[0]?.sku ?? item.sku, stations: item.stations }];
 }
 
-export function stationSteps(
+function stationSteps(
   model: KitchenModel,
   sku: string,
   stations: readonly string[],

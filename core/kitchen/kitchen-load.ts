@@ -7,13 +7,13 @@ import { type KitchenJob, type KitchenState, kitchenJobs } from "./kitchen-jobs.
 import { kitchenModelAt } from "./kitchen-model.ts";
 import { capacityOf, simulateKitchen } from "./simulate-kitchen.ts";
 
-export interface OrderForecast {
+interface OrderForecast {
   ready_at: number;
   promised_at?: number;
   late_min: number;
 }
 
-export interface StationLoad {
+interface StationLoad {
   code: string;
   /** Jobs that have yet to pass it. */
   queue: number;
@@ -29,7 +29,7 @@ export interface KitchenSummary {
   stations: StationLoad[];
 }
 
-export interface KitchenLoad extends KitchenSummary {
+interface KitchenLoad extends KitchenSummary {
   orders: Record<string, OrderForecast>;
 }
 

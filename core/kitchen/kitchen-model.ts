@@ -6,13 +6,13 @@ import { storeClock } from "../formats/store-time.ts";
 import { cachedPer, entryOf, nonEmpty } from "../values/collections.ts";
 import { omitAbsent, ownEntry } from "../values/records.ts";
 
-export interface DaypartAndWeek {
+interface DaypartAndWeek {
   daypart?: string;
   /** Weekday or weekend. */
   week: "wd" | "we";
 }
 
-export const defaultKitchenDayparts: readonly Daypart[] = [
+const defaultKitchenDayparts: readonly Daypart[] = [
   { id: "breakfast", name: "Breakfast", from: "06:00", to: "11:00" },
   { id: "lunch", name: "Lunch", from: "11:00", to: "14:00" },
   { id: "afternoon", name: "Afternoon", from: "14:00", to: "17:00" },
@@ -23,7 +23,7 @@ export const defaultKitchenDayparts: readonly Daypart[] = [
 const productSecondsCache = cachedPer((catalog: Catalog) => ({ model: withProductSeconds(catalog) }));
 const kitchenConfigCache = cachedPer((_: Catalog) => new Map<string, KitchenModel>());
 
-export function kitchenModel(catalog: Catalog): KitchenModel | undefined {
+function kitchenModel(catalog: Catalog): KitchenModel | undefined {
   return productSecondsCache(catalog).model;
 }
 
@@ -52,12 +52,12 @@ export function kitchenModelAt(catalog: Catalog, now: number): KitchenModel | un
   }));
 }
 
-export function kitchenDayparts(catalog: Catalog): readonly Daypart[] {
+function kitchenDayparts(catalog: Catalog): readonly Daypart[] {
   return nonEmpty(catalog.dayparts) ?? defaultKitchenDayparts;
 }
 
 /** The week is that of the instant itself: Sunday night after midnight is a weekday. */
-export function daypartAndWeek(dayparts: readonly Daypart[], now: number, zone?: string): DaypartAndWeek {
+function daypartAndWeek(dayparts: readonly Daypart[], now: number, zone?: string): DaypartAndWeek {
   const { day, hm } = storeClock(now, zone);
   return omitAbsent({
     daypart: dayparts.find(({ from, to }) => inTimeWindow(hm, from, to))?.id,
@@ -65,7 +65,7 @@ export function daypartAndWeek(dayparts: readonly Daypart[], now: number, zone?:
   });
 }
 
-export function daypartSeconds(
+function daypartSeconds(
   model: KitchenModel,
   station: string,
   { daypart, week }: DaypartAndWeek,

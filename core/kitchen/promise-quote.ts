@@ -12,7 +12,7 @@ import {
 import { kitchenModelAt } from "./kitchen-model.ts";
 import { simulateKitchen } from "./simulate-kitchen.ts";
 
-export interface PromiseSample {
+interface PromiseSample {
   state: KitchenState;
   lines: readonly { item: LineItem; qty?: number }[];
   /** The least minutes of a simulated quote. */
@@ -30,7 +30,7 @@ export interface PromiseQuote {
 
 const newOrderId = "~new";
 
-export function newLinesReadyAt(
+function newLinesReadyAt(
   state: KitchenState,
   catalog: Catalog,
   now: number,

@@ -11,7 +11,7 @@ import { defaultWaitMs, type KitchenState, kitchenItems } from "./kitchen-jobs.t
 import { kitchenLoad } from "./kitchen-load.ts";
 import { kitchenModelAt, kitchenStationCodes, stationSeconds } from "./kitchen-model.ts";
 
-export interface TicketPlan {
+interface TicketPlan {
   /** The instant at which it is due. */
   priority: number;
   latest_start: number;
@@ -69,7 +69,7 @@ export function timingAt(plan: TicketPlan, readyAt: number | undefined, now: num
   };
 }
 
-/** Of every open ticket, by its id. */
+/** Of every open ticket, by its id, in one call. The display runs the same steps apart, to cache them. */
 export function ticketTiming(
   state: KitchenState,
   catalog: Catalog,

@@ -8,7 +8,7 @@ import { buildDeal, fitsDealSlot, slotExtras } from "./deals.ts";
 import { isMenuItem } from "./gift-item.ts";
 import type { LineItem, MenuLine } from "./line-item.ts";
 
-export interface DealFit {
+interface DealFit {
   /** In slot order. */
   line_ids: string[];
   saving: number;

@@ -14,12 +14,10 @@ import type { MenuLine } from "./line-item.ts";
 type Discount = Payload<"DiscountApplied">;
 
 /** The log also knows "deal", which is not for staff to give. */
-export const discountReasonCodes: readonly DiscountReason[] = discountReasons.filter(
-  (code) => code !== "deal",
-);
+const discountReasonCodes: readonly DiscountReason[] = discountReasons.filter((code) => code !== "deal");
 
 /** A policy with its fallbacks filled in. An absent `max_pct` or `max_amount` sets no limit. */
-export interface DiscountRules {
+interface DiscountRules {
   max_pct?: number;
   max_amount?: number;
   override_max_pct: number;

@@ -8,20 +8,10 @@ export * from "./line-input-of.ts";
 export * from "./line-item.ts";
 export * from "./lookup-code.ts";
 export * from "./menu-error.ts";
-export {
-  type CountedPick,
-  defaultPicks,
-  isHold,
-  modifierGroupsFor,
-  modifierLabels,
-  modifierPicks,
-  optionPrice,
-} from "./modifiers.ts";
+export { type CountedPick, defaultPicks, isHold, optionPrice } from "./modifiers.ts";
 export {
   checkModifierGroup,
   defaultsSatisfyGroups,
-  type GroupCheck,
-  groupHint,
   hasChoices,
   hasOptions,
   hasValidDefaults,
@@ -29,14 +19,13 @@ export {
   normalisePicks,
   pickQty,
   picksError,
-  picksInGroup,
   productOptionGroups,
   removePick,
   splitFreeGroups,
   toggleModifierPick,
 } from "./option-picks.ts";
 export * from "./price-lists.ts";
-export { activeDayparts, productBySku, productSoldOn, removableIngredients, usualSize } from "./products.ts";
+export { activeDayparts, productBySku, removableIngredients, usualSize } from "./products.ts";
 export * from "./read-line-input.ts";
 export * from "./resolve-scan.ts";
 export * from "./sold-out/availability.ts";

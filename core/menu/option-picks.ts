@@ -16,7 +16,7 @@ import { removableIngredients } from "./products.ts";
 
 type Picks = readonly CountedPick[];
 
-export interface GroupCheck {
+interface GroupCheck {
   total: number;
   ok: boolean;
   hint: string;
@@ -55,7 +55,7 @@ export function hasChoices(catalog: Catalog, product: Product): boolean {
   return product.kind === "pizza" || typeof product.price !== "number" || hasOptions(catalog, product);
 }
 
-export function picksInGroup(picks: Picks, groupId: string): CountedPick[] {
+function picksInGroup(picks: Picks, groupId: string): CountedPick[] {
   return picks.filter(({ group, qty }) => group === groupId && qty > 0);
 }
 
@@ -63,7 +63,7 @@ export function pickQty(picks: Picks, groupId: string, optionId: string): number
   return picks.find(({ group, option }) => group === groupId && option === optionId)?.qty ?? 0;
 }
 
-export function groupHint({ min, max }: ModifierGroup): string {
+function groupHint({ min, max }: ModifierGroup): string {
   if (min < 1) return max === 1 ? "Optional, choose 1" : `Optional, up to ${max}`;
   if (max === 1) return "Choose 1";
   return min === max ? `Choose ${min}` : `Choose ${min} to ${max}`;

@@ -28,7 +28,7 @@ export function pricingContext(catalog: Catalog, channel: string, at: number): P
   return omitAbsent({ at, channel, tz: catalog.hq?.timezone || undefined });
 }
 
-export function productBasePrice(product: Product, size?: string): number {
+function productBasePrice(product: Product, size?: string): number {
   if (typeof product.price === "number") return product.price;
   const price = ownEntry(product.price, size ?? "");
   if (!isFiniteNumber(price)) throw new MenuError(`${product.name} has no size ${size ?? ""}`);
@@ -39,31 +39,29 @@ function clockOf({ at = Date.now(), tz }: PricingContext): StoreClock {
   return storeClock(at, tz);
 }
 
-function isActive(list: PriceList, channel: string | undefined, { date, hm }: StoreClock): boolean {
+/** A caller that tests several lists reads the clock once, and passes it in. */
+export function priceListActive(list: PriceList, context: PricingContext, clock = clockOf(context)): boolean {
   const { from = "", to = "", days, starts, ends } = list;
   if (list.off || !list.rules?.length || !timeOfDay.test(from) || !timeOfDay.test(to)) return false;
-  if (channel && !admits<string>(list.channels, channel)) return false;
-  return scheduleHolds({ from, to, days, start: starts, end: ends }, date, hm, { equalIsAllDay: true });
-}
-
-export function priceListActive(list: PriceList, context: PricingContext): boolean {
-  return isActive(list, context.channel, clockOf(context));
+  if (context.channel && !admits<string>(list.channels, context.channel)) return false;
+  const schedule = { from, to, days, start: starts, end: ends };
+  return scheduleHolds(schedule, clock.date, clock.hm, { equalIsAllDay: true });
 }
 
 export function activePriceLists({ price_lists }: Catalog, context: PricingContext): PriceList[] {
   if (!price_lists?.length) return [];
   const clock = clockOf(context);
-  return price_lists.filter((list) => isActive(list, context.channel, clock));
+  return price_lists.filter((list) => priceListActive(list, context, clock));
 }
 
-export function priceRuleMatches(rule: PriceRule, product: Product, size?: string): boolean {
+function priceRuleMatches(rule: PriceRule, product: Product, size?: string): boolean {
   return (
     admits(rule.skus, product.sku) && admits(rule.categories, product.category) && admits(rule.sizes, size)
   );
 }
 
 /** Up to the next price with the wanted ending: step 100 and end 99 turn 452 into 499. */
-export function roundPriceUp(value: number, round?: PriceRule["round"]): number {
+function roundPriceUp(value: number, round?: PriceRule["round"]): number {
   const cents = Math.max(0, Math.round(value));
   if (!round || !(round.step > 0)) return cents;
   const { step } = round;
@@ -78,7 +76,7 @@ export function priceRulePrice(rule: PriceRule, basePrice: number): number {
 }
 
 /** The first active list with a matching rule decides, even when that rule changes nothing. */
-export function applyPriceLists(
+function applyPriceLists(
   catalog: Catalog,
   product: Product,
   size: string | undefined,

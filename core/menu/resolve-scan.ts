@@ -19,7 +19,7 @@ export interface ScanOptions {
   at?: Moment;
 }
 
-export type ScanResult =
+type ScanResult =
   | { kind: "add"; product: Product; size?: string; line: LineInput }
   | { kind: "pick"; product: Product; size?: string; sheet: "pizza" | "price" | "options" }
   | { kind: "refused"; product: Product; size?: string; message: string }

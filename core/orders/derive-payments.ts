@@ -10,13 +10,14 @@ export function derivePayments(history: OrderHistory, orderId: string): OrderPay
   const tenders = firstPer(history.PaymentAdded, "payment_id").map(({ data }) =>
     withCorrection(withLateTip(data, history), history),
   );
-  const charges = postings(history, "charge").map(
-    ({ posting_id, amount, account }): OrderPayment => ({
+  const charges = postings(history, "charge").map(({ posting_id, amount, account, seat }) =>
+    omitAbsent<OrderPayment>({
       order_id: orderId,
       payment_id: posting_id,
       method: "account",
       amount,
       account,
+      seat,
     }),
   );
   return tenders.concat(charges);

@@ -95,7 +95,7 @@ export class OrderBook implements OrderIndex {
       this.days.get(before.business_day)?.delete(order.id);
     entryOf(this.days, order.business_day, () => new Map()).set(order.id, order);
 
-    // An order that was a shell runs again when an earlier, opposite merge arrives.
+    // An order that was merged away is open again when an earlier merge in the other direction arrives.
     const wasFinished = before !== undefined && isFinished(before);
     if (isFinished(order) && !wasFinished) insertSorted(this.finished, order.id, compareText);
     if (wasFinished && !isFinished(order)) removeSorted(this.finished, order.id, compareText);

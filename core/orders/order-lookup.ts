@@ -17,7 +17,7 @@ export function registerIndex(orders: TillState["orders"], index: OrderIndex): v
   indexes.set(orders, index);
 }
 
-/** Voided orders and the shells of merged ones included. No day has no orders. */
+/** Includes voided orders and those that were merged away. Empty when no day is given. */
 export function ordersOfDay(state: Pick<TillState, "orders">, day: string | null): DerivedOrder[] {
   if (day === null) return [];
   const index = indexes.get(state.orders);

@@ -52,12 +52,7 @@ export class StoreFacts {
   }
 }
 
-export function accountPostingOf({
-  data,
-  device_time,
-  device,
-  seq,
-}: StoreEvent<"AccountPosted">): AccountPosting {
+function accountPostingOf({ data, device_time, device, seq }: StoreEvent<"AccountPosted">): AccountPosting {
   const { posting_id, account, kind, amount, order_id, method, source } = data;
   return omitAbsent({
     id: posting_id,

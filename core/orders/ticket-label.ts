@@ -2,13 +2,13 @@
 import type { SalesChannel } from "../events/vocabulary.ts";
 import type { OrderOpening } from "./derived-order.ts";
 
-export const courseNames: Readonly<Record<number, string>> = { 1: "Starters", 2: "Mains", 3: "Dessert" };
+const courseNames: Readonly<Record<number, string>> = { 1: "Starters", 2: "Mains", 3: "Dessert" };
 
 export function courseName(course: number): string {
   return courseNames[course] ?? `Course ${course}`;
 }
 
-export const ticketChannelLabels: Readonly<Record<SalesChannel, string>> = {
+const ticketChannelLabels: Readonly<Record<SalesChannel, string>> = {
   counter: "Counter",
   table: "Table",
   bar: "Bar",

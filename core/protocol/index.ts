@@ -5,3 +5,4 @@ export * from "./head-office-messages.ts";
 export * from "./messages.ts";
 export * from "./screen-mirror.ts";
 export * from "./state-patch.ts";
+export * from "./unlock-code.ts";

@@ -17,7 +17,7 @@ export interface MirrorElement {
   k?: boolean;
 }
 
-export interface MirrorText {
+interface MirrorText {
   i: number;
   x: string;
 }

@@ -2,4 +2,3 @@ export * from "./batch-cycle.ts";
 export * from "./portions.ts";
 export * from "./recipe-usage.ts";
 export * from "./unit-cost.ts";
-export { fixedWaste, productWastage, productWastagePct } from "./wastage.ts";

@@ -7,7 +7,7 @@ import { cachedPer } from "../values/collections.ts";
 import { roundTo, sumBy } from "../values/numbers.ts";
 import { ownEntry } from "../values/records.ts";
 
-export type Portioning = NonNullable<StockItem["portions"]> & { from: number };
+type Portioning = NonNullable<StockItem["portions"]> & { from: number };
 
 export interface PortionRow {
   code: string;

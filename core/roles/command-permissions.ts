@@ -4,7 +4,7 @@ import type { CommandArgs } from "../commands/context.ts";
 import { ownEntry } from "../values/records.ts";
 import type { PermissionId } from "./permissions.ts";
 
-export interface CommandPermissions {
+interface CommandPermissions {
   /** Needed to run the command at all. */
   access?: PermissionId;
   /** Needed to approve it. */
@@ -13,7 +13,7 @@ export interface CommandPermissions {
 
 type Rule = CommandPermissions | ((args: CommandArgs) => CommandPermissions);
 
-export const commandPermissions: Readonly<Record<string, Rule>> = {
+const commandPermissions: Readonly<Record<string, Rule>> = {
   openOrder: { access: "sell" },
   applyDiscount: { gate: "discount" },
   overridePrice: { gate: "price_override" },

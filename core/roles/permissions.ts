@@ -1,8 +1,7 @@
 // What a role can be allowed, and what the three built-in roles answer.
 // The ids stand in the role lists that head office publishes.
 
-export type PermissionGroup =
-  "selling" | "voids" | "tables" | "accounts" | "cash" | "stock" | "staff" | "reports";
+type PermissionGroup = "selling" | "voids" | "tables" | "accounts" | "cash" | "stock" | "staff" | "reports";
 export type BuiltInRoleId = "cashier" | "supervisor" | "manager";
 
 /** The lowest built-in role that needs no approval. */
@@ -50,7 +49,7 @@ const table = [
 
 export type PermissionId = (typeof table)[number][0];
 
-export interface Permission extends Record<BuiltInRoleId, "yes" | "approve"> {
+interface Permission extends Record<BuiltInRoleId, "yes" | "approve"> {
   id: PermissionId;
   group: PermissionGroup;
   label: string;

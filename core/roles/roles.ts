@@ -10,7 +10,7 @@ export interface StaffMember {
   role: string;
 }
 
-export type RoleTier = "manager" | "cashier";
+type RoleTier = "manager" | "cashier";
 
 function builtInRole(id: BuiltInRoleId, name: string): Role {
   const perms = Object.fromEntries(permissions.map((permission) => [permission.id, permission[id]]));

@@ -10,15 +10,6 @@ export const priceChangeReasons = [
 ] as const;
 export type PriceChangeReason = (typeof priceChangeReasons)[number];
 
-export const overrideReasonLabels: Readonly<Record<PriceChangeReason, string>> = {
-  market_price: "Market price",
-  price_match: "Price match",
-  wrong_price: "Wrong price on the menu",
-  damaged: "Damaged or short",
-  goodwill: "Goodwill",
-  other: "Other",
-};
-
 export const voidReasons: readonly string[] = [
   "Customer changed their mind",
   "Rung up by mistake",

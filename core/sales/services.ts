@@ -26,11 +26,11 @@ export const serviceLabels = {
   kiosk: "Self-order kiosk",
 } as const;
 
-export type StoreService = keyof typeof serviceLabels;
-export type ServiceSwitches = Readonly<Record<StoreService, boolean>>;
-export type ServicesOffered = Omit<ServiceSwitches, "kiosk">;
+type StoreService = keyof typeof serviceLabels;
+type ServiceSwitches = Readonly<Record<StoreService, boolean>>;
+type ServicesOffered = Omit<ServiceSwitches, "kiosk">;
 
-export const serviceDefaults: ServiceSwitches = {
+const serviceDefaults: ServiceSwitches = {
   counter: true,
   table: true,
   bar: false,

@@ -2,5 +2,5 @@ export * from "./board-plan.ts";
 export * from "./media-files.ts";
 export { pickupQueue, type ReadyBoardEntry } from "./pickup-queue.ts";
 export * from "./ready-board.ts";
-export { readyBoardStages, readyShowMs } from "./ready-board-settings.ts";
+export { readyBoardStages } from "./ready-board-settings.ts";
 export { hasPickupBoard, pickSignageScreen, pickupLayout } from "./screen-layout.ts";

@@ -29,7 +29,10 @@ export function readyBoardAt(queue: PickupQueue, now: number, settings: ReadyBoa
   return { ...queue, stages, preparing: stages.flat(), ready };
 }
 
-/** Without a business day, the orders of every day count. */
+/**
+ * `pickupQueue` and `readyBoardAt` in one call; screens call them apart, to cache the queue.
+ * Without a business day, the orders of every day count.
+ */
 export function readyBoard(
   orders: OrderSource,
   businessDay: string | null | undefined,

@@ -1,5 +1,6 @@
 // Where a store keeps its stock, and where stock moves when nobody names a place. A setting that
 // names a location which the store does not have is passed over.
+
 import type { Catalog } from "../catalog/catalog.ts";
 import { catalogIndex } from "../catalog/catalog-index.ts";
 import type { StockLocation } from "../catalog/inventory.ts";
@@ -7,6 +8,7 @@ import type { SalesChannel } from "../events/vocabulary.ts";
 import { portionParentOf } from "../recipes/portions.ts";
 import { cachedPer } from "../values/collections.ts";
 import { omitAbsent, ownEntry } from "../values/records.ts";
+import type { StockRow } from "./view/stock-view.ts";
 
 export const mainLocationId = "main";
 
@@ -87,4 +89,10 @@ export function splitStockKey(key: string): { code: string; location: string } {
   return at < 0
     ? { code: key, location: mainLocationId }
     : { code: key.slice(0, at), location: key.slice(at + 1) };
+}
+
+/** A row without `locs` has all its stock at the main location. */
+export function rowOnHandAt(row: StockRow | undefined, location: string): number {
+  if (row?.locs) return row.locs.find((entry) => entry.location === location)?.on_hand ?? 0;
+  return row && location === mainLocationId ? row.on_hand : 0;
 }

@@ -74,7 +74,7 @@ export interface WastedLine {
   location?: string;
 }
 
-export interface Credit {
+interface Credit {
   ex: number;
   inc: number;
 }

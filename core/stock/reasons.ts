@@ -44,7 +44,7 @@ export const returnReasonLabels: Record<ReturnReason, string> = {
   other: "Other",
 };
 
-/** Offered for a difference in a stock count. They are shown and recorded as they stand. */
+/** Offered for a difference in a stock count. They are recorded as they stand. */
 export const countVarianceReasons: readonly string[] = [
   "Wastage not recorded",
   "Delivery not recorded or wrong",

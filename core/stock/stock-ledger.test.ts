@@ -219,3 +219,39 @@ describe("movements and costs", () => {
     ]);
   });
 });
+
+describe("what head office's reports ask", () => {
+  test("a period lists the records of each kind, from its start to just before its end", () => {
+    const log = storeWith();
+    const lines = [{ code: "CAN", qty: 1, cost: 0 }];
+    const oneOfEach = (id: string) => [
+      log.add("StockReturned", { return_id: id, supplier: "s", by: "ann", credit: { ex: 0, inc: 0 }, lines }),
+      log.add("StockTransferred", { transfer_id: id, direction: "out", other_store: "b", by: "ann", lines }),
+      log.move("CAN", 1, "bar"),
+      log.add("ShiftOpened", { shift_id: id, drawer: id, float: 0, by: "ann" }),
+    ];
+    oneOfEach("before");
+    const period = [log.now, log.now + 4000] as const;
+    const [returned, transferred, moved] = oneOfEach("within");
+    oneOfEach("after");
+    const ledger = log.ledger();
+    expect([ledger.returnsIn(...period), ledger.transfersIn(...period), ledger.movesIn(...period)]).toEqual([
+      [returned],
+      [transferred],
+      [moved],
+    ]);
+    expect(ledger.shiftsIn(...period)).toMatchObject([{ shift_id: "within" }]);
+  });
+
+  test("an item's locations are those that it has reached, and a bare code is its main location", () => {
+    const log = storeWith();
+    log.count([{ code: "CAN", qty: 9, location: "main" }], { count_id: "c" });
+    log.move("CAN", 2, "bar");
+    const ledger = log.ledger();
+    expect(ledger.locationsOf("CAN").sort()).toEqual(["bar", "main"]);
+    expect(ledger.allLocations()).toEqual(new Set(["main", "bar"]));
+    expect(["kitchen", "gone"].map((id) => ledger.validLoc(id))).toEqual(["kitchen", undefined]);
+    expect(["CAN", "CAN@bar"].map((key) => ledger.lastCountOf(key)?.qty)).toEqual([9, undefined]);
+    expect(ledger.recentCountSummaries()).toMatchObject([{ s: { count_id: "c" } }]);
+  });
+});

@@ -36,7 +36,7 @@ import type { CountSummary, DraftSummary, ParPrompt, StockView } from "./view/st
 import { StockViewer } from "./view/stock-viewer.ts";
 
 /** The catalogue of that version, as it was in force at that instant. */
-export type CatalogLookup = (version: number, at: number) => Catalog | null | undefined;
+type CatalogLookup = (version: number, at: number) => Catalog | null | undefined;
 
 export class StockLedger {
   readonly shelf = new Shelf();
@@ -67,7 +67,7 @@ export class StockLedger {
 
   // Folding
 
-  /** Only early events are booked again: stock stays where it is, also at a location that the store has lost. */
+  /** Only events that came ahead of their catalogue are booked again: stock stays where it is, also at a location that the store has lost. */
   setCatalog(catalog: Catalog): void {
     this.catalog = catalog;
     this.costs.setCatalog(catalog);

@@ -1,4 +1,5 @@
 export * from "./catalog.ts";
+export * from "./deliveries.ts";
 export * from "./events.ts";
 export * from "./order-log.ts";
 export * from "./peers.ts";

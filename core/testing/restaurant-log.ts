@@ -7,7 +7,7 @@ import { TestLog, testDayStart } from "./events.ts";
 import { orderStory } from "./restaurant-orders.ts";
 import { Dice, type Scene, tills } from "./restaurant-scene.ts";
 
-export interface RestaurantOptions {
+interface RestaurantOptions {
   /** An order is about ten events. The last day is left open. */
   days: number;
   ordersPerDay?: number;

@@ -19,7 +19,7 @@ export interface TrainingCard extends CourseStatus {
 }
 
 /** By lesson id. */
-export type LessonOutcomes = Record<string, { passed: boolean }>;
+type LessonOutcomes = Record<string, { passed: boolean }>;
 
 export function allPassed(lessonIds: readonly string[]): LessonOutcomes {
   return Object.fromEntries(lessonIds.map((id) => [id, { passed: true }]));

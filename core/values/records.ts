@@ -7,7 +7,7 @@ export function isRecord(value: unknown): value is UnknownRecord {
 }
 
 export function isOneOf<const T>(choices: readonly T[], value: unknown): value is T {
-  // `includes` only takes what is already known to be a T, which is the very question.
+  // `includes` only accepts a T, and whether the value is one is what this tests.
   return (choices as readonly unknown[]).includes(value);
 }
 

@@ -38,7 +38,7 @@ export interface DeviceDesk {
   now(): number;
 }
 
-export interface Wire {
+interface Wire {
   send(message: CloudMessage): void;
   close(): void;
 }

@@ -20,7 +20,7 @@ export interface DeviceCertificate {
   sig: string;
 }
 
-export interface RegisteredDevice {
+interface RegisteredDevice {
   cert: DeviceCertificate;
   /** Ordered, and sent whenever the device connects. */
   wipe?: WipeOrder;

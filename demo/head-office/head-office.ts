@@ -32,7 +32,7 @@ import { membership } from "./rewards.ts";
 import { VoucherRegister } from "./vouchers.ts";
 
 export const internetStates = ["up", "slow", "gone"] as const;
-export type Internet = (typeof internetStates)[number];
+type Internet = (typeof internetStates)[number];
 
 const usualTimeoutMs = 4000;
 const longestRequestMs = 8000;

@@ -13,7 +13,7 @@ import type { Tell } from "./messages.ts";
 
 const answerWithinMs = 3 * minuteMs;
 
-export type Platform = AggregatorOffer["source"];
+type Platform = AggregatorOffer["source"];
 
 const basket: OutsideOrderRequest["lines"] = [
   { sku: "PZ-PEP", size: "L", qty: 1, note: "Well done, please" },

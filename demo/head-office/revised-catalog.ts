@@ -11,7 +11,7 @@ import {
 } from "#core";
 import { trainingRecords } from "./training-records.ts";
 
-export interface Trade {
+interface Trade {
   log: readonly EventEnvelope[];
   state: TillState;
 }
@@ -61,7 +61,7 @@ const deliveries: Revision = (catalog, { log }) => {
       open_pos?.filter(({ id }) => !receipts.some(({ po_id, po_closed }) => po_id === id && po_closed)),
       (id) => receipts.flatMap(({ po_id, lines }) => (po_id === id ? lines : [])),
     ),
-    // A transfer is booked once, whatever came: a second booking under its id would replace the first.
+    // A transfer is booked once, even if short: a second booking under its id would replace the first.
     incoming: incoming?.filter(({ id }) => !transfers.some(({ transfer_id }) => transfer_id === id)),
   });
 };

@@ -3,7 +3,7 @@ import { isEventOf, rewardsConfig, rewardsPoints, sumBy, tillMadeVoucherCode } f
 import type { Premises } from "../premises.ts";
 import { customerCards, idOfCustomer, regularWithId } from "./customers.ts";
 
-export interface Membership {
+interface Membership {
   id: string;
   name?: string;
   points: number;

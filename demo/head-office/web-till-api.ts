@@ -58,7 +58,7 @@ interface Invitation {
   role: BrowserRole;
 }
 
-export interface WebTillSources {
+interface WebTillSources {
   headOffice: StandInHeadOffice;
   devices: DeviceRegister;
   deviceLogs: DeviceLogs;

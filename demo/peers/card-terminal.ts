@@ -28,7 +28,7 @@ const messages = {
 const bookedBy = { sale: "addPayment", refund: "refundPayment" };
 
 /** "unrecorded": the card is charged, but the agent fails to book it. */
-export type TerminalAnswer = Exclude<CardState, "sending" | "waiting"> | "unrecorded";
+type TerminalAnswer = Exclude<CardState, "sending" | "waiting"> | "unrecorded";
 
 interface Transaction {
   request: CommandArgs;

@@ -90,7 +90,7 @@ export class DeviceLock {
     return {};
   }
 
-  /** Gives who answers for the change. */
+  /** Returns the name of whoever is responsible for the change. */
   private requireFull(args: CommandArgs): string {
     if (!this.access.standing().linked) return requireManager(this.agent, args);
     if ((this.fullUntil ?? 0) > this.now()) return "head office";

@@ -8,6 +8,8 @@ import { findChromium } from "../../scripts/chromium.js";
 import { serveBuiltApp } from "../e2e/built-app.ts";
 import type { Benchmark } from "./measure.ts";
 
+const quietMs = 1000;
+
 const firstLoad: Benchmark = async function* () {
   const app = await serveBuiltApp();
   const agent = await new StandInAgent().start();
@@ -20,7 +22,13 @@ const firstLoad: Benchmark = async function* () {
     page.on("response", (response) => {
       if (response.request().resourceType() === "script") scripts.push(response.body());
     });
-    await page.goto(`${app.origin}/?agent=${agent.port}`, { waitUntil: "networkidle" });
+    await page.goto(`${app.origin}/?agent=${agent.port}`);
+    await page.locator(".tile").first().waitFor();
+    // What the drawn till asks for in turn counts too.
+    for (let seen = 0; seen < scripts.length; ) {
+      seen = scripts.length;
+      await page.waitForTimeout(quietMs);
+    }
     const bytes = sumBy(await Promise.all(scripts), (script) => gzipSync(script).length);
     yield {
       name: "compressed script in the till's first load",

@@ -15,7 +15,7 @@ export interface Timing {
   ms: number;
 }
 
-export interface Comparison {
+interface Comparison {
   subject: Timing;
   baseline: Timing;
   /** The median over the rounds of subject ÷ baseline. */
@@ -24,7 +24,7 @@ export interface Comparison {
 }
 
 /** A figure that noise does not touch, such as bytes or a count of redraws. */
-export interface Count {
+interface Count {
   name: string;
   value: number;
   unit: string;
@@ -34,7 +34,7 @@ export interface Count {
 export type Result = Comparison | Count;
 export type Benchmark = () => AsyncIterable<Result>;
 
-export interface CompareOptions {
+interface CompareOptions {
   /** The limit of the ratio. */
   atMost: number;
   rounds?: number;

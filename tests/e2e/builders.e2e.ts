@@ -39,6 +39,17 @@ test("a half-and-half pizza is added once on a slow agent, and comes back as it 
   await expectLines(["M THIN | Margherita | +CHS", 8500]);
 });
 
+test("an open builder shows the prices of a menu that arrives meanwhile", async () => {
+  const { agent, page, sheet } = await till();
+  await press(page, /^Margherita/);
+  const { catalog } = agent.store;
+  const products = catalog.products.map((each) =>
+    each.sku === "MARG" ? { ...each, price: { M: 7500, L: 9000 } } : each,
+  );
+  agent.store.publish({ ...catalog, version: catalog.version + 1, products });
+  await key(sheet, /^Medium.*75/).waitFor();
+});
+
 test("a pizza whose answer is lost is not offered for adding again", async () => {
   const { agent, page, choose, expectLines } = await till();
   await press(page, "Drinks");

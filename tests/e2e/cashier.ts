@@ -5,11 +5,11 @@ import { staff } from "../../demo/store/staff.ts";
 import type { AgentOptions } from "../../demo/store-agent.ts";
 import { type DeviceOptions, testManagerPin, type useApp } from "./harness.ts";
 
-/** Keys rest for 300 ms after any press. */
+/** Buttons rest for 300 ms after any press. */
 export const keyRestMs = 330;
 const drumGapMs = 60;
 
-/** A text names the key exactly. */
+/** A text names the button exactly. */
 export function key(within: Page | Locator, name: string | RegExp): Locator {
   return within
     .getByRole("button", { name, exact: true })
@@ -26,7 +26,7 @@ export function sees(page: Page, text: string | RegExp): Promise<void> {
 }
 
 /**
- * An impatient finger: hits the place of that key again and again, whatever comes to lie there.
+ * An impatient finger: hits the place of that button again and again, whatever comes to lie there.
  * It does not wait for a busy page: the taps are not awaited one by one, and carry their own time.
  */
 export async function drum(page: Page, name: string | RegExp, forMs: number): Promise<void> {
@@ -83,7 +83,7 @@ export async function openTill(
   return { agent, page: await app.open(`/?agent=${agent.port}`, device) };
 }
 
-/** For a key of the top bar or the order panel that may be folded away behind "More". */
+/** For a button of the top bar or the order panel that may be folded away behind "More". */
 export async function pressUnfolding(within: Locator, name: string | RegExp): Promise<void> {
   await key(within, name).or(key(within, /^More/)).first().waitFor();
   if (!(await key(within, name).isVisible())) await press(within, /^More/);

@@ -3,6 +3,7 @@
 import type { Page } from "playwright-core";
 import { expect, test, vi } from "vitest";
 import { FakeNativeApp } from "../../demo/native-app.ts";
+import { CardTerminal } from "../../demo/peers/card-terminal.ts";
 import type { StandInAgent } from "../../demo/store-agent.ts";
 import { key, press } from "./cashier.ts";
 import { useApp } from "./harness.ts";
@@ -70,4 +71,19 @@ test("a payment that was booked as the cable was pulled shows on the other agent
   await expectBoundTo(spare, page);
   expect(spare.commands("addPayment")).toEqual([]);
   expect(logged("PaymentAdded")).toMatchObject([{ device: "server-1", data: { amount: 3500 } }]);
+});
+
+test("a card that was on the dead agent's terminal is warned of, until its payment shows", async () => {
+  const { server, spare, page } = await chipsRungUp();
+  const terminal = new CardTerminal(server);
+  for (const name of [/^Pay.*35/, "Card", /^Card.*35/]) await press(page, name);
+  await key(page, "Cancel on terminal").waitFor();
+  server.goAway();
+  await expectBoundTo(spare, page);
+  const warning = page.getByText("Check whether it asks for the card");
+  await warning.waitFor();
+
+  await terminal.reply("approved");
+  await page.getByText("This order is paid.").waitFor();
+  expect(await warning.count()).toBe(0);
 });

@@ -131,6 +131,17 @@ test("a reload, a lost link and a new catalogue lose no ticket and ring no false
   expect(await beeps()).toBe(1);
 });
 
+test("a bump whose answer was lost is still the one that is recalled", async () => {
+  const { agent, page } = await kitchen();
+  await tap(page, "Table 1");
+  await expectBoard(page, { "Make line": "2", Oven: "1" });
+  agent.loseNextAnswer();
+  await tap(page, "Table 2");
+  await expectBoard(page, { Oven: "1 2" });
+  await tap(page, "Recall last");
+  await expectBoard(page, { "Make line": "2", Oven: "1" });
+});
+
 test("in a rush of 60 orders every ticket can be reached, by scrolling and by bump bar", async () => {
   const { agent, page } = await kitchen();
   for (let table = 3; table <= 60; table++) await sendPizza(agent, `${table}`);

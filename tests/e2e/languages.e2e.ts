@@ -4,7 +4,8 @@ import { expect, test } from "vitest";
 import { demoCatalog } from "#frame/mock/demo-catalog.ts";
 import arabic from "../../apps/pos/src/i18n/ar.ts";
 import german from "../../apps/pos/src/i18n/de.ts";
-import { key, press, sees, signIn } from "./cashier.ts";
+import { staff } from "../../demo/store/staff.ts";
+import { key, keyRestMs, press, sees, signIn, typePin } from "./cashier.ts";
 import { useApp } from "./harness.ts";
 
 const app = useApp();
@@ -37,6 +38,28 @@ test.each([
   await press(page, new RegExp(`^${said("Pay")}`));
   await sees(page, said("Split bill"));
   expect(catalogues).toEqual(fetched);
+});
+
+test("in German on a phone, labels stay on their buttons, and a reason is recorded in English", async () => {
+  const { store } = await app.restaurant({ language: "de" });
+  const said = (key: string) => german[key] ?? key;
+  const page = await app.open("/", { viewport: { width: 390, height: 844 } });
+  const gate = page.getByRole("dialog", { name: said("Sign in to sell") });
+  await typePin(gate, staff.manager);
+  await gate.waitFor({ state: "detached" });
+  await page.waitForTimeout(keyRestMs);
+
+  await press(page.locator(".topbar"), said("More"));
+  for (const name of ["No sale", "Checking the float", "Continue"]) await press(page, said(name));
+  await expect.poll(() => JSON.stringify(store.log)).toContain("Checking the float");
+
+  for (const name of ["Desserts", /^Chocolate Brownie/, /^Bestellung \(1/, /^Bezahlen/, said("Split bill")])
+    await press(page, name);
+  const overflowing = await page
+    .getByRole("dialog")
+    .getByRole("button")
+    .evaluateAll((all) => all.filter((it) => it.scrollWidth > it.clientWidth).map((it) => it.textContent));
+  expect(overflowing).toEqual([]);
 });
 
 test("a new language waits for the card on the terminal, then reaches till and customer display", async () => {

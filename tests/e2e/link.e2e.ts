@@ -88,6 +88,21 @@ test("with a resolver, a silent agent is left for another", async () => {
   expect(second.auths()).toMatchObject([{ failover: true }]);
 });
 
+test("a screen that waits to be allowed keeps its code, but not for ever at a till that lost power", async () => {
+  const agent = await app.agent();
+  agent.pairing = { state: "waiting", device: "till-1", code: "AB12" };
+  const device = await app.device();
+  await device.clock.install();
+  await device.addInitScript(`window.__korvuResolveAgent = async () => "${agent.url}"`);
+  const page = await app.open("/kds", device);
+  await page.getByText("AB12").waitFor();
+  await page.clock.fastForward("09:00");
+  await page.waitForTimeout(800);
+  expect(agent.auths()).toHaveLength(1);
+  await page.clock.fastForward("03:00");
+  await expect.poll(() => agent.auths()).toHaveLength(2);
+});
+
 test("a screen that was turned away asks again only when told to, and then keeps its token", async () => {
   const agent = await app.agent();
   agent.pairing = { state: "denied", device: "till-1" };

@@ -38,7 +38,7 @@ export function announcementOf({ port, device }: StandInAgent, role = "till") {
   return { host: "127.0.0.1", port, device, store: "store-1", role };
 }
 
-/** For the shell's own keys: plain buttons, which a choice's title is enough to name. */
+/** For the shell's plain buttons, which a choice's title is enough to name. */
 export function click(page: Page, name: string): Promise<void> {
   return page.getByRole("button", { name }).click();
 }

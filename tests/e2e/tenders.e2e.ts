@@ -7,6 +7,18 @@ import { useApp } from "./harness.ts";
 
 const app = useApp();
 
+test("a gift voucher's code is on its receipt, however slow head office is", async () => {
+  const restaurant = await app.restaurant();
+  const till = await app.open("/");
+  await signIn(till);
+  await pressUnfolding(till.locator(".order"), "Gift voucher");
+  await press(till, "R200.00");
+  restaurant.headOffice.internet = "slow";
+  await press(till, /^Pay.*200/);
+  await press(till, /^Take cash/);
+  await expect.poll(() => restaurant.printer.printed).toEqual([expect.stringMatching(/\[QR \d{12}\]/)]);
+});
+
 test("a wallet and a voucher pay a part each, which is refunded before an account takes the rest", async () => {
   const restaurant = await app.restaurant();
   const till = await app.open("/");

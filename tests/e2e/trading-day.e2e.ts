@@ -110,6 +110,8 @@ test("a cashier sells, the kitchen cooks, a manager corrects and closes, and the
   await sees(till, "Last cash-up: balanced");
   await till.keyboard.press("Escape");
   await press(dialog(/^Stock/), "Close");
+  await press(dialog("Opening float for this till"), "Time clock");
+  await press(dialog("Time clock"), "Close");
   await press(dialog("Opening float for this till"), "Close day");
   await press(till, "Clock them out now");
   await sees(till, "Everything is done");

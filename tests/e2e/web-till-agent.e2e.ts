@@ -87,6 +87,23 @@ test("an order-ready board says when head office is gone", async () => {
   await page.getByTitle("Showing the last orders received").waitFor();
 });
 
+test("a menu board's heartbeat tells what it plays, and that its page froze", async () => {
+  await app.restaurant();
+  const page = await (await app.device()).newPage();
+  let health: { loop_lag_ms?: number } | undefined;
+  page.on("websocket", (socket) =>
+    socket.on("framesent", ({ payload }) => {
+      health = JSON.parse(String(payload)).health ?? health;
+    }),
+  );
+  await page.goto("/till/board?store=store-1");
+  const board = { screen: "web-board-1", ready: ["standing", "feast-week"], clock: { source: "cloud" } };
+  await expect.poll(() => health).toMatchObject({ board: [board] });
+
+  await page.evaluate("for (const end = performance.now() + 2000; performance.now() < end; );");
+  await expect.poll(() => health?.loop_lag_ms).toBeGreaterThan(900);
+});
+
 test("after a wipe the database is gone and stays so", async () => {
   const { devices, deviceLogs, headOffice, happen } = await app.restaurant();
   const page = await app.open("/till/?store=store-1");

@@ -108,6 +108,33 @@ async function isFetchingDone(page: Page): Promise<boolean> {
   });
 }
 
+test("on its first day it has the roster, and prints a gift voucher and the flash unasked", async () => {
+  const { printer, printerAddress } = await app.restaurant({ morning: false });
+  const page = await app.open("/till/?store=store-1");
+  await signInToWebTill(page, staff.manager);
+  await press(page, "Open trading day");
+  await press(page, "This till takes no cash");
+  await pressUnfolding(page.locator(".topbar"), "Roster");
+  await press(page, "This week");
+  await page.getByRole("dialog", { name: "Roster" }).getByText(staff.waiter.name).first().waitFor();
+  await page.keyboard.press("Escape");
+
+  // There is no printer yet, so the voucher goes to the browser's print dialog.
+  await pressUnfolding(page.locator(".order"), "Gift voucher");
+  for (const name of ["R200.00", /^Pay.*200/, /^Take cash/]) await press(page, name);
+  expect(await page.locator("iframe").getAttribute("srcdoc")).toMatch(/\d{4} \d{4} \d{4}/);
+
+  const sheet = await openThisScreen(page);
+  await press(sheet, "Manager settings…");
+  await approveAsManager(page);
+  await sheet.getByLabel("Printer address").fill(printerAddress);
+  await press(sheet, "Save");
+  await press(sheet, "Close");
+  await pressUnfolding(page.locator(".topbar"), "Close day");
+  await press(page.getByRole("dialog", { name: /^Close trading day/ }), "Close day");
+  await expect.poll(() => printer.printed).toEqual([expect.stringContaining("Net sales")]);
+});
+
 test("a link sets up its own role, and only head office lets a screen leave its store", async () => {
   const restaurant = await app.restaurant();
   const { link } = restaurant.webTills.invite("kds");

@@ -28,7 +28,7 @@ import { webTillLink } from "../../apps/pos/src/webtill/agent/web-till-link.ts";
 import type { Line, SimulatedStore } from "./simulated-store.ts";
 
 /** What a screen holds: the last whole state, with every patch since. */
-export class Screen {
+class Screen {
   orders = new Map<string, DerivedOrder>();
   tickets = new Map<string, KitchenTicket>();
   fields = new Map<string, unknown>();
@@ -237,4 +237,4 @@ export class SimulatedBrowser {
   }
 }
 
-export const diskFull = new Error("The disk is full");
+const diskFull = new Error("The disk is full");

@@ -30,7 +30,7 @@ export type CustomerFile = Pick<CustomerCopyHost, "file" | "deviceKey">;
 
 const keptNowhere: CustomerFile = { file: { write() {}, remove() {} }, deviceKey: () => "unused" };
 
-export interface CustomerTable extends AgentTable {
+interface CustomerTable extends AgentTable {
   book: CustomerBook;
   copy: CustomerCopy;
 }

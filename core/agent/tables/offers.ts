@@ -8,6 +8,7 @@ import {
   type OfferTimes,
   offerExpiry,
   rejectReasonText,
+  usualPrepMinutes,
 } from "../../sales/outside-orders/platform-offers.ts";
 import { nonEmpty } from "../../values/collections.ts";
 import { failureText } from "../../values/failures.ts";
@@ -21,7 +22,6 @@ import { callerOf } from "../sessions.ts";
 import { Pending, type PendingStorage } from "./pending.ts";
 
 const graceMs = 5000;
-const usualPrepMinutes = 20;
 
 /** As head office sends it, with its own clock's times. */
 export type IncomingOffer = Omit<AggregatorOffer, "expires_at"> & OfferTimes;
@@ -44,7 +44,7 @@ function isGivenAnswer(value: unknown): value is GivenAnswer {
   return isRecord(value) && isRecord(value.answer) && isFiniteNumber(value.expires_at);
 }
 
-export interface OfferTable extends AgentTable {
+interface OfferTable extends AgentTable {
   offered(offer: IncomingOffer, intent: CommandArgs): void;
   closed(key: string): void;
   /** An order that needs nobody's yes. Head office is told whether it was recorded. */

@@ -40,7 +40,7 @@ function commandFor(update: OrderUpdate): CommandRequest {
   }
 }
 
-export interface OrderUpdateTable extends AgentTable {
+interface OrderUpdateTable extends AgentTable {
   take(update: OrderUpdate): void;
 }
 

@@ -19,7 +19,7 @@ export interface KeptScreenSettings {
   write(settings: ScreenSettings): void;
 }
 
-export interface ScreenTable extends AgentTable {
+interface ScreenTable extends AgentTable {
   /** The newer of the screen's own and head office's. */
   settings(): ScreenSettings | undefined;
 }

@@ -27,7 +27,7 @@ function rosterLogEntry({
   device_time: at,
   ...event
 }: StoreEvent<RosterLogEntry["type"]>): RosterLogEntry {
-  // The two read alike: only so does the compiler keep each type with its payload.
+  // The branches are identical on purpose: narrowing first keeps each event type paired with its payload.
   return event.type === "RosterChanged"
     ? { type: event.type, id, at, data: event.data }
     : { type: event.type, id, at, data: event.data };

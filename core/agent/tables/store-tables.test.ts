@@ -64,6 +64,8 @@ it("checks PINs, and takes the operator from a live session alone", async () => 
 
 it.each<[string, TillOptions, string, string]>([
   ["a card", {}, "startCardPayment", "No card machine is linked to this web till"],
+  ["labels", {}, "printLabels", "Head office can print a sheet"],
+  ["an invoice's photo", {}, "attachFile", "Enter the delivery by hand"],
   ["an inherited name", {}, "toString", `This screen can't do "toString"`],
   ["a table payment", {}, "applyTablePayment", "Payments at the table arrive from the cloud only"],
   ["settings without stations", {}, "setScreen", "Pick the stations this screen shows"],
@@ -209,6 +211,17 @@ it("gives back an unanswered redemption once its order has ended without it", as
   await send("openOrder");
   await send("openOrder");
   expect(headOffice.asked("voucher.release")).toEqual([{ redemption_id: "given-up" }]);
+});
+
+it("gives back an unanswered redemption before a voucher is checked again", async () => {
+  const { t, send, headOffice } = store();
+  await send("redeemVoucher", { order_id: t.open({}, "COLA"), code, redemption_id: "unheard" });
+  headOffice.answers["voucher.release"] = {};
+  await send("checkVoucher", { code });
+  expect(headOffice.requests.slice(1)).toMatchObject([
+    { op: "voucher.release", args: { redemption_id: "unheard" } },
+    { op: "voucher.check" },
+  ]);
 });
 
 it.each([true, false])("issues a gift voucher once its order is paid (online: %s)", async (online) => {

@@ -5,7 +5,7 @@ import { CommandError } from "../../commands/command-error.ts";
 import type { CommandArgs } from "../../commands/context.ts";
 import { ulid } from "../../events/ulid.ts";
 import { translate } from "../../i18n/translate.ts";
-import { isFinished } from "../../orders/derived-order.ts";
+import { type DerivedOrder, isFinished } from "../../orders/derived-order.ts";
 import { lineValue } from "../../orders/order-lines.ts";
 import type { CommandResult, ResultOf, UncheckedVoucher } from "../../protocol/commands/index.ts";
 import { normaliseVoucherCode } from "../../sales/vouchers/voucher-code.ts";
@@ -47,28 +47,36 @@ export function voucherTable(
   const issuing = new Set<string>();
   /** Order ids by redemption id: head office may have spent these vouchers, and no order shows them. */
   const inDoubt = new Pending(storage, "redemptions", isText);
-  /** Redemption ids. */
+  /** The redemption ids whose request to head office is under way. */
   const redeeming = new Set<string>();
   const releasing = new Set<string>();
   /** Who took a payment for gift vouchers, by order id: a restart may come between the money and the codes. */
   const codesOwed = new Pending(storage, "gift_orders", isText);
 
-  async function release(redemption_id: string): Promise<void> {
+  /** Gives whether head office answered. */
+  async function release(redemption_id: string): Promise<boolean> {
     releasing.add(redemption_id);
-    // A refusal is an answer too.
+    // A refusal counts as answered: only an unreachable head office leaves the redemption in doubt.
     const answered = await askHeadOffice(headOffice, "voucher.release", { redemption_id }).catch(() => true);
     releasing.delete(redemption_id);
     if (answered && !redeeming.has(redemption_id)) inDoubt.delete(redemption_id);
+    return Boolean(answered);
   }
 
-  /** Until its order is over, the cashier may still try a redemption again or a manager accept it. */
-  function releaseGivenUp(): void {
+  function releaseUnbooked(isGivenUp: (order: DerivedOrder) => boolean): Promise<boolean>[] {
+    const releases: Promise<boolean>[] = [];
     for (const [redemptionId, orderId] of inDoubt.entries()) {
       if (redeeming.has(redemptionId) || releasing.has(redemptionId)) continue;
       const order = heldOrder(agent, orderId);
       if (order && holdsRedemption(order, redemptionId)) inDoubt.delete(redemptionId);
-      else if (order && isFinished(order)) void release(redemptionId);
+      else if (order && isGivenUp(order)) releases.push(release(redemptionId));
     }
+    return releases;
+  }
+
+  /** Until its order is over, the cashier may still try a redemption again or a manager accept it. */
+  function releaseGivenUp(): void {
+    releaseUnbooked(isFinished);
   }
 
   function lacksCodes(orderId: string): boolean {
@@ -106,6 +114,9 @@ export function voucherTable(
     const code = codeArg(args);
     const order = heldOrder(agent, textArg(args, "order_id"));
     const subtotal = order && subtotalLessGifts(order);
+    // Redemptions in doubt are released first, or the check would call the guest's voucher "already used".
+    const released = await Promise.all(releaseUnbooked(() => true));
+    if (released.includes(false)) return { offline: true, code };
     const answer = await askHeadOffice(headOffice, "voucher.check", { code, subtotal });
     return (answer && readCheckedVoucher(answer, code)) ?? { offline: true, code };
   }

@@ -99,7 +99,7 @@ const upsell = record<UpsellSettings>({
   rules: list(record({ a: key, b: key, confidence: needed(number), lift: needed(number) })),
 });
 
-/** Without its limit it would have none. */
+/** An account with an unreadable credit limit is left out: without the field its credit would be unlimited. */
 const account = record<HouseAccount>({
   id: key,
   name: nameOrKey,

@@ -5,7 +5,7 @@ import { catalogIndex, stockItemName } from "../../catalog/catalog-index.ts";
 import { type LineItem, productSkusOf } from "../line-item.ts";
 import { neededIngredients, toppingIngredient } from "./needed-ingredients.ts";
 
-export type Availability = { available: true; reason?: undefined } | { available: false; reason: string };
+type Availability = { available: true; reason?: undefined } | { available: false; reason: string };
 
 type Marks = readonly string[];
 
@@ -21,7 +21,7 @@ export function markedIngredient(mark: string): string | undefined {
   return mark.startsWith(ingredientPrefix) ? mark.slice(ingredientPrefix.length) : undefined;
 }
 
-export function skuAvailability(
+function skuAvailability(
   catalog: Catalog,
   sku: string,
   needed: readonly string[],

@@ -10,7 +10,7 @@ export function toppingIngredient(catalog: Catalog, code: string): string {
   return catalogIndex(catalog).toppings.get(code)?.ingredient ?? code;
 }
 
-export function defaultOptions(catalog: Catalog, product: Product): OptionPick[] {
+function defaultOptions(catalog: Catalog, product: Product): OptionPick[] {
   return defaultPicks(modifierGroupsFor(catalog, [product])).map(({ group, option }) => ({ group, option }));
 }
 

@@ -1,7 +1,7 @@
 // What the drafts of one stock command will do to the stock. They are not in the ledger yet when the
 // question is asked, so their effect is worked out here, on top of the stock view.
 import type { EventDraft } from "../../events/envelope.ts";
-import { mainLocationId } from "../../stock/locations.ts";
+import { rowOnHandAt } from "../../stock/locations.ts";
 import type { StockRow } from "../../stock/view/stock-view.ts";
 import { entryOf, indexBy } from "../../values/collections.ts";
 
@@ -50,11 +50,6 @@ function effectOf({ type, data }: EventDraft): StockEffect | undefined {
   }
 }
 
-function onHandAt(row: StockRow | undefined, location: string): number {
-  if (row?.locs) return row.locs.find((entry) => entry.location === location)?.on_hand ?? 0;
-  return row && location === mainLocationId ? row.on_hand : 0;
-}
-
 /** Nothing when the drafts bring no stock in. */
 export function stockArrival(
   rows: readonly StockRow[],
@@ -75,7 +70,7 @@ export function stockArrival(
       arrived.add(code);
     }
     for (const { code, qty, location } of counted) {
-      const elsewhere = location ? stockOf(code).level - onHandAt(rowOf.get(code), location) : 0;
+      const elsewhere = location ? stockOf(code).level - rowOnHandAt(rowOf.get(code), location) : 0;
       projected.set(code, { level: elsewhere + qty, added: 0 });
       if (qty > 0) arrived.add(code);
     }

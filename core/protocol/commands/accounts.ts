@@ -11,7 +11,7 @@ type Posting = {
 };
 
 export interface AccountCommands {
-  chargeAccount: Records<Posting & { order_id: string; amount?: number }>;
+  chargeAccount: Records<Posting & { order_id: string; amount?: number; seat?: number }>;
   receiveOnAccount: Records<
     Posting & {
       amount: number;

@@ -16,7 +16,7 @@ import type { StockCommands, StockServices } from "./stock.ts";
 
 export type * from "./accounts.ts";
 export type * from "./cash.ts";
-export type { CommandResult, CommandStamp, PrintResult } from "./command.ts";
+export type { CommandResult, CommandStamp } from "./command.ts";
 export type * from "./customers.ts";
 export type * from "./device.ts";
 export type * from "./hardware.ts";
@@ -38,7 +38,7 @@ export interface ModelCommands
     StaffCommands {}
 
 /** What an agent answers itself, if it has the hardware or the link for it. */
-export interface AgentServices
+interface AgentServices
   extends OrderServices,
     PaymentServices,
     OutsideOrderServices,
@@ -50,7 +50,7 @@ export interface AgentServices
     DeviceServices,
     HardwareServices {}
 
-export interface Commands extends ModelCommands, AgentServices {}
+interface Commands extends ModelCommands, AgentServices {}
 
 export type AgentCommandName = keyof Commands;
 export type ArgsOf<Name extends AgentCommandName> = Commands[Name]["args"] & CommandStamp;

@@ -85,6 +85,7 @@ export interface PaymentCommands {
       code: string;
       redemption_id?: string;
       amount?: number;
+      seat?: number;
       offline?: boolean;
       kind?: "gift" | "promo";
       promo_kind?: "amount" | "percent";

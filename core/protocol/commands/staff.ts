@@ -46,6 +46,8 @@ export interface StaffCommands {
       punch_id?: string;
       clock_id?: string;
       at?: number;
+      /** With an added clock-in: how far its shift reaches, so that an overlap is refused before any punch is saved. */
+      until?: number;
     }
   >;
   changeRoster: Records<
@@ -74,7 +76,7 @@ export interface StaffCommands {
 }
 
 /** Somebody whom the agent knew by PIN, face or finger. */
-export interface IdentifiedPerson extends StaffMember {
+interface IdentifiedPerson extends StaffMember {
   /** The sign-in that this began. */
   session?: string;
   /** An approver's token, for the command that they approve. */

@@ -8,6 +8,7 @@ export const rejectReasons = ["busy", "item_unavailable", "closing", "other"] as
 
 /** Minutes. */
 export const prepTimeChoices: readonly number[] = [10, 15, 20, 30, 45, 60];
+export const usualPrepMinutes = 20;
 
 export interface OfferTimes {
   received_at?: number;

@@ -21,7 +21,7 @@ interface Recorded {
   closed: boolean;
 }
 
-export type TablePayResolution =
+type TablePayResolution =
   | ({ kind: "done" } & Recorded)
   | { kind: "refuse"; error: string }
   | { kind: "apply"; order: DerivedOrder; applied: number; closes: boolean };
@@ -38,7 +38,7 @@ export function tablePaymentId(cloudId: string): string {
   return `tablepay:${cloudId}`;
 }
 
-export function followMerged(state: TillState, orderId: string): DerivedOrder | undefined {
+function followMerged(state: TillState, orderId: string): DerivedOrder | undefined {
   let order = ownEntry(state.orders, orderId);
   for (let step = 0; order?.merged_into && step < maxMergeSteps; step++) {
     order = ownEntry(state.orders, order.merged_into);

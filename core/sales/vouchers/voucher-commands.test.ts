@@ -90,11 +90,12 @@ describe("redeemVoucher", () => {
     t.run("lockOrder", { order_id });
     expect(() => t.run("addGiftVoucher", { order_id, amount: 5000 })).toThrow("locked for payment");
     expect(() => t.run("redeemVoucher", { order_id, ...promo })).toThrow("locked for payment");
-    expect(t.run("redeemVoucher", { order_id, ...gift })[0]?.data).toEqual({
+    expect(t.run("redeemVoucher", { order_id, ...gift, seat: 2 })[0]?.data).toEqual({
       order_id,
       payment_id: "r",
       method: "voucher",
       amount: 2000,
+      seat: 2,
       voucher: code,
     });
     expect(() => t.run("redeemVoucher", { order_id, ...gift, redemption_id: "r2" })).toThrow(

@@ -1,7 +1,7 @@
 // Selling, redeeming and issuing vouchers. Head office keeps the register: the agent asks it and passes
 // its answers in as `verified` and `codes`, which `runCommand` therefore takes from no screen.
 
-import { numberArg, recordArg, textArg, wholeArg } from "../../commands/arguments.ts";
+import { countArg, numberArg, recordArg, textArg, wholeArg } from "../../commands/arguments.ts";
 import type { Command, CommandArgs, CommandEnv } from "../../commands/context.ts";
 import {
   findOrder,
@@ -33,7 +33,7 @@ import {
   voucherPayable,
 } from "./voucher-lines.ts";
 
-export class VoucherError extends DomainError {}
+class VoucherError extends DomainError {}
 
 /** One use of a voucher on an order. */
 interface Redemption {
@@ -148,6 +148,7 @@ function giftPayment({ order, id, record }: Redemption, args: CommandArgs): Even
     payment_id: id,
     method: "voucher",
     amount,
+    seat: countArg(args, "seat"),
     ...record,
   });
 }

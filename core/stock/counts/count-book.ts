@@ -24,7 +24,7 @@ export interface StartedSummary {
 
 export const listedCounts = 12;
 
-/** The second time the books already agree with the count, so nobody is asked to approve it again. */
+/** Joins a resent count with its first event. The resend had no approval: the books already agreed with it. */
 function sentAgain({ data: earlier }: Count, later: Count): Count {
   const keyOf = ({ code, location }: CountLine) => `${code}@${location ?? ""}`;
   const recounted = new Set(later.data.lines.map(keyOf));

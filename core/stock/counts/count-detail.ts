@@ -11,7 +11,7 @@ import type { Shelf } from "../shelf/item-stock.ts";
 
 export type CountData = Pick<Payload<"StockCounted">, "count_id" | "lines">;
 
-export interface CountedLine extends CountLine {
+interface CountedLine extends CountLine {
   expected: number | null;
   variance: number | null;
   /** Of the variance, in cents; null too when the item's cost is unknown. */

@@ -27,7 +27,7 @@ export interface CountSheetImport {
   location?: string;
 }
 
-export interface CountSheetOptions {
+interface CountSheetOptions {
   /** The location being counted. */
   location?: string;
   locations?: readonly StockLocation[];

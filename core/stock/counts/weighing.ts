@@ -29,7 +29,7 @@ export function weighedQuantity(
   return roundTo(net + sealed * packQty + loose, 0);
 }
 
-export function formatKg(grams: number): string {
+function formatKg(grams: number): string {
   const whole = roundTo(grams, 0);
   const decimals = whole % 100 === 0 ? 1 : whole % 10 === 0 ? 2 : 3;
   return `${(whole / 1000).toFixed(decimals)} kg`;

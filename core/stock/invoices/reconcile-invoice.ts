@@ -14,7 +14,7 @@ export const defaultInvoiceTolerance = stockSettingDefaults.invoice_tolerance;
 type Entered = number | string | null;
 
 /** Money is in cents, ex VAT. */
-export interface InvoiceLine {
+interface InvoiceLine {
   qty?: Entered;
   rejected?: Entered;
   invoiced?: Entered;
@@ -43,7 +43,7 @@ interface LinePricing {
   free?: true;
 }
 
-export type ReconciledLine<Line extends InvoiceLine = InvoiceLine> = Omit<Line, keyof LinePricing | "cost"> &
+type ReconciledLine<Line extends InvoiceLine = InvoiceLine> = Omit<Line, keyof LinePricing | "cost"> &
   LinePricing & {
     /** The value of what was received, with `freight` in it. */
     cost: number;

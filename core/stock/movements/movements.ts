@@ -18,7 +18,7 @@ export type MovementType =
 
 export type MovementEvent = StoreEvent<MovementType>;
 
-export interface Movement {
+interface Movement {
   id: string;
   code: string;
   location: string;

@@ -5,7 +5,7 @@ import { compareTimed } from "../../values/timeline.ts";
 import { isVoided, type LedgerSaleLine, type SaleBook } from "./sale-book.ts";
 import type { Use } from "./sale-usage.ts";
 
-export interface NetAndWaste {
+interface NetAndWaste {
   net: number;
   waste: number;
 }

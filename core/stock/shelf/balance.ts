@@ -18,7 +18,7 @@ export interface StockDelta {
   q: number;
 }
 
-export interface NamedDelta extends StockDelta {
+interface NamedDelta extends StockDelta {
   id: string;
 }
 

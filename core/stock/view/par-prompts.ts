@@ -11,7 +11,7 @@ import type { ItemStock } from "../shelf/item-stock.ts";
 import { locationPar } from "./stock-row.ts";
 import type { ParPrompt } from "./stock-view.ts";
 
-export interface ParLevel {
+interface ParLevel {
   item: StockItem;
   location: string;
   locationName: string;

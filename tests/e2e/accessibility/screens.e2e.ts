@@ -67,6 +67,14 @@ const storeScreens: Record<string, Route> = {
     approve,
     dialog("This kitchen screen"),
   ],
+  "removed from the dark kitchen": [
+    ({ restaurant }) => restaurant.agent.setStatus({ removed: true }),
+    dialog("This till was removed from its store"),
+    ({ restaurant }) => restaurant.agent.setStatus({ removed: false }),
+    ({ restaurant }) =>
+      restaurant.agent.send({ t: "pairing", state: "waiting", device: "till-1", code: "AB12" }),
+    dialog(/^Waiting for the till/),
+  ],
   "light kitchen": [
     lightKitchen,
     visit("/kds"),

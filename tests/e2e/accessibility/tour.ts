@@ -19,7 +19,7 @@ declare global {
 export const longTourMs = 420_000;
 const deepestDialog = 6;
 
-export interface Scene {
+interface Scene {
   page: Page;
   restaurant: ServedRestaurant;
 }

@@ -5,6 +5,7 @@ import { realAgent } from "#frame/agent/agent-store.ts";
 import { callDesktop, isDesktopApp } from "#native/bridge.ts";
 import { Button } from "#ui/button.tsx";
 import { coverScreen, onLayer } from "#ui/layers.ts";
+import { screenTheme } from "#ui/screen-theme.ts";
 
 export function RemovedDeviceOverlay() {
   return (
@@ -46,6 +47,7 @@ function Notice(props: ParentProps<{ text: string; note: string }>) {
       style={onLayer(cover.layer())}
       tabIndex={-1}
       class="page-notice page-cover"
+      data-theme={screenTheme()}
       role="alertdialog"
       aria-modal="true"
       aria-labelledby={heading}

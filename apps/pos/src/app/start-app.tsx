@@ -11,6 +11,7 @@ import { DeviceMenu, loadOtaUpdates, openPrinters, UnlockedBanner } from "../dev
 import { startOperatorSession } from "../staff/index.ts";
 import { openWebTillLink, WebTillMore } from "../webtill/index.ts";
 import { AppRoot } from "./app-root.tsx";
+import { followStoreLanguage } from "./follow-language.ts";
 
 export async function start(root: HTMLElement): Promise<void> {
   handDown({ openWebTillLink, DeviceMenu, UnlockedBanner, openPrinters, WebTillMore });
@@ -18,6 +19,7 @@ export async function start(root: HTMLElement): Promise<void> {
   else void connectAgent();
   reportUncaughtErrors();
   createRoot(startOperatorSession);
+  createRoot(followStoreLanguage);
   render(AppRoot, root);
   if (nativePlatform()) await (await loadOtaUpdates()).startOtaUpdates();
 }

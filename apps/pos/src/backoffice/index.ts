@@ -1,11 +1,7 @@
 // What the back office offers the till and the kitchen display.
 import { lazyView } from "#ui/lazy.tsx";
 
-export type { BackOfficeProps } from "./hub/back-office.tsx";
-export type { MakeBatchFormProps } from "./prepare/make-batch-form.tsx";
-export type { ParPromptListProps } from "./prepare/par-prompt-list.tsx";
 export { activeParPrompts, type MakePrompt } from "./prepare/par-prompts.ts";
-export type { WhatsOutSheetProps } from "./whats-out/whats-out-sheet.tsx";
 
 export const BackOffice = lazyView(async () => (await import("./hub/back-office.tsx")).BackOffice, ["till"]);
 export const WhatsOutSheet = lazyView(

@@ -1,6 +1,6 @@
 // What the device room offers the app. Every page loads this file, and with it all that is not lazy.
 import { androidDevice, isDesktopApp, nativePlugin } from "#native/bridge.ts";
-import { lazyModule, lazyView } from "#ui/lazy.tsx";
+import { everyScreen, lazyModule, lazyView } from "#ui/lazy.tsx";
 
 export { openPrinters } from "./set-up/openers.ts";
 
@@ -8,7 +8,7 @@ export { openPrinters } from "./set-up/openers.ts";
 const Nothing = () => null;
 
 export const PairScreen = lazyView(async () => (await import("./join/pair-screen.tsx")).PairScreen, []);
-export const JoinStore = lazyView(async () => (await import("./join/join-store.tsx")).JoinStore);
+export const JoinStore = lazyView(async () => (await import("./join/join-store.tsx")).JoinStore, everyScreen);
 export const DeviceMenu = lazyView(
   async () => (await import("./menu/device-menu.tsx")).DeviceMenu,
   ["till", "kds"],
@@ -18,15 +18,23 @@ export const UnlockedBanner = androidDevice()
   : Nothing;
 export const PairingOverlay = lazyView(
   async () => (await import("./pairing/pairing-overlay.tsx")).PairingOverlay,
+  everyScreen,
 );
-export const RemoteView = lazyView(async () => (await import("./remote/remote-view.tsx")).RemoteView);
+export const RemoteView = lazyView(
+  async () => (await import("./remote/remote-view.tsx")).RemoteView,
+  everyScreen,
+);
 export const RemoteRestart = lazyView(
   async () => (await import("./remote/remote-restart.tsx")).RemoteRestart,
+  everyScreen,
 );
 export const UpdateBanner = nativePlugin("KorvuUpdate")
-  ? lazyView(async () => (await import("./updates/update-banner.tsx")).UpdateBanner)
+  ? lazyView(async () => (await import("./updates/update-banner.tsx")).UpdateBanner, everyScreen)
   : Nothing;
 export const DesktopUpdateBanner = isDesktopApp()
-  ? lazyView(async () => (await import("./updates/desktop-update-banner.tsx")).DesktopUpdateBanner)
+  ? lazyView(
+      async () => (await import("./updates/desktop-update-banner.tsx")).DesktopUpdateBanner,
+      everyScreen,
+    )
   : Nothing;
 export const loadOtaUpdates = lazyModule(() => import("./updates/start-ota-updates.ts"), []);

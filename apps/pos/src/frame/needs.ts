@@ -2,7 +2,7 @@
 import type { Component } from "solid-js";
 import type { AgentLink } from "#core";
 
-export interface Needs {
+interface Needs {
   /** For the agent link: waits until this browser is registered, then gives the web till's own agent. */
   openWebTillLink: () => Promise<AgentLink>;
   /** For the status strip. */

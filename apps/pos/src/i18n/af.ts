@@ -54,8 +54,8 @@ const texts: TextCatalogue = {
   " · {ready} of {lines} here": " · {ready} van {lines} hier",
   " · {visits} visit": " · {visits} besoek",
   " · {visits} visits": " · {visits} besoeke",
-  " · {vouchers} reward voucher": " · {vouchers} beloningskoopbewys",
-  " · {vouchers} reward vouchers": " · {vouchers} beloningskoopbewyse",
+  " · {vouchers} reward voucher": " · {vouchers} koopbewys",
+  " · {vouchers} reward vouchers": " · {vouchers} koopbewyse",
   "#{number} is ready": "#{number} is gereed",
   "#{number} → {name}": "#{number} → {name}",
   "% off": "% afslag",
@@ -211,6 +211,7 @@ const texts: TextCatalogue = {
     'Android gebruik nog \'n ander Tuis-app. Tik op "Kies Korvu as Tuis-app" en kies Korvu (en "Altyd" as Android vra).',
   "Android's \"Pin this app?\" was declined, so Korvu isn't pinned. Korvu asks again the next time it opens, or tap Pin now.":
     'Android se "Speld hierdie app vas?" is geweier, dus is Korvu nie vasgespeld nie. Korvu vra weer wanneer dit volgende keer oopmaak, of tik op Speld nou vas.',
+  "Annual leave": "Jaarlikse verlof",
   "Another name": "'n Ander naam",
   Any: "Enige",
   App: "App",
@@ -233,6 +234,7 @@ const texts: TextCatalogue = {
   "Back to": "Terug na",
   "Back to counting": "Terug na telling",
   "Back to the course": "Terug na die kursus",
+  "Back to|way of paying": "Terug na",
   Backlog: "Agterstand",
   Bar: "Kroeg",
   "Bar tabs": "Oop rekeninge",
@@ -293,6 +295,7 @@ const texts: TextCatalogue = {
   "Card {R}{x}": "Kaart {R}{x}",
   "Card {state}: {message}": "Kaartbetaling {state}: {message}",
   "Card {x}": "Kaart {x}",
+  "Card|staff card": "Kaart",
   "Carrying on the draft {by} saved {toLocaleString} ({saves} {x}). Save again any time; submit when the count is done.":
     "Jy gaan voort met die konsep wat {by} {toLocaleString} gestoor het ({saves} {x}). Stoor enige tyd weer; dien in wanneer die telling klaar is.",
   "Carrying on what was counted on this till and not saved.":
@@ -320,6 +323,7 @@ const texts: TextCatalogue = {
   "Charge again?": "Debiteer weer?",
   "Charge {R} to {name}": "Sit {R} op {name} se rekening",
   "Charge {n} no-show(s)": "Debiteer {n} onafgehaalde ete(s)",
+  "Charged twice": "Twee keer gehef",
   "Charging {n} meal(s) as no-shows needs a manager.":
     "'n Bestuurder is nodig om {n} ete(s) te debiteer waarvoor niemand opgedaag het nie.",
   Check: "Kontroleer",
@@ -330,6 +334,7 @@ const texts: TextCatalogue = {
   "Checked by head office{x}. Count what arrived and receive it.":
     "Deur hoofkantoor nagegaan{x}. Tel wat aangekom het en ontvang dit.",
   "Checking the camera…": "Gaan tans die kamera na…",
+  "Checking the float": "Wisselgeld nagaan",
   "Checking the reader…": "Gaan tans die leser na…",
   "Checking their points…": "Gaan tans hul punte na…",
   "Checking with terminal": "Kontroleer by terminaal",
@@ -415,9 +420,11 @@ const texts: TextCatalogue = {
   "Customer accounts": "Kliënterekeninge",
   "Customer agrees to join {brand} rewards": "Kliënt stem in om by {brand}-belonings aan te sluit",
   "Customer changed how they paid": "Kliënt het anders betaal",
+  "Customer changed their mind": "Kliënt het van plan verander",
   "Customer collects": "Kliënt haal af",
   "Customer display": "Kliëntskerm",
   "Customer history": "Kliëntgeskiedenis",
+  "Customer left": "Kliënt is weg",
   "Customer phone number": "Kliënt se telefoonnommer",
   "Customer phone number or name": "Kliënt se telefoonnommer of naam",
   "Cut into": "Gesny in",
@@ -451,6 +458,7 @@ const texts: TextCatalogue = {
   "Delivery charge ex VAT (R)": "Afleweringsfooi uitgesluit BTW (R)",
   "Delivery customer": "Afleweringskliënt",
   "Delivery instructions": "Afleweringsinstruksies",
+  "Delivery not recorded or wrong": "Aflewering nie aangeteken nie, of verkeerd",
   "Delivery or transfer": "Aflewering of oordrag",
   "Delivery orders are paid before dispatch":
     "Afleweringsbestellings word betaal voordat dit uitgestuur word",
@@ -558,11 +566,13 @@ const texts: TextCatalogue = {
   Expected: "Verwag",
   "Expected {R} · {x}": "Verwag {R} · {x}",
   "Expected {R}, counted {R2}{x}": "Verwag {R}, getel {R2}{x}",
+  "Expected|deliveries": "Verwag",
   "Expo: one column per station.": "Uitgifte: een kolom per stasie.",
   Extras: "Ekstras",
   Face: "Gesig",
   "Face is per till: enrol each person at each till they use.":
     "Gesigte geld per kassa: registreer elke persoon by elke kassa wat hulle gebruik.",
+  "Family responsibility": "Gesinsverantwoordelikheid",
   Favourites: "Gunstelinge",
   "Fill in from a CSV file": "Vul uit 'n CSV-lêer in",
   "Fill the screen with the page, flat and in good light. {x}":
@@ -582,6 +592,7 @@ const texts: TextCatalogue = {
   "Flash printed": "Flitsverslag gedruk",
   Float: "Wisselgeld",
   "Float (R)": "Wisselgeld (R)",
+  "Float was wrong": "Wisselgeld was verkeerd",
   "Floor plan": "Vloerplan",
   "For support: {device}": "Vir ondersteuning: {device}",
   "For this browser only.": "Slegs vir hierdie blaaier.",
@@ -609,6 +620,7 @@ const texts: TextCatalogue = {
   "Full stock count": "Volledige voorraadtelling",
   "Fully open until {hhmm}": "Heeltemal oop tot {hhmm}",
   "Full|count": "Volledige",
+  "F|Friday": "Vr",
   "GIFT VOUCHER {R}": "GESKENKBEWYS {R}",
   "Gate code, which door…": "Hekkode, watter deur…",
   "Getting your menu…": "Haal tans jou spyskaart…",
@@ -718,10 +730,13 @@ const texts: TextCatalogue = {
   "It works for 10 minutes, once.": "Dit werk een keer en is 10 minute geldig.",
   Item: "Item",
   "Item buttons": "Itemknoppies",
+  "Item missing": "Item ontbreek",
   "Item sold out": "Item uitverkoop",
   Items: "Items",
   "Items have gone to the kitchen. A manager must approve voiding this order.":
     "Items is reeds kombuis toe. 'n Bestuurder moet die kansellasie van hierdie bestelling goedkeur.",
+  "Items were added to this order meanwhile. Check it before voiding.":
+    "Items is intussen by hierdie bestelling gevoeg. Gaan dit na voor jy kanselleer.",
   "Join a store": "Sluit by 'n winkel aan",
   "Join a till on this network": "Sluit by 'n kassa op hierdie netwerk aan",
   "Join code": "Aansluitkode",
@@ -739,6 +754,7 @@ const texts: TextCatalogue = {
   "Kind of leave": "Soort verlof",
   Kiosk: "Kiosk",
   Kitchen: "Kombuis",
+  "Kitchen mistake": "Kombuisfout",
   "Kitchen screen": "Kombuisskerm",
   "Kitchen tickets": "Kombuisstrokies",
   Korvu: "Korvu",
@@ -761,6 +777,7 @@ const texts: TextCatalogue = {
   "Larger discounts need a manager's PIN. Every discount is recorded with your name and reason.":
     "Groter afslag verg 'n bestuurder se PIN. Elke afslag word met jou naam en rede aangeteken.",
   "Last cash-up: {x}": "Kas laas opgemaak: {x}",
+  "Last count was wrong": "Vorige telling was verkeerd",
   "Last orders": "Vorige bestellings",
   "Last seen {ago}": "Laas gesien {ago}",
   "Last visit {when}": "Laaste besoek {when}",
@@ -827,6 +844,8 @@ const texts: TextCatalogue = {
   "Make {name}": "Maak {name}",
   "Make {x}": "Maak {x}",
   "Make {x} {x2}": "Maak {x} {x2}",
+  "Make|still to make": "Maak",
+  "Making change": "Geld kleinmaak",
   Manager: "Bestuurder",
   "Manager approval": "Bestuurder se goedkeuring",
   "Manager lets me sell": "Bestuurder laat my verkoop",
@@ -850,6 +869,7 @@ const texts: TextCatalogue = {
   "Marking {name} sold out needs a manager.": "'n Bestuurder is nodig om {name} as uitverkoop te merk.",
   "Matches the invoice.": "Klop met die faktuur.",
   "Matching customers": "Kliënte wat pas",
+  "Maternity leave": "Kraamverlof",
   Meal: "Ete",
   "Meal booking": "Etebespreking",
   "Meal collection receipt": "Kwitansie vir afgehaalde ete",
@@ -878,6 +898,7 @@ const texts: TextCatalogue = {
   "Mr D directly": "Mr D direk",
   "Must do": "Verpligtend",
   "My tables": "My tafels",
+  "M|Monday": "Ma",
   Name: "Naam",
   "Name (optional)": "Naam (opsioneel)",
   "Name on the tab": "Naam op die rekening",
@@ -1007,6 +1028,7 @@ const texts: TextCatalogue = {
   'Not in training mode: "{name}"': 'Nie moontlik in opleidingsmodus nie: "{name}"',
   "Not in training mode: this would reach real money or people outside this till.":
     "Nie moontlik in opleidingsmodus nie: dit sou regte geld of mense buite hierdie kassa raak.",
+  "Not known": "Onbekend",
   "Not matched to a stock item": "Nie aan 'n voorraaditem gekoppel nie",
   "Not on a store network (no Wi-Fi or cable)": "Nie op 'n winkelnetwerk nie (geen Wi-Fi of kabel nie)",
   "Not on the roster now — manager can allow": "Nie nou op die rooster nie — bestuurder kan toelaat",
@@ -1028,7 +1050,7 @@ const texts: TextCatalogue = {
   "Notes (optional)": "Notas (opsioneel)",
   "Nothing booked yet.": "Nog niks bespreek nie.",
   "Nothing closed yet today.": "Nog niks vandag gesluit nie.",
-  "Nothing here is a real sale": "Niks hier is 'n regte verkoop nie",
+  "Nothing here is a real sale": "Geen regte verkope nie",
   "Nothing is set up to be cut into portions. Head office sets it on the bulk item in the menu builder (Ingredients → Cut into portions here).":
     "Niks is opgestel om in porsies gesny te word nie. Hoofkantoor stel dit op die grootmaatitem in die spyskaartbouer (Bestanddele → Hier in porsies gesny).",
   "Nothing needs ordering before the next deliveries.":
@@ -1106,6 +1128,7 @@ const texts: TextCatalogue = {
   "Opening…": "Maak tans oop…",
   "Opens a window that shows the customer what is rung up, the total, what they paid and their change. Drag it to the screen facing the customer and press F11 for full screen.":
     "Maak 'n venster oop wat die kliënt wys wat opgelui is, die totaal, wat betaal is en die kleingeld. Sleep dit na die kliënt se skerm en druk F11 vir volskerm.",
+  "Open|orders": "Oop",
   "Option {option}": "Opsie {option}",
   Optional: "Opsioneel",
   "Or look at the camera": "Of kyk na die kamera",
@@ -1148,10 +1171,12 @@ const texts: TextCatalogue = {
   "Other screens are already waiting at the till. This screen asks again in a moment.":
     "Ander skerms wag reeds by die kassa. Hierdie skerm vra oor 'n oomblik weer.",
   "Other…": "Ander…",
+  "Out of stock": "Uit voorraad",
   "Outside the allowed range": "Buite die toegelate perke",
   "Outside the delivery area": "Buite die afleweringsgebied",
   "Outside the delivery area.": "Buite die afleweringsgebied.",
   Oven: "Oond",
+  "Over- or under-portioning": "Porsies te groot of te klein",
   Overdue: "Agterstallig",
   "Owes {R}{x}": "Skuld {R}{x}",
   "Owes {R}{x}. Statements come from head office.": "Skuld {R}{x}. Rekeningstate kom van hoofkantoor af.",
@@ -1167,6 +1192,7 @@ const texts: TextCatalogue = {
     "{R} betaal{x} · kan {R2} terugbetaal · goedgekeur deur {manager}",
   "Paid {method}": "Betaald: {method}",
   "Paid · clear table": "Betaald · maak tafel vry",
+  "Parental leave": "Ouerskapverlof",
   Passed: "Geslaag",
   "Passed. Well done.": "Geslaag. Mooi so.",
   Passkey: "Wagwoordsleutel",
@@ -1180,9 +1206,12 @@ const texts: TextCatalogue = {
   "Pay out": "Uitbetaling",
   "Pay {R} from wallet": "Betaal {R} uit beursie",
   "Pay {R} with the voucher": "Betaal {R} met die koopbewys",
+  "Pay-in not recorded": "Inbetaling nie aangeteken nie",
   "Pay-in recorded": "Inbetaling aangeteken",
   "Pay-ins / outs": "In- / uitbetalings",
+  "Pay-out or drop not recorded": "Uitbetaling of kluisstorting nie aangeteken nie",
   "Pay-out recorded": "Uitbetaling aangeteken",
+  "Paying out tips": "Fooitjies uitbetaal",
   Payment: "Betaling",
   "Payment from {name}": "Betaling van {name}",
   "Payment method": "Betaalmetode",
@@ -1193,7 +1222,7 @@ const texts: TextCatalogue = {
   Phone: "Foon",
   "Phone head office (or Korvu support) and read them this access code:":
     "Bel hoofkantoor (of Korvu-ondersteuning) en lees hierdie toegangskode vir hulle:",
-  "Phone number (optional)": "Telefoonnommer (opsioneel)",
+  "Phone number (optional)": "Telefoon (opsioneel)",
   "Photo of the invoice": "Foto van die faktuur",
   "Photo or PDF: the delivery fills in for you to check":
     "Foto of PDF: die aflewering word ingevul en jy gaan dit na",
@@ -1285,6 +1314,7 @@ const texts: TextCatalogue = {
   "QR (SnapScan / Zapper)": "QR (SnapScan / Zapper)",
   "QR code": "QR-kode",
   "QR code for join code {code}": "QR-kode vir aansluitkode {code}",
+  "Quality complaint": "Klagte oor gehalte",
   Quantity: "Hoeveelheid",
   "Question {i} of {n}": "Vraag {i} van {n}",
   Quiz: "Vasvra",
@@ -1404,12 +1434,14 @@ const texts: TextCatalogue = {
   "Row {row}: {message}": "Ry {row}: {message}",
   "Run a Korvu till, kitchen screen or menu board in this browser. Nothing to install, and it keeps selling if the internet drops.":
     "Gebruik 'n Korvu-kassa, kombuisskerm of spyskaartbord in hierdie blaaier. Niks om te installeer nie, en dit verkoop voort as die internet wegval.",
+  "Rung up by mistake": "Per ongeluk opgelui",
   "Runs out {dayName}, before it can arrive": "Raak {dayName} op, voordat dit kan aankom",
   "SCOTCH On Site answers over plain http on the store network, so its approvals are marked insecure (like any plain-http terminal). Check card payments against the bank.":
     "SCOTCH On Site antwoord oor gewone http op die winkelnetwerk, dus word sy goedkeurings as onveilig gemerk (soos by enige terminaal op gewone http). Vergelyk kaartbetalings met die bank s'n.",
   "Safe drop": "Kluisstorting",
   "Safe drop recorded": "Kluisstorting aangeteken",
   "Safe drops": "Kluisstortings",
+  "Sale rung up under the wrong tender": "Verkoop onder die verkeerde betaalmetode opgelui",
   "Sales saved on this device are kept in a backup folder, not deleted. Make sure the other devices show everything as synced first.":
     "Verkope wat op hierdie toestel gestoor is, word in 'n rugsteunvouer gehou en nie geskrap nie. Maak eers seker die ander toestelle wys alles as gesinkroniseer.",
   Save: "Stoor",
@@ -1513,6 +1545,7 @@ const texts: TextCatalogue = {
   "Showing the last orders received": "Wys die laaste bestellings wat ontvang is",
   Shows: "Wys",
   Sick: "Siek",
+  "Sick leave": "Siekteverlof",
   "Sign in on the till first": "Meld eers by die kassa aan",
   "Sign in to sell": "Meld aan om te verkoop",
   "Sign out": "Meld af",
@@ -1542,8 +1575,9 @@ const texts: TextCatalogue = {
   "Staff faces": "Personeelgesigte",
   "Staff faces…": "Personeelgesigte…",
   "Staff fingerprints": "Personeelvingerafdrukke",
-  "Staff fingerprints…": "Personeelvingerafdrukke…",
+  "Staff fingerprints…": "Vingerafdrukke…",
   "Staff meal": "Personeelete",
+  "Staff meal not recorded": "Personeelete nie aangeteken nie",
   "Standard prep time": "Standaard voorbereidingstyd",
   Start: "Begin",
   "Start again": "Begin oor",
@@ -1597,6 +1631,8 @@ const texts: TextCatalogue = {
     "As dit af is, word Korvu ontspeld en kan personeel dit verlaat. 'n Bestuurder moet dit goedkeur.",
   "Switching removes this screen's set-up here. Sales already sent to head office are kept; anything not yet synced on this screen is lost.":
     "As jy wissel, word hierdie skerm se opstelling hier verwyder. Verkope wat reeds na hoofkantoor gestuur is, word behou; alles op hierdie skerm wat nog nie gesinkroniseer is nie, gaan verlore.",
+  "S|Saturday": "Sa",
+  "S|Sunday": "So",
   "TAX INVOICE": "BELASTINGFAKTUUR",
   "Tab {table}": "Rekening {table}",
   "Tab {where}": "Rekening {where}",
@@ -1715,6 +1751,7 @@ const texts: TextCatalogue = {
     "Die geskenkbewys is geld wat vir die kliënt gehou word: nou geen BTW nie, en dit tel nie as verkope voordat dit gebruik word nie. Dit word met 'n nommer en 'n QR-kode gedruk, en werk in al die groep se winkels en aanlyn.",
   "The wallet has no balance. Take another payment or top up.":
     "Die beursie het geen saldo nie. Neem 'n ander betaling of vul aan.",
+  "Theft suspected": "Diefstal vermoed",
   "Their invoice (optional)": "Hul faktuur (opsioneel)",
   "There is a slip or invoice (keep it with the cash-up)":
     "Daar is 'n strokie of faktuur (hou dit by die kasopmaak)",
@@ -1758,6 +1795,8 @@ const texts: TextCatalogue = {
     "Hierdie bestelling wag nie meer nie: dit is op 'n ander kassa beantwoord, is teruggetrek of het verval",
   "This order is paid. Take no more money for it.":
     "Hierdie bestelling is betaal. Moenie nog geld daarvoor neem nie.",
+  "This order was received or changed meanwhile. Close this form and check what is still expected.":
+    "Hierdie bestelling is intussen ontvang of verander. Maak hierdie vorm toe en kyk wat nog verwag word.",
   "This order was voided. Take no payment for it.":
     "Hierdie bestelling is gekanselleer. Moenie betaling daarvoor neem nie.",
   "This part": "Hierdie deel",
@@ -1812,6 +1851,7 @@ const texts: TextCatalogue = {
   Time: "Tyd",
   "Time clock": "Tydklok",
   "Time fixed for {name}, approved by {manager}": "Tyd vir {name} reggestel, goedgekeur deur {manager}",
+  "Time off in lieu": "Tyd af vir oortyd",
   "Time-based prices from head office": "Tydgebonde pryse van hoofkantoor",
   Tip: "Fooitjie",
   "Tip (R)": "Fooitjie (R)",
@@ -1820,6 +1860,7 @@ const texts: TextCatalogue = {
   "Tip {R} on order #{number}": "Fooitjie van {R} op bestelling #{number}",
   "Tip {R} recorded": "Fooitjie van {R} aangeteken",
   Tips: "Fooitjies",
+  "Tips taken out or left in": "Fooitjies uitgehaal of in die laai gelos",
   To: "Tot",
   "To pay": "Te betaal",
   "To use it again, set it up for a store with a new code from head office.":
@@ -1837,6 +1878,7 @@ const texts: TextCatalogue = {
   "Too many wrong PINs. This screen is locked until a manager unlocks it in HQ (Store → Web till → Unlock screens).":
     "Te veel verkeerde PIN's. Hierdie skerm is gesluit totdat 'n bestuurder dit in HQ ontsluit (Winkel → Webkassa → Ontsluit skerms).",
   "Too many wrong PINs. Try again in {x}.": "Te veel verkeerde PIN's. Probeer weer oor {x}.",
+  "Took too long": "Het te lank geneem",
   "Top items": "Meeste verkoop",
   "Top up": "Vul aan",
   "Top up · {number} {name}": "Vul aan · {number} {name}",
@@ -1851,6 +1893,7 @@ const texts: TextCatalogue = {
   "Training tip": "Opleidingswenk",
   "Training: no address lookups": "Opleiding: geen adressoektogte nie",
   Transfer: "Dra oor",
+  "Transfer or move not recorded": "Oordrag of skuif nie aangeteken nie",
   "Transfer received": "Oordrag ontvang",
   "Transfer sent. The other store receives it on its till.":
     "Oordrag gestuur. Die ander winkel ontvang dit op sy kassa.",
@@ -1866,6 +1909,8 @@ const texts: TextCatalogue = {
     "Tik slegs die drukker se naam of IP-adres in, bv. 192.168.1.50",
   "Type the number, or scan the QR code on the voucher.":
     "Tik die nommer in, of skandeer die QR-kode op die koopbewys.",
+  "T|Thursday": "Do",
+  "T|Tuesday": "Di",
   "USB printers on Linux need the till's user in the lp group (serial: dialout). The error on Test print says what to run.":
     "Vir USB-drukkers op Linux moet die kassa se gebruiker in die lp-groep wees (serieel: dialout). Die fout by Toetsdruk sê wat om uit te voer.",
   "Uber Eats": "Uber Eats",
@@ -1887,6 +1932,7 @@ const texts: TextCatalogue = {
     "Ontsluit tot {hhmm}. Android se instellings werk nou (Wi-Fi, Bluetooth). Die tablet sluit vanself weer.",
   "Unlocking lets anyone use Android's settings on this tablet for 15 minutes. A manager must approve.":
     "As jy ontsluit, kan enigiemand Android se instellings 15 minute lank op hierdie tablet gebruik. 'n Bestuurder moet dit goedkeur.",
+  "Unpaid leave": "Onbetaalde verlof",
   "Update available{x}{x2}": "Opdatering beskikbaar{x}{x2}",
   "Update downloaded": "Opdatering afgelaai",
   "Update downloaded. It installs when this sale is finished.":
@@ -1941,6 +1987,7 @@ const texts: TextCatalogue = {
     "{R} nou in beursie beskikbaar. Die aanvulling is 'n inbetaling in die beursie, nie 'n verkoop nie.",
   "Was the card charged? Reverse it on the card machine first: this only corrects the books.":
     "Is die kaart gedebiteer? Keer eers die transaksie op die kaartmasjien om: hier word slegs die boeke reggestel.",
+  "Wastage not recorded": "Vermorsing nie aangeteken nie",
   "Wastage recorded": "Vermorsing aangeteken",
   Wasted: "Vermors",
   "Watch for your order number": "Hou jou bestelnommer dop",
@@ -1979,7 +2026,11 @@ const texts: TextCatalogue = {
   Work: "Werk",
   "Worth a look": "Kyk gerus hierna",
   "Wrong PIN": "Verkeerde PIN",
+  "Wrong change given": "Verkeerde kleingeld gegee",
+  "Wrong item rung up": "Verkeerde item opgelui",
+  "Wrong order": "Verkeerde bestelling",
   "Wrong price on the menu": "Verkeerde prys op die spyskaart",
+  "W|Wednesday": "Wo",
   "X count, shift stays open": "X-telling, skof bly oop",
   "XON/XOFF": "XON/XOFF",
   "XXXX-XXXX": "XXXX-XXXX",
@@ -2050,6 +2101,7 @@ const texts: TextCatalogue = {
   "e.g. phoned in sick": "bv. gebel en siek gemeld",
   "e.g. swapped with agreement": "bv. onderling geruil",
   "e.g. what was bought, where": "bv. wat gekoop is, en waar",
+  "each|unit of counting": "stuks",
   "ex VAT (valued at what the stock cost unless you enter the supplier's price).":
     "uitgesluit BTW (teen die voorraad se kosprys, tensy jy die verskaffer se prys invoer).",
   "ex VAT, VAT {R},": "uitgesluit BTW, BTW {R},",
@@ -2128,6 +2180,7 @@ const texts: TextCatalogue = {
   "to sync": "om te sinkroniseer",
   today: "vandag",
   unavailable: "onbeskikbaar",
+  unknown: "onbekend",
   "until {slice}": "tot {slice}",
   up: "duurder",
   "up to {R}": "tot {R}",

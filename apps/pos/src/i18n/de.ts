@@ -134,6 +134,10 @@ const texts: TextCatalogue = {
     "Ein zweiter Bildschirm zeigt dem Kunden, was gebucht wird, die Summe, den gezahlten Betrag und das Rückgeld. Er öffnet sich im Vollbild auf dem zweiten Monitor.",
   "A sick mark counts as a sick day against their sick leave in head office.":
     "Eine Krankmeldung zählt in der Zentrale als Krankheitstag und wird vom Anspruch abgezogen.",
+  "A web till can't print shelf labels. Head office can print a sheet of A4 labels (Stock → Barcodes).":
+    "Eine Web-Kasse kann keine Regaletiketten drucken. Die Zentrale kann einen A4-Etikettenbogen drucken (Lager → Barcodes).",
+  "A web till can't save or read an invoice. Enter the delivery by hand and keep the paper invoice.":
+    "Eine Web-Kasse kann keine Rechnung speichern oder lesen. Geben Sie die Lieferung von Hand ein und bewahren Sie die Papierrechnung auf.",
   APPROVED: "GENEHMIGT",
   Absent: "Abwesend",
   "Accept with a manager": "Mit Manager annehmen",
@@ -205,6 +209,7 @@ const texts: TextCatalogue = {
     "Android nutzt noch eine andere Start-App. Tippen Sie auf „Korvu als Start-App wählen“ und wählen Sie Korvu (und „Immer“, falls Android fragt).",
   "Android's \"Pin this app?\" was declined, so Korvu isn't pinned. Korvu asks again the next time it opens, or tap Pin now.":
     "Die Android-Frage „Diese App fixieren?“ wurde abgelehnt, daher ist Korvu nicht fixiert. Korvu fragt beim nächsten Öffnen erneut, oder tippen Sie auf „Jetzt fixieren“.",
+  "Annual leave": "Jahresurlaub",
   "Another name": "Anderer Name",
   Any: "Beliebig",
   App: "App",
@@ -227,6 +232,7 @@ const texts: TextCatalogue = {
   "Back to": "Zurück an",
   "Back to counting": "Weiterzählen",
   "Back to the course": "Zurück zum Kurs",
+  "Back to|way of paying": "Erstatten über",
   Backlog: "Rückstau",
   Bar: "Bar",
   "Bar tabs": "Bar",
@@ -287,6 +293,7 @@ const texts: TextCatalogue = {
   "Card {R}{x}": "Karte {R}{x}",
   "Card {state}: {message}": "Karte {state}: {message}",
   "Card {x}": "Karte {x}",
+  "Card|staff card": "Karte",
   "Carrying on the draft {by} saved {toLocaleString} ({saves} {x}). Save again any time; submit when the count is done.":
     "Sie setzen den Entwurf fort, den {by} am {toLocaleString} gespeichert hat ({saves} {x}). Sie können jederzeit wieder speichern; senden Sie die Zählung, wenn sie fertig ist.",
   "Carrying on what was counted on this till and not saved.":
@@ -314,6 +321,7 @@ const texts: TextCatalogue = {
   "Charge again?": "Erneut belasten?",
   "Charge {R} to {name}": "{R} auf {name} buchen",
   "Charge {n} no-show(s)": "{n} nicht abgeholte berechnen",
+  "Charged twice": "Doppelt kassiert",
   "Charging {n} meal(s) as no-shows needs a manager.":
     "Um {n} Mahlzeit(en) als nicht abgeholt zu berechnen, ist ein Manager nötig.",
   Check: "Prüfen",
@@ -324,6 +332,7 @@ const texts: TextCatalogue = {
   "Checked by head office{x}. Count what arrived and receive it.":
     "Von der Zentrale geprüft{x}. Zählen Sie die gelieferte Ware und nehmen Sie sie an.",
   "Checking the camera…": "Kamera wird geprüft…",
+  "Checking the float": "Wechselgeld prüfen",
   "Checking the reader…": "Lesegerät wird geprüft…",
   "Checking their points…": "Punkte werden abgefragt…",
   "Checking with terminal": "Abfrage beim Terminal",
@@ -410,9 +419,11 @@ const texts: TextCatalogue = {
   "Customer accounts": "Kundenkonten",
   "Customer agrees to join {brand} rewards": "Der Kunde möchte am Prämienprogramm von {brand} teilnehmen",
   "Customer changed how they paid": "Kunde hat doch anders bezahlt",
+  "Customer changed their mind": "Kunde hat es sich anders überlegt",
   "Customer collects": "Kunde holt ab",
   "Customer display": "Kundendisplay",
   "Customer history": "Kundenverlauf",
+  "Customer left": "Kunde ist gegangen",
   "Customer phone number": "Telefonnummer des Kunden",
   "Customer phone number or name": "Telefonnummer oder Name des Kunden",
   "Cut into": "Portioniert zu",
@@ -446,6 +457,7 @@ const texts: TextCatalogue = {
   "Delivery charge ex VAT (R)": "Lieferkosten ohne MwSt. (R)",
   "Delivery customer": "Kunde für Lieferung",
   "Delivery instructions": "Lieferhinweise",
+  "Delivery not recorded or wrong": "Lieferung nicht oder falsch gebucht",
   "Delivery or transfer": "Lieferung oder Transfer",
   "Delivery orders are paid before dispatch": "Lieferbestellungen werden vor der Abfahrt bezahlt",
   "Delivery received": "Lieferung angenommen",
@@ -504,7 +516,7 @@ const texts: TextCatalogue = {
   "Due {hhmm}": "Ab {hhmm}",
   "Each card payment is refunded on its own terminal transaction. Refund the other one after this.":
     "Jede Kartenzahlung wird in einem eigenen Vorgang am Terminal erstattet. Erstatten Sie die andere im Anschluss.",
-  "Each item's usual place": "Üblicher Platz des Artikels",
+  "Each item's usual place": "Üblicher Platz",
   "Earlier categories": "Vorherige Kategorien",
   "Earlier days": "Frühere Tage",
   "Early: {minutes} min before {start}": "Zu früh: {minutes} Min. vor {start}",
@@ -552,11 +564,13 @@ const texts: TextCatalogue = {
   Expected: "Erwartet",
   "Expected {R} · {x}": "Soll {R} · {x}",
   "Expected {R}, counted {R2}{x}": "Soll {R}, gezählt {R2}{x}",
+  "Expected|deliveries": "Erwartet",
   "Expo: one column per station.": "Pass: eine Spalte pro Station.",
   Extras: "Extras",
   Face: "Gesicht",
   "Face is per till: enrol each person at each till they use.":
     "Gesichter gelten pro Kasse: Erfassen Sie jede Person an jeder Kasse, die sie nutzt.",
+  "Family responsibility": "Familiäre Gründe",
   Favourites: "Favoriten",
   "Fill in from a CSV file": "Aus CSV-Datei übernehmen",
   "Fill the screen with the page, flat and in good light. {x}":
@@ -576,6 +590,7 @@ const texts: TextCatalogue = {
   "Flash printed": "Tagesbericht gedruckt",
   Float: "Wechselgeld",
   "Float (R)": "Wechselgeld (R)",
+  "Float was wrong": "Wechselgeld stimmte nicht",
   "Floor plan": "Tischplan",
   "For support: {device}": "Für den Support: {device}",
   "For this browser only.": "Nur für diesen Browser.",
@@ -603,6 +618,7 @@ const texts: TextCatalogue = {
   "Full stock count": "Vollinventur",
   "Fully open until {hhmm}": "Voller Zugang bis {hhmm}",
   "Full|count": "Voll",
+  "F|Friday": "Fr",
   "GIFT VOUCHER {R}": "GESCHENKGUTSCHEIN {R}",
   "Gate code, which door…": "Torcode, welche Tür…",
   "Getting your menu…": "Ihre Speisekarte wird geladen…",
@@ -714,10 +730,13 @@ const texts: TextCatalogue = {
   "It works for 10 minutes, once.": "Er gilt einmal, für 10 Minuten.",
   Item: "Artikel",
   "Item buttons": "Artikeltasten",
+  "Item missing": "Artikel fehlte",
   "Item sold out": "Artikel ausverkauft",
   Items: "Artikel",
   "Items have gone to the kitchen. A manager must approve voiding this order.":
     "Artikel sind schon in der Küche. Ein Manager muss das Storno dieser Bestellung genehmigen.",
+  "Items were added to this order meanwhile. Check it before voiding.":
+    "Dieser Bestellung wurden inzwischen Artikel hinzugefügt. Prüfen Sie sie vor dem Stornieren.",
   "Join a store": "Einer Filiale beitreten",
   "Join a till on this network": "Mit einer Kasse in diesem Netzwerk verbinden",
   "Join code": "Beitrittscode",
@@ -735,6 +754,7 @@ const texts: TextCatalogue = {
   "Kind of leave": "Urlaubsart",
   Kiosk: "Kiosk",
   Kitchen: "Küche",
+  "Kitchen mistake": "Fehler der Küche",
   "Kitchen screen": "Küchenbildschirm",
   "Kitchen tickets": "Küchenbons",
   Korvu: "Korvu",
@@ -757,6 +777,7 @@ const texts: TextCatalogue = {
   "Larger discounts need a manager's PIN. Every discount is recorded with your name and reason.":
     "Größere Rabatte brauchen eine Manager-PIN. Jeder Rabatt wird mit Ihrem Namen und Grund erfasst.",
   "Last cash-up: {x}": "Letzter Kassenabschluss: {x}",
+  "Last count was wrong": "Letzte Zählung war falsch",
   "Last orders": "Letzte Bestellungen",
   "Last seen {ago}": "Zuletzt gesehen {ago}",
   "Last visit {when}": "Letzter Besuch {when}",
@@ -824,6 +845,8 @@ const texts: TextCatalogue = {
   "Make {name}": "{name} herstellen",
   "Make {x}": "{x} herstellen",
   "Make {x} {x2}": "{x} {x2} herstellen",
+  "Make|still to make": "Herzustellen",
+  "Making change": "Geld wechseln",
   Manager: "Manager",
   "Manager approval": "Genehmigung durch Manager",
   "Manager lets me sell": "Manager erlaubt Verkauf",
@@ -847,6 +870,7 @@ const texts: TextCatalogue = {
     "Um {name} als ausverkauft zu markieren, ist ein Manager nötig.",
   "Matches the invoice.": "Stimmt mit der Rechnung überein.",
   "Matching customers": "Passende Kunden",
+  "Maternity leave": "Mutterschutz",
   Meal: "Mahlzeit",
   "Meal booking": "Essensbuchung",
   "Meal collection receipt": "Beleg zur Essensabholung",
@@ -875,6 +899,7 @@ const texts: TextCatalogue = {
   "Mr D directly": "Mr D direkt",
   "Must do": "Pflicht",
   "My tables": "Meine Tische",
+  "M|Monday": "Mo",
   Name: "Name",
   "Name (optional)": "Name (optional)",
   "Name on the tab": "Name für die offene Rechnung",
@@ -1004,6 +1029,7 @@ const texts: TextCatalogue = {
   'Not in training mode: "{name}"': "Im Schulungsmodus nicht möglich: „{name}“",
   "Not in training mode: this would reach real money or people outside this till.":
     "Im Schulungsmodus nicht möglich: Das würde echtes Geld oder Personen außerhalb dieser Kasse betreffen.",
+  "Not known": "Nicht bekannt",
   "Not matched to a stock item": "Keinem Lagerartikel zugeordnet",
   "Not on a store network (no Wi-Fi or cable)": "In keinem Filialnetzwerk (kein WLAN oder Kabel)",
   "Not on the roster now — manager can allow": "Gerade nicht im Dienstplan – ein Manager kann es erlauben",
@@ -1026,7 +1052,7 @@ const texts: TextCatalogue = {
   "Notes (optional)": "Notizen (optional)",
   "Nothing booked yet.": "Noch nichts gebucht.",
   "Nothing closed yet today.": "Heute wurde noch nichts abgeschlossen.",
-  "Nothing here is a real sale": "Nichts hier ist ein echter Verkauf",
+  "Nothing here is a real sale": "Keine echten Verkäufe",
   "Nothing is set up to be cut into portions. Head office sets it on the bulk item in the menu builder (Ingredients → Cut into portions here).":
     "Zum Portionieren ist nichts eingerichtet. Die Zentrale legt das im Speisekarten-Editor beim Ausgangsartikel fest (Zutaten → Hier portioniert).",
   "Nothing needs ordering before the next deliveries.":
@@ -1104,6 +1130,7 @@ const texts: TextCatalogue = {
   "Opening…": "Öffnen…",
   "Opens a window that shows the customer what is rung up, the total, what they paid and their change. Drag it to the screen facing the customer and press F11 for full screen.":
     "Öffnet ein Fenster, das dem Kunden zeigt, was gebucht wird, dazu die Summe, den gezahlten Betrag und das Rückgeld. Ziehen Sie es auf den Kundenbildschirm und drücken Sie F11 für Vollbild.",
+  "Open|orders": "Offen",
   "Option {option}": "Option {option}",
   Optional: "Optional",
   "Or look at the camera": "Oder schauen Sie in die Kamera",
@@ -1118,6 +1145,8 @@ const texts: TextCatalogue = {
   "Or use your passkey": "Oder nutzen Sie Ihren Passkey",
   Order: "Bestellung",
   "Order #{number}": "Bestellung #{number}",
+  "Order #{number} is open here too ({R} due). Find it under Orders.":
+    "Bestellung #{number} ist hier ebenfalls offen ({R} zu zahlen). Sie finden sie unter Bestellungen.",
   "Order #{number} paid{x}": "Bestellung #{number} bezahlt{x}",
   "Order #{number} voided": "Bestellung #{number} storniert",
   "Order #{number} · {x} guests · {minutesOpen} min{x2}":
@@ -1144,10 +1173,12 @@ const texts: TextCatalogue = {
   "Other screens are already waiting at the till. This screen asks again in a moment.":
     "An der Kasse warten bereits andere Bildschirme. Dieser Bildschirm fragt gleich erneut an.",
   "Other…": "Sonstiges…",
+  "Out of stock": "Ausverkauft",
   "Outside the allowed range": "Außerhalb des erlaubten Bereichs",
   "Outside the delivery area": "Außerhalb des Liefergebiets",
   "Outside the delivery area.": "Außerhalb des Liefergebiets.",
   Oven: "Ofen",
+  "Over- or under-portioning": "Zu groß oder zu klein portioniert",
   Overdue: "Überfällig",
   "Owes {R}{x}": "Schuldet {R}{x}",
   "Owes {R}{x}. Statements come from head office.": "Schuldet {R}{x}. Kontoauszüge kommen von der Zentrale.",
@@ -1163,6 +1194,7 @@ const texts: TextCatalogue = {
     "Bezahlt {R}{x} · erstattbar {R2} · genehmigt von {manager}",
   "Paid {method}": "Bezahlt: {method}",
   "Paid · clear table": "Bezahlt · abräumen",
+  "Parental leave": "Elternzeit",
   Passed: "Bestanden",
   "Passed. Well done.": "Bestanden. Gut gemacht.",
   Passkey: "Passkey",
@@ -1176,9 +1208,12 @@ const texts: TextCatalogue = {
   "Pay out": "Auszahlung",
   "Pay {R} from wallet": "{R} aus Wallet zahlen",
   "Pay {R} with the voucher": "{R} mit Gutschein zahlen",
+  "Pay-in not recorded": "Einzahlung nicht gebucht",
   "Pay-in recorded": "Einzahlung gebucht",
   "Pay-ins / outs": "Ein-/Auszahlungen",
+  "Pay-out or drop not recorded": "Auszahlung oder Tresoreinwurf nicht gebucht",
   "Pay-out recorded": "Auszahlung gebucht",
+  "Paying out tips": "Trinkgeld auszahlen",
   Payment: "Zahlung",
   "Payment from {name}": "Zahlung von {name}",
   "Payment method": "Zahlungsart",
@@ -1189,7 +1224,7 @@ const texts: TextCatalogue = {
   Phone: "Telefon",
   "Phone head office (or Korvu support) and read them this access code:":
     "Rufen Sie die Zentrale (oder den Korvu-Support) an und lesen Sie diesen Zugangscode vor:",
-  "Phone number (optional)": "Telefonnummer (optional)",
+  "Phone number (optional)": "Telefon (optional)",
   "Photo of the invoice": "Foto der Rechnung",
   "Photo or PDF: the delivery fills in for you to check":
     "Foto oder PDF: Die Lieferung wird ausgefüllt, Sie prüfen sie",
@@ -1282,6 +1317,7 @@ const texts: TextCatalogue = {
   "QR (SnapScan / Zapper)": "QR (SnapScan / Zapper)",
   "QR code": "QR-Code",
   "QR code for join code {code}": "QR-Code für Beitrittscode {code}",
+  "Quality complaint": "Reklamation",
   Quantity: "Menge",
   "Question {i} of {n}": "Frage {i} von {n}",
   Quiz: "Quiz",
@@ -1390,7 +1426,7 @@ const texts: TextCatalogue = {
   "Retake the invoice photo": "Rechnung neu fotografieren",
   "Return recorded. Ask the driver to sign the return note; head office tracks the credit.":
     "Retoure gebucht. Lassen Sie den Fahrer den Retourenschein unterschreiben; die Zentrale verfolgt die Gutschrift.",
-  "Return to supplier": "Lieferantenretoure",
+  "Return to supplier": "Retoure an Lieferant",
   "Returning customer": "Bekannter Kunde",
   "Review count": "Zählung prüfen",
   "Rewards are not switched on for this brand": "Prämien sind für diese Marke nicht eingeschaltet",
@@ -1401,12 +1437,14 @@ const texts: TextCatalogue = {
   "Row {row}: {message}": "Zeile {row}: {message}",
   "Run a Korvu till, kitchen screen or menu board in this browser. Nothing to install, and it keeps selling if the internet drops.":
     "Nutzen Sie in diesem Browser eine Korvu-Kasse, einen Küchenbildschirm oder ein Menüboard. Ohne Installation, und der Verkauf läuft auch weiter, wenn das Internet ausfällt.",
+  "Rung up by mistake": "Versehentlich gebucht",
   "Runs out {dayName}, before it can arrive": "Geht {dayName} aus, bevor Nachschub da sein kann",
   "SCOTCH On Site answers over plain http on the store network, so its approvals are marked insecure (like any plain-http terminal). Check card payments against the bank.":
     "SCOTCH On Site antwortet im Filialnetzwerk über unverschlüsseltes http, daher gelten seine Genehmigungen als unsicher (wie bei jedem solchen Terminal). Gleichen Sie Kartenzahlungen mit der Bank ab.",
   "Safe drop": "Tresoreinwurf",
   "Safe drop recorded": "Tresoreinwurf gebucht",
   "Safe drops": "Tresoreinwürfe",
+  "Sale rung up under the wrong tender": "Verkauf mit falscher Zahlungsart gebucht",
   "Sales saved on this device are kept in a backup folder, not deleted. Make sure the other devices show everything as synced first.":
     "Auf diesem Gerät gespeicherte Verkäufe kommen in einen Backup-Ordner und werden nicht gelöscht. Prüfen Sie vorher, ob die anderen Geräte alles als synchronisiert anzeigen.",
   Save: "Speichern",
@@ -1432,7 +1470,7 @@ const texts: TextCatalogue = {
   Scan: "Scannen",
   "Scan again": "Neu scannen",
   "Scan invoice": "Rechnung scannen",
-  "Scan or type a barcode to count one": "Barcode scannen oder eingeben, um ein Stück zu zählen",
+  "Scan or type a barcode to count one": "Barcode: zählt ein Stück",
   "Scan removed": "Scan entfernt",
   "Scan the QR code": "QR-Code scannen",
   "Scan the invoice": "Rechnung scannen",
@@ -1510,6 +1548,7 @@ const texts: TextCatalogue = {
   "Showing the last orders received": "Zuletzt empfangene Bestellungen",
   Shows: "Zeigt",
   Sick: "Krank",
+  "Sick leave": "Krankheit",
   "Sign in on the till first": "Melden Sie sich zuerst an der Kasse an",
   "Sign in to sell": "Zum Verkaufen anmelden",
   "Sign out": "Abmelden",
@@ -1542,6 +1581,7 @@ const texts: TextCatalogue = {
   "Staff fingerprints": "Fingerabdrücke",
   "Staff fingerprints…": "Fingerabdrücke…",
   "Staff meal": "Personalessen",
+  "Staff meal not recorded": "Personalessen nicht gebucht",
   "Standard prep time": "Übliche Zubereitungszeit",
   Start: "Starten",
   "Start again": "Neu beginnen",
@@ -1595,6 +1635,8 @@ const texts: TextCatalogue = {
     "Das Ausschalten hebt die Fixierung auf, sodass Mitarbeiter Korvu verlassen können. Ein Manager muss das genehmigen.",
   "Switching removes this screen's set-up here. Sales already sent to head office are kept; anything not yet synced on this screen is lost.":
     "Der Wechsel löscht die Einrichtung dieses Bildschirms hier. Bereits an die Zentrale gesendete Verkäufe bleiben erhalten; was hier noch nicht synchronisiert ist, geht verloren.",
+  "S|Saturday": "Sa",
+  "S|Sunday": "So",
   "TAX INVOICE": "RECHNUNG MIT MWST.",
   "Tab {table}": "Rechnung {table}",
   "Tab {where}": "Rechnung {where}",
@@ -1714,6 +1756,7 @@ const texts: TextCatalogue = {
     "Der Gutschein ist Geld, das für den Kunden verwahrt wird: Jetzt fällt keine MwSt. an, und als Umsatz zählt er erst bei Einlösung. Er wird mit Nummer und QR-Code gedruckt und gilt in allen Filialen der Gruppe und online.",
   "The wallet has no balance. Take another payment or top up.":
     "Die Wallet hat kein Guthaben. Wählen Sie eine andere Zahlungsart oder laden Sie auf.",
+  "Theft suspected": "Verdacht auf Diebstahl",
   "Their invoice (optional)": "Lieferantenrechnung (optional)",
   "There is a slip or invoice (keep it with the cash-up)":
     "Beleg oder Rechnung liegt vor (zum Kassenabschluss legen)",
@@ -1756,6 +1799,8 @@ const texts: TextCatalogue = {
     "Diese Bestellung wartet nicht mehr: Sie wurde an einer anderen Kasse beantwortet, wurde zurückgezogen oder ist abgelaufen",
   "This order is paid. Take no more money for it.":
     "Diese Bestellung ist bezahlt. Nehmen Sie dafür kein Geld mehr an.",
+  "This order was received or changed meanwhile. Close this form and check what is still expected.":
+    "Diese Bestellung wurde inzwischen angenommen oder geändert. Schließen Sie dieses Formular und prüfen Sie, was noch erwartet wird.",
   "This order was voided. Take no payment for it.":
     "Diese Bestellung wurde storniert. Nehmen Sie dafür keine Zahlung an.",
   "This part": "Dieser Teil",
@@ -1811,6 +1856,7 @@ const texts: TextCatalogue = {
   Time: "Uhrzeit",
   "Time clock": "Stempeluhr",
   "Time fixed for {name}, approved by {manager}": "Zeit für {name} korrigiert, genehmigt von {manager}",
+  "Time off in lieu": "Freizeitausgleich",
   "Time-based prices from head office": "Zeitabhängige Preise der Zentrale",
   Tip: "Trinkgeld",
   "Tip (R)": "Trinkgeld (R)",
@@ -1819,6 +1865,7 @@ const texts: TextCatalogue = {
   "Tip {R} on order #{number}": "{R} Trinkgeld zu Bestellung #{number}",
   "Tip {R} recorded": "{R} Trinkgeld gebucht",
   Tips: "Trinkgeld",
+  "Tips taken out or left in": "Trinkgeld entnommen oder in der Lade gelassen",
   To: "Bis",
   "To pay": "Zu zahlen",
   "To use it again, set it up for a store with a new code from head office.":
@@ -1836,6 +1883,7 @@ const texts: TextCatalogue = {
   "Too many wrong PINs. This screen is locked until a manager unlocks it in HQ (Store → Web till → Unlock screens).":
     "Zu viele falsche PINs. Dieser Bildschirm ist gesperrt, bis ein Manager ihn in HQ entsperrt (Filiale → Web-Kasse → Bildschirme entsperren).",
   "Too many wrong PINs. Try again in {x}.": "Zu viele falsche PINs. Versuchen Sie es in {x} erneut.",
+  "Took too long": "Hat zu lange gedauert",
   "Top items": "Meistverkauft",
   "Top up": "Aufladen",
   "Top up · {number} {name}": "Aufladen · {number} {name}",
@@ -1850,6 +1898,7 @@ const texts: TextCatalogue = {
   "Training tip": "Schulungstipp",
   "Training: no address lookups": "Schulung: keine Adresssuche",
   Transfer: "Übergeben",
+  "Transfer or move not recorded": "Transfer oder Umlagerung nicht gebucht",
   "Transfer received": "Transfer angenommen",
   "Transfer sent. The other store receives it on its till.":
     "Transfer gesendet. Die andere Filiale nimmt ihn an ihrer Kasse an.",
@@ -1865,6 +1914,8 @@ const texts: TextCatalogue = {
     "Geben Sie nur den Namen oder die IP-Adresse des Druckers ein, z. B. 192.168.1.50",
   "Type the number, or scan the QR code on the voucher.":
     "Geben Sie die Nummer ein oder scannen Sie den QR-Code auf dem Gutschein.",
+  "T|Thursday": "Do",
+  "T|Tuesday": "Di",
   "USB printers on Linux need the till's user in the lp group (serial: dialout). The error on Test print says what to run.":
     "Für USB-Drucker unter Linux muss der Benutzer der Kasse in der Gruppe lp sein (seriell: dialout). Die Fehlermeldung bei „Testdruck“ nennt den nötigen Befehl.",
   "Uber Eats": "Uber Eats",
@@ -1886,6 +1937,7 @@ const texts: TextCatalogue = {
     "Entsperrt bis {hhmm}. Die Android-Einstellungen sind jetzt nutzbar (WLAN, Bluetooth). Das Tablet sperrt sich von selbst wieder.",
   "Unlocking lets anyone use Android's settings on this tablet for 15 minutes. A manager must approve.":
     "Nach dem Entsperren kann jeder 15 Minuten lang die Android-Einstellungen dieses Tablets nutzen. Ein Manager muss das genehmigen.",
+  "Unpaid leave": "Unbezahlter Urlaub",
   "Update available{x}{x2}": "Update verfügbar{x}{x2}",
   "Update downloaded": "Update heruntergeladen",
   "Update downloaded. It installs when this sale is finished.":
@@ -1940,6 +1992,7 @@ const texts: TextCatalogue = {
     "Wallet: derzeit {R} verfügbar. Die Aufladung ist eine Einzahlung in die Wallet, kein Verkauf.",
   "Was the card charged? Reverse it on the card machine first: this only corrects the books.":
     "Wurde die Karte belastet? Stornieren Sie die Zahlung zuerst am Kartenterminal: Hier wird nur die Buchung korrigiert.",
+  "Wastage not recorded": "Schwund nicht gebucht",
   "Wastage recorded": "Schwund gebucht",
   Wasted: "Schwund",
   "Watch for your order number": "Achten Sie auf Ihre Bestellnummer",
@@ -1978,7 +2031,11 @@ const texts: TextCatalogue = {
   Work: "Arbeit",
   "Worth a look": "Einen Blick wert",
   "Wrong PIN": "Falsche PIN",
+  "Wrong change given": "Falsch herausgegeben",
+  "Wrong item rung up": "Falschen Artikel gebucht",
+  "Wrong order": "Falsche Bestellung",
   "Wrong price on the menu": "Falscher Preis auf der Speisekarte",
+  "W|Wednesday": "Mi",
   "X count, shift stays open": "X-Zählung, Schicht bleibt offen",
   "XON/XOFF": "XON/XOFF",
   "XXXX-XXXX": "XXXX-XXXX",
@@ -2008,6 +2065,9 @@ const texts: TextCatalogue = {
   "Zero-rated": "0 % MwSt.",
   Zuvazizaver: "Zuvazizaver",
   "a printer without a name": "Drucker ohne Namen",
+  absent: "abwesend",
+  account: "Kundenkonto",
+  aggregator: "Lieferplattform",
   "an empty order on the counter": "einer leeren Bestellung an der Theke",
   "and enter it:": "und gibt ihn ein:",
   "and type it in. They read back a 6-digit unlock code. This access code works until {hhmm}.":
@@ -2026,6 +2086,8 @@ const texts: TextCatalogue = {
   "batches make": "Chargen ergeben",
   break: "Pause",
   cancelled: "storniert",
+  card: "Karte",
+  cash: "bar",
   change: "Änderung",
   "change {R}": "Rückgeld {R}",
   changes: "Änderungen",
@@ -2034,6 +2096,7 @@ const texts: TextCatalogue = {
   closed: "geschlossen",
   collection: "Abholung",
   connected: "verbunden",
+  declined: "abgelehnt",
   delivered: "zugestellt",
   delivery: "Lieferung",
   "e.g. Make line, Pass": "z. B. Belegen, Pass",
@@ -2044,6 +2107,7 @@ const texts: TextCatalogue = {
   "e.g. phoned in sick": "z. B. telefonisch krankgemeldet",
   "e.g. swapped with agreement": "z. B. nach Absprache getauscht",
   "e.g. what was bought, where": "z. B. was wo gekauft wurde",
+  "each|unit of counting": "Stück",
   "ex VAT (valued at what the stock cost unless you enter the supplier's price).":
     "ohne MwSt. (zum Einstandspreis, wenn Sie nicht den Preis des Lieferanten eingeben).",
   "ex VAT, VAT {R},": "netto, MwSt. {R},",
@@ -2090,6 +2154,7 @@ const texts: TextCatalogue = {
   points: "Punkte",
   preparing: "in Zubereitung",
   "printer answered {status}": "Drucker antwortete mit {status}",
+  qr: "QR",
   qty: "Menge",
   reconnecting: "verbindet neu",
   required: "Pflicht",
@@ -2100,6 +2165,7 @@ const texts: TextCatalogue = {
   "see and use": "sehen und bedienen",
   "shift cancelled": "Schicht abgesagt",
   short: "Fehlbetrag",
+  sick: "krank",
   "since {hhmm} · {sinceText}": "seit {hhmm} · {sinceText}",
   "stays off": "bleibt gesperrt",
   "stays on order": "bleibt bestellt",
@@ -2121,12 +2187,14 @@ const texts: TextCatalogue = {
   "to sync": "ausstehend",
   today: "heute",
   unavailable: "nicht verfügbar",
+  unknown: "unbekannt",
   "until {slice}": "bis {slice}",
   up: "mehr",
   "up to {R}": "bis {R}",
   "via {via}": "über {via}",
   visit: "Besuch",
   visits: "Besuche",
+  voucher: "Gutschein",
   "waiting for a driver": "wartet auf Fahrer",
   "waiting for head office": "wartet auf die Zentrale",
   "wallet available": "Guthaben verfügbar",

@@ -207,6 +207,7 @@ const texts: TextCatalogue = {
     'Android sigue usando otra app de inicio. Toca "Elegir Korvu como inicio" y elige Korvu (y "Siempre" si Android lo pregunta).',
   "Android's \"Pin this app?\" was declined, so Korvu isn't pinned. Korvu asks again the next time it opens, or tap Pin now.":
     'Se rechazó la pregunta de Android "¿Fijar esta aplicación?", así que Korvu no está fijado. Volverá a preguntarlo la próxima vez que se abra, o toca Fijar ahora.',
+  "Annual leave": "Vacaciones",
   "Another name": "Otro nombre",
   Any: "Cualquiera",
   App: "App",
@@ -229,6 +230,7 @@ const texts: TextCatalogue = {
   "Back to": "Devolver a",
   "Back to counting": "Seguir contando",
   "Back to the course": "Volver al curso",
+  "Back to|way of paying": "Devolver en",
   Backlog: "En cola",
   Bar: "Barra",
   "Bar tabs": "Barra",
@@ -242,7 +244,7 @@ const texts: TextCatalogue = {
   "Below par": "Por debajo del stock objetivo",
   "Between {length} locations": "Entre {length} ubicaciones",
   Bill: "Cuenta",
-  "Bill for {label} sent to the printer": "Cuenta de {label} enviada a la impresora",
+  "Bill for {label} sent to the printer": "{label}: cuenta enviada a la impresora",
   "Bill printed": "Cuenta impresa",
   "Book meals": "Reservar comidas",
   "Booking cancelled": "Reserva cancelada",
@@ -289,6 +291,7 @@ const texts: TextCatalogue = {
   "Card {R}{x}": "Tarjeta {R}{x}",
   "Card {state}: {message}": "Pago con tarjeta {state}: {message}",
   "Card {x}": "Tarjeta {x}",
+  "Card|staff card": "Tarjeta",
   "Carrying on the draft {by} saved {toLocaleString} ({saves} {x}). Save again any time; submit when the count is done.":
     "Continúas el borrador que guardó {by} el {toLocaleString} (guardado {saves} {x}). Guarda de nuevo cuando quieras y envíalo al terminar el recuento.",
   "Carrying on what was counted on this till and not saved.":
@@ -316,6 +319,7 @@ const texts: TextCatalogue = {
   "Charge again?": "¿Volver a cobrar?",
   "Charge {R} to {name}": "Cargar {R} a {name}",
   "Charge {n} no-show(s)": "Cobrar {n} ausencia(s)",
+  "Charged twice": "Cobrado dos veces",
   "Charging {n} meal(s) as no-shows needs a manager.":
     "Para cobrar {n} comida(s) como ausencia hace falta un gerente.",
   Check: "Comprobar",
@@ -326,6 +330,7 @@ const texts: TextCatalogue = {
   "Checked by head office{x}. Count what arrived and receive it.":
     "Revisada por la central{x}. Cuenta lo que ha llegado y recíbelo.",
   "Checking the camera…": "Comprobando la cámara…",
+  "Checking the float": "Revisar el fondo de caja",
   "Checking the reader…": "Comprobando el lector…",
   "Checking their points…": "Consultando sus puntos…",
   "Checking with terminal": "Consultando al datáfono",
@@ -412,9 +417,11 @@ const texts: TextCatalogue = {
   "Customer accounts": "Cuentas de cliente",
   "Customer agrees to join {brand} rewards": "El cliente acepta unirse a las recompensas de {brand}",
   "Customer changed how they paid": "El cliente cambió de forma de pago",
+  "Customer changed their mind": "El cliente cambió de idea",
   "Customer collects": "Recoge el cliente",
   "Customer display": "Pantalla del cliente",
   "Customer history": "Historial del cliente",
+  "Customer left": "El cliente se fue",
   "Customer phone number": "Teléfono del cliente",
   "Customer phone number or name": "Teléfono o nombre del cliente",
   "Cut into": "Cortar en",
@@ -448,6 +455,7 @@ const texts: TextCatalogue = {
   "Delivery charge ex VAT (R)": "Portes sin IVA (R)",
   "Delivery customer": "Cliente a domicilio",
   "Delivery instructions": "Instrucciones de entrega",
+  "Delivery not recorded or wrong": "Entrega sin registrar o errónea",
   "Delivery or transfer": "Entrega o traspaso",
   "Delivery orders are paid before dispatch": "Los pedidos a domicilio se cobran antes de despacharlos",
   "Delivery received": "Entrega recibida",
@@ -506,7 +514,7 @@ const texts: TextCatalogue = {
   "Due {hhmm}": "Entra a las {hhmm}",
   "Each card payment is refunded on its own terminal transaction. Refund the other one after this.":
     "Cada pago con tarjeta se reembolsa en su propia operación del datáfono. Reembolsa el otro después de este.",
-  "Each item's usual place": "El sitio habitual de cada artículo",
+  "Each item's usual place": "Su sitio habitual",
   "Earlier categories": "Categorías anteriores",
   "Earlier days": "Días anteriores",
   "Early: {minutes} min before {start}": "Pronto: {minutes} min antes de las {start}",
@@ -554,11 +562,13 @@ const texts: TextCatalogue = {
   Expected: "Esperado",
   "Expected {R} · {x}": "Esperado {R} · {x}",
   "Expected {R}, counted {R2}{x}": "Esperado {R}, contado {R2}{x}",
+  "Expected|deliveries": "Entregas previstas",
   "Expo: one column per station.": "Pase: una columna por estación.",
   Extras: "Extras",
   Face: "Cara",
   "Face is per till: enrol each person at each till they use.":
     "La cara se guarda por caja: registra a cada persona en cada caja que use.",
+  "Family responsibility": "Permiso por motivos familiares",
   Favourites: "Favoritos",
   "Fill in from a CSV file": "Rellenar desde un archivo CSV",
   "Fill the screen with the page, flat and in good light. {x}":
@@ -578,6 +588,7 @@ const texts: TextCatalogue = {
   "Flash printed": "Resumen impreso",
   Float: "Fondo de caja",
   "Float (R)": "Fondo de caja (R)",
+  "Float was wrong": "El fondo de caja estaba mal",
   "Floor plan": "Plano",
   "For support: {device}": "Para soporte: {device}",
   "For this browser only.": "Solo para este navegador.",
@@ -606,6 +617,7 @@ const texts: TextCatalogue = {
   "Full stock count": "Recuento completo de stock",
   "Fully open until {hhmm}": "Acceso total hasta las {hhmm}",
   "Full|count": "completo",
+  "F|Friday": "V",
   "GIFT VOUCHER {R}": "VALE REGALO {R}",
   "Gate code, which door…": "Código del portal, qué puerta…",
   "Getting your menu…": "Descargando tu menú…",
@@ -715,10 +727,13 @@ const texts: TextCatalogue = {
   "It works for 10 minutes, once.": "Sirve una sola vez, durante 10 minutos.",
   Item: "Artículo",
   "Item buttons": "Botones de artículos",
+  "Item missing": "Faltaba un artículo",
   "Item sold out": "Artículo agotado",
   Items: "Artículos",
   "Items have gone to the kitchen. A manager must approve voiding this order.":
     "Ya han ido artículos a cocina. Un gerente debe aprobar la anulación de este pedido.",
+  "Items were added to this order meanwhile. Check it before voiding.":
+    "Mientras tanto se han añadido artículos a este pedido. Revísalo antes de anularlo.",
   "Join a store": "Unirse a una tienda",
   "Join a till on this network": "Unirse a una caja de esta red",
   "Join code": "Código de unión",
@@ -735,6 +750,7 @@ const texts: TextCatalogue = {
   "Kind of leave": "Tipo de permiso",
   Kiosk: "Quiosco",
   Kitchen: "Cocina",
+  "Kitchen mistake": "Error de cocina",
   "Kitchen screen": "Pantalla de cocina",
   "Kitchen tickets": "Comandas",
   Korvu: "Korvu",
@@ -756,6 +772,7 @@ const texts: TextCatalogue = {
   "Larger discounts need a manager's PIN. Every discount is recorded with your name and reason.":
     "Los descuentos más altos necesitan el PIN de un gerente. Cada descuento se registra con tu nombre y el motivo.",
   "Last cash-up: {x}": "Último cierre de caja: {x}",
+  "Last count was wrong": "El último recuento estaba mal",
   "Last orders": "Últimos pedidos",
   "Last seen {ago}": "Última conexión {ago}",
   "Last visit {when}": "Última visita: {when}",
@@ -822,6 +839,8 @@ const texts: TextCatalogue = {
   "Make {name}": "Preparar {name}",
   "Make {x}": "Preparar {x}",
   "Make {x} {x2}": "Preparar {x} {x2}",
+  "Make|still to make": "Por preparar",
+  "Making change": "Dar cambio",
   Manager: "Gerente",
   "Manager approval": "Aprobación del gerente",
   "Manager lets me sell": "Vender con autorización",
@@ -845,6 +864,7 @@ const texts: TextCatalogue = {
   "Marking {name} sold out needs a manager.": "Para marcar {name} como agotado hace falta un gerente.",
   "Matches the invoice.": "Coincide con la factura.",
   "Matching customers": "Clientes que coinciden",
+  "Maternity leave": "Permiso de maternidad",
   Meal: "Comida",
   "Meal booking": "Reserva de comidas",
   "Meal collection receipt": "Recibo de recogida de comida",
@@ -873,6 +893,7 @@ const texts: TextCatalogue = {
   "Mr D directly": "Mr D directo",
   "Must do": "Obligatorio",
   "My tables": "Mis mesas",
+  "M|Monday": "L",
   Name: "Nombre",
   "Name (optional)": "Nombre (opcional)",
   "Name on the tab": "Nombre de la cuenta",
@@ -1000,6 +1021,7 @@ const texts: TextCatalogue = {
   'Not in training mode: "{name}"': 'No disponible en modo formación: "{name}"',
   "Not in training mode: this would reach real money or people outside this till.":
     "No disponible en modo formación: afectaría a dinero real o a personas fuera de esta caja.",
+  "Not known": "No se sabe",
   "Not matched to a stock item": "Sin artículo de stock asociado",
   "Not on a store network (no Wi-Fi or cable)": "Fuera de la red de la tienda (sin wifi ni cable)",
   "Not on the roster now — manager can allow": "Sin turno ahora: un gerente puede permitirlo",
@@ -1021,7 +1043,7 @@ const texts: TextCatalogue = {
   "Notes (optional)": "Notas (opcional)",
   "Nothing booked yet.": "Aún no hay nada reservado.",
   "Nothing closed yet today.": "Hoy aún no se ha cerrado nada.",
-  "Nothing here is a real sale": "Aquí nada es una venta real",
+  "Nothing here is a real sale": "No son ventas reales",
   "Nothing is set up to be cut into portions. Head office sets it on the bulk item in the menu builder (Ingredients → Cut into portions here).":
     "No hay nada configurado para cortar en porciones. La central lo indica en el artículo a granel, en el editor de menús (Ingredientes → Se corta aquí en porciones).",
   "Nothing needs ordering before the next deliveries.":
@@ -1032,7 +1054,7 @@ const texts: TextCatalogue = {
   "Nothing to recall": "Nada que recuperar",
   OUT: "EN REPARTO",
   "OUT|sold out": "AGOTADO",
-  Off: "Desactivado",
+  Off: "Apagado",
   "Offer:": "Ofrece:",
   Offline: "Sin conexión",
   "Offline: cash, card and QR work as usual. A voucher needs a manager until the internet is back.":
@@ -1099,6 +1121,7 @@ const texts: TextCatalogue = {
   "Opening…": "Abriendo…",
   "Opens a window that shows the customer what is rung up, the total, what they paid and their change. Drag it to the screen facing the customer and press F11 for full screen.":
     "Abre una ventana que muestra al cliente lo que se marca, el total, lo que ha pagado y su cambio. Arrástrala a la pantalla que mira al cliente y pulsa F11 para verla a pantalla completa.",
+  "Open|orders": "Abiertos",
   "Option {option}": "Opción {option}",
   Optional: "Opcional",
   "Or look at the camera": "O mira a la cámara",
@@ -1141,10 +1164,12 @@ const texts: TextCatalogue = {
   "Other screens are already waiting at the till. This screen asks again in a moment.":
     "Ya hay otras pantallas esperando en la caja. Esta volverá a pedirlo en un momento.",
   "Other…": "Otro…",
+  "Out of stock": "Agotado",
   "Outside the allowed range": "Fuera del rango permitido",
   "Outside the delivery area": "Fuera de la zona de reparto",
   "Outside the delivery area.": "Fuera de la zona de reparto.",
   Oven: "Horno",
+  "Over- or under-portioning": "Raciones demasiado grandes o pequeñas",
   Overdue: "Atrasado",
   "Owes {R}{x}": "Debe {R}{x}",
   "Owes {R}{x}. Statements come from head office.": "Debe {R}{x}. Los extractos los envía la central.",
@@ -1160,6 +1185,7 @@ const texts: TextCatalogue = {
     "Pagado {R}{x} · reembolsable {R2} · aprobado por {manager}",
   "Paid {method}": "Pagado ({method})",
   "Paid · clear table": "Pagada · liberar",
+  "Parental leave": "Permiso parental",
   Passed: "Aprobado",
   "Passed. Well done.": "Aprobado. Bien hecho.",
   Passkey: "Llave de acceso",
@@ -1173,9 +1199,12 @@ const texts: TextCatalogue = {
   "Pay out": "Salida",
   "Pay {R} from wallet": "Cobrar {R} del monedero",
   "Pay {R} with the voucher": "Cobrar {R} con el vale",
+  "Pay-in not recorded": "Entrada sin registrar",
   "Pay-in recorded": "Entrada registrada",
   "Pay-ins / outs": "Entradas / salidas",
+  "Pay-out or drop not recorded": "Salida o retirada sin registrar",
   "Pay-out recorded": "Salida registrada",
+  "Paying out tips": "Pagar propinas",
   Payment: "Pago",
   "Payment from {name}": "Pago de {name}",
   "Payment method": "Forma de pago",
@@ -1279,6 +1308,7 @@ const texts: TextCatalogue = {
   "QR (SnapScan / Zapper)": "QR (SnapScan / Zapper)",
   "QR code": "Código QR",
   "QR code for join code {code}": "Código QR del código de unión {code}",
+  "Quality complaint": "Queja por calidad",
   Quantity: "Cantidad",
   "Question {i} of {n}": "Pregunta {i} de {n}",
   Quiz: "Test",
@@ -1319,9 +1349,9 @@ const texts: TextCatalogue = {
   "Recently closed": "Cerrados hace poco",
   "Record card payment": "Registrar pago con tarjeta",
   "Record card top-up": "Registrar recarga con tarjeta",
-  "Record card {R}{x}": "Registrar tarjeta {R}{x}",
+  "Record card {R}{x}": "Registrar {R}{x} con tarjeta",
   "Record wastage": "Registrar merma",
-  "Record {app} {R}": "Registrar {app} {R}",
+  "Record {app} {R}": "Registrar {R} con {app}",
   "Recorded by {manager} · {day}. Only a template is kept (not a photo), encrypted on this till; it never goes to head office. It is deleted when {name} leaves the staff list or someone taps Delete face.":
     "Anotado por {manager} · {day}. Solo se guarda una plantilla (no una foto), cifrada en esta caja; nunca se envía a la central. Se elimina cuando {name} sale de la lista de personal o alguien toca Eliminar cara.",
   "Recorded by {manager} · {day}. Only a template is kept (not a picture of the finger), encrypted on this store's tills; it never goes to head office. It is deleted when {name} leaves the staff list or someone taps Delete fingerprint.":
@@ -1398,12 +1428,14 @@ const texts: TextCatalogue = {
   "Row {row}: {message}": "Fila {row}: {message}",
   "Run a Korvu till, kitchen screen or menu board in this browser. Nothing to install, and it keeps selling if the internet drops.":
     "Usa una caja, una pantalla de cocina o un tablero de menú de Korvu en este navegador. No hay que instalar nada y sigue vendiendo aunque se caiga internet.",
+  "Rung up by mistake": "Marcado por error",
   "Runs out {dayName}, before it can arrive": "Se agota el {dayName}, antes de que pueda llegar",
   "SCOTCH On Site answers over plain http on the store network, so its approvals are marked insecure (like any plain-http terminal). Check card payments against the bank.":
     "SCOTCH On Site responde por http sin cifrar en la red de la tienda, así que sus aprobaciones se marcan como no seguras (como las de cualquier datáfono con http sin cifrar). Coteja los pagos con tarjeta con el banco.",
   "Safe drop": "Retirada",
   "Safe drop recorded": "Retirada registrada",
   "Safe drops": "Retiradas a caja fuerte",
+  "Sale rung up under the wrong tender": "Venta marcada con otra forma de pago",
   "Sales saved on this device are kept in a backup folder, not deleted. Make sure the other devices show everything as synced first.":
     "Las ventas guardadas en este dispositivo no se eliminan: quedan en una carpeta de copia de seguridad. Comprueba antes que los demás dispositivos lo muestran todo sincronizado.",
   Save: "Guardar",
@@ -1429,7 +1461,7 @@ const texts: TextCatalogue = {
   Scan: "Escanear",
   "Scan again": "Volver a escanear",
   "Scan invoice": "Escanear factura",
-  "Scan or type a barcode to count one": "Escanea o escribe un código de barras para contar una unidad",
+  "Scan or type a barcode to count one": "Código de barras: cuenta uno",
   "Scan removed": "Se ha quitado el escaneo",
   "Scan the QR code": "Escanear el código QR",
   "Scan the invoice": "Escanear la factura",
@@ -1481,7 +1513,7 @@ const texts: TextCatalogue = {
   "Set up this screen": "Configurar esta pantalla",
   "Set up this till": "Configurar esta caja",
   "Set-up code": "Código de configuración",
-  "Set-up code, e.g. ABCD-2345": "Código de configuración, p. ej. ABCD-2345",
+  "Set-up code, e.g. ABCD-2345": "Código, p. ej. ABCD-2345",
   "Setting the card terminal changes how this till takes card payments. A manager must approve.":
     "Al configurar el datáfono cambia cómo cobra con tarjeta esta caja. Debe aprobarlo un gerente.",
   "Setting up from your link…": "Configurando con tu enlace…",
@@ -1507,6 +1539,7 @@ const texts: TextCatalogue = {
   "Showing the last orders received": "Se muestran los últimos pedidos recibidos",
   Shows: "Muestra",
   Sick: "De baja",
+  "Sick leave": "Baja por enfermedad",
   "Sign in on the till first": "Inicia sesión primero en la caja",
   "Sign in to sell": "Inicia sesión para vender",
   "Sign out": "Cerrar sesión",
@@ -1538,6 +1571,7 @@ const texts: TextCatalogue = {
   "Staff fingerprints": "Huellas del personal",
   "Staff fingerprints…": "Huellas del personal…",
   "Staff meal": "Comida de personal",
+  "Staff meal not recorded": "Comida del personal sin registrar",
   "Standard prep time": "Tiempo de preparación estándar",
   Start: "Empezar",
   "Start again": "Empezar de nuevo",
@@ -1591,6 +1625,8 @@ const texts: TextCatalogue = {
     "Al desactivarlo, Korvu deja de estar fijado y el personal puede salir de él. Debe aprobarlo un gerente.",
   "Switching removes this screen's set-up here. Sales already sent to head office are kept; anything not yet synced on this screen is lost.":
     "Al cambiar se quita la configuración de esta pantalla. Las ventas ya enviadas a la central se conservan; lo que aún no se haya sincronizado en esta pantalla se pierde.",
+  "S|Saturday": "S",
+  "S|Sunday": "D",
   "TAX INVOICE": "FACTURA",
   "Tab {table}": "Cuenta {table}",
   "Tab {where}": "Cuenta {where}",
@@ -1709,6 +1745,7 @@ const texts: TextCatalogue = {
     "El vale es dinero que se guarda al cliente: ahora no lleva IVA y no cuenta como venta hasta que se usa. Se imprime con un número y un código QR, y sirve en cualquier tienda del grupo y online.",
   "The wallet has no balance. Take another payment or top up.":
     "El monedero no tiene saldo. Cobra de otra forma o recárgalo.",
+  "Theft suspected": "Sospecha de robo",
   "Their invoice (optional)": "Su factura (opcional)",
   "There is a slip or invoice (keep it with the cash-up)":
     "Hay comprobante o factura (guárdalo con el cierre de caja)",
@@ -1750,6 +1787,8 @@ const texts: TextCatalogue = {
   "This order is no longer waiting: it was answered on another till, withdrawn or timed out":
     "Este pedido ya no está en espera: se respondió en otra caja, se retiró o caducó",
   "This order is paid. Take no more money for it.": "Este pedido está pagado. No cobres nada más.",
+  "This order was received or changed meanwhile. Close this form and check what is still expected.":
+    "Mientras tanto, este pedido se ha recibido o modificado. Cierra este formulario y comprueba qué queda por recibir.",
   "This order was voided. Take no payment for it.": "Este pedido se ha anulado. No lo cobres.",
   "This part": "Esta parte",
   "This screen": "Esta pantalla",
@@ -1802,6 +1841,7 @@ const texts: TextCatalogue = {
   Time: "Hora",
   "Time clock": "Reloj de fichaje",
   "Time fixed for {name}, approved by {manager}": "Fichaje de {name} corregido, aprobado por {manager}",
+  "Time off in lieu": "Descanso compensatorio",
   "Time-based prices from head office": "Precios por franja horaria de la central",
   Tip: "Propina",
   "Tip (R)": "Propina (R)",
@@ -1810,6 +1850,7 @@ const texts: TextCatalogue = {
   "Tip {R} on order #{number}": "Propina de {R} en el pedido #{number}",
   "Tip {R} recorded": "Propina de {R} registrada",
   Tips: "Propinas",
+  "Tips taken out or left in": "Propinas sacadas o dejadas en el cajón",
   To: "Hasta",
   "To pay": "A pagar",
   "To use it again, set it up for a store with a new code from head office.":
@@ -1827,6 +1868,7 @@ const texts: TextCatalogue = {
   "Too many wrong PINs. This screen is locked until a manager unlocks it in HQ (Store → Web till → Unlock screens).":
     "Demasiados PIN incorrectos. Esta pantalla queda bloqueada hasta que un gerente la desbloquee en HQ (Tienda → Caja web → Desbloquear pantallas).",
   "Too many wrong PINs. Try again in {x}.": "Demasiados PIN incorrectos. Inténtalo de nuevo en {x}.",
+  "Took too long": "Tardó demasiado",
   "Top items": "Más vendidos",
   "Top up": "Recargar",
   "Top up · {number} {name}": "Recargar · {number} {name}",
@@ -1841,6 +1883,7 @@ const texts: TextCatalogue = {
   "Training tip": "Consejo de formación",
   "Training: no address lookups": "Formación: no se buscan direcciones",
   Transfer: "Traspasar",
+  "Transfer or move not recorded": "Traspaso o movimiento sin registrar",
   "Transfer received": "Traspaso recibido",
   "Transfer sent. The other store receives it on its till.":
     "Traspaso enviado. La otra tienda lo recibe en su caja.",
@@ -1856,6 +1899,8 @@ const texts: TextCatalogue = {
     "Escribe solo el nombre o la dirección IP de la impresora, p. ej. 192.168.1.50",
   "Type the number, or scan the QR code on the voucher.":
     "Escribe el número o escanea el código QR del vale.",
+  "T|Thursday": "J",
+  "T|Tuesday": "M",
   "USB printers on Linux need the till's user in the lp group (serial: dialout). The error on Test print says what to run.":
     "En Linux, las impresoras USB necesitan que el usuario de la caja esté en el grupo lp (las de puerto serie, en dialout). El error de Imprimir prueba indica qué ejecutar.",
   "Uber Eats": "Uber Eats",
@@ -1876,6 +1921,7 @@ const texts: TextCatalogue = {
     "Desbloqueada hasta las {hhmm}. Ya puedes usar los ajustes de Android (wifi, Bluetooth). La tableta se vuelve a bloquear sola.",
   "Unlocking lets anyone use Android's settings on this tablet for 15 minutes. A manager must approve.":
     "Al desbloquearla, cualquiera puede usar los ajustes de Android de esta tableta durante 15 minutos. Debe aprobarlo un gerente.",
+  "Unpaid leave": "Permiso sin sueldo",
   "Update available{x}{x2}": "Actualización disponible{x}{x2}",
   "Update downloaded": "Actualización descargada",
   "Update downloaded. It installs when this sale is finished.":
@@ -1930,6 +1976,7 @@ const texts: TextCatalogue = {
     "Saldo actual del monedero: {R}. La recarga es un ingreso en el monedero, no una venta.",
   "Was the card charged? Reverse it on the card machine first: this only corrects the books.":
     "¿Se cobró a la tarjeta? Anula primero el cobro en el datáfono: esto solo corrige las cuentas.",
+  "Wastage not recorded": "Merma sin registrar",
   "Wastage recorded": "Merma registrada",
   Wasted: "Merma",
   "Watch for your order number": "Busca tu número de pedido",
@@ -1967,7 +2014,11 @@ const texts: TextCatalogue = {
   Work: "Trabajo",
   "Worth a look": "Conviene revisarlo",
   "Wrong PIN": "PIN incorrecto",
+  "Wrong change given": "Cambio mal dado",
+  "Wrong item rung up": "Se marcó otro artículo",
+  "Wrong order": "Pedido equivocado",
   "Wrong price on the menu": "Precio erróneo en el menú",
+  "W|Wednesday": "X",
   "X count, shift stays open": "Recuento X, el turno sigue abierto",
   "XON/XOFF": "XON/XOFF",
   "XXXX-XXXX": "XXXX-XXXX",
@@ -2037,6 +2088,7 @@ const texts: TextCatalogue = {
   "e.g. phoned in sick": "p. ej. llamó porque se encontraba mal",
   "e.g. swapped with agreement": "p. ej. intercambio de mutuo acuerdo",
   "e.g. what was bought, where": "p. ej. qué se compró y dónde",
+  "each|unit of counting": "uds.",
   "ex VAT (valued at what the stock cost unless you enter the supplier's price).":
     "sin IVA (valorado al coste del stock, salvo que introduzcas el precio del proveedor).",
   "ex VAT, VAT {R},": "sin IVA, {R} de IVA,",
@@ -2115,6 +2167,7 @@ const texts: TextCatalogue = {
   "to sync": "por sincronizar",
   today: "hoy",
   unavailable: "no disponible",
+  unknown: "desconocido",
   "until {slice}": "hasta el {slice}",
   up: "más",
   "up to {R}": "hasta {R}",

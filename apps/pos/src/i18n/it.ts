@@ -207,6 +207,7 @@ const texts: TextCatalogue = {
     'Android usa ancora un\'altra app Home. Tocca "Scegli Korvu come Home" e seleziona Korvu (e "Sempre" se Android lo chiede).',
   "Android's \"Pin this app?\" was declined, so Korvu isn't pinned. Korvu asks again the next time it opens, or tap Pin now.":
     'La richiesta di Android "Fissare questa app?" è stata rifiutata, quindi Korvu non è fissata. Korvu lo richiede alla prossima apertura, oppure tocca Fissa ora.',
+  "Annual leave": "Ferie",
   "Another name": "Un altro nome",
   Any: "Qualsiasi",
   App: "App",
@@ -229,6 +230,7 @@ const texts: TextCatalogue = {
   "Back to": "Destinazione",
   "Back to counting": "Torna al conteggio",
   "Back to the course": "Torna al corso",
+  "Back to|way of paying": "Rimborsa con",
   Backlog: "In coda",
   Bar: "Bar",
   "Bar tabs": "Conti del bar",
@@ -289,6 +291,7 @@ const texts: TextCatalogue = {
   "Card {R}{x}": "Carta {R}{x}",
   "Card {state}: {message}": "Pagamento con carta {state}: {message}",
   "Card {x}": "Carta {x}",
+  "Card|staff card": "Tessera",
   "Carrying on the draft {by} saved {toLocaleString} ({saves} {x}). Save again any time; submit when the count is done.":
     "Stai riprendendo la bozza di {by}, salvata {toLocaleString} ({saves} {x}). Salva di nuovo quando vuoi; invia a conteggio finito.",
   "Carrying on what was counted on this till and not saved.":
@@ -316,6 +319,7 @@ const texts: TextCatalogue = {
   "Charge again?": "Addebitare di nuovo?",
   "Charge {R} to {name}": "Addebita {R} a {name}",
   "Charge {n} no-show(s)": "Addebita i mancati ritiri ({n})",
+  "Charged twice": "Addebitato due volte",
   "Charging {n} meal(s) as no-shows needs a manager.":
     "Per addebitare i mancati ritiri ({n}) serve un manager.",
   Check: "Verifica",
@@ -326,6 +330,7 @@ const texts: TextCatalogue = {
   "Checked by head office{x}. Count what arrived and receive it.":
     "Controllata dalla sede{x}. Conta la merce arrivata e ricevila.",
   "Checking the camera…": "Verifica della fotocamera…",
+  "Checking the float": "Controllare il fondo cassa",
   "Checking the reader…": "Verifica del lettore…",
   "Checking their points…": "Verifica dei punti…",
   "Checking with terminal": "Verifica con il terminale",
@@ -413,9 +418,11 @@ const texts: TextCatalogue = {
   "Customer accounts": "Conti clienti",
   "Customer agrees to join {brand} rewards": "Il cliente accetta di iscriversi ai premi {brand}",
   "Customer changed how they paid": "Il cliente ha cambiato metodo di pagamento",
+  "Customer changed their mind": "Il cliente ha cambiato idea",
   "Customer collects": "Ritira il cliente",
   "Customer display": "Display cliente",
   "Customer history": "Storico del cliente",
+  "Customer left": "Il cliente è andato via",
   "Customer phone number": "Numero di telefono del cliente",
   "Customer phone number or name": "Telefono o nome del cliente",
   "Cut into": "Tagliato in",
@@ -449,6 +456,7 @@ const texts: TextCatalogue = {
   "Delivery charge ex VAT (R)": "Spese di consegna IVA escl. (R)",
   "Delivery customer": "Cliente per la consegna",
   "Delivery instructions": "Istruzioni per la consegna",
+  "Delivery not recorded or wrong": "Consegna non registrata o errata",
   "Delivery or transfer": "Consegna o trasferimento",
   "Delivery orders are paid before dispatch": "Gli ordini a domicilio si pagano prima della partenza",
   "Delivery received": "Consegna ricevuta",
@@ -506,7 +514,7 @@ const texts: TextCatalogue = {
   "Due {hhmm}": "Previsto alle {hhmm}",
   "Each card payment is refunded on its own terminal transaction. Refund the other one after this.":
     "Ogni pagamento con carta si rimborsa con una propria transazione sul terminale. Rimborsa l'altro dopo questo.",
-  "Each item's usual place": "Il posto abituale di ogni articolo",
+  "Each item's usual place": "Posto abituale",
   "Earlier categories": "Categorie precedenti",
   "Earlier days": "Giorni precedenti",
   "Early: {minutes} min before {start}": "In anticipo: {minutes} min prima delle {start}",
@@ -554,11 +562,13 @@ const texts: TextCatalogue = {
   Expected: "Previsto",
   "Expected {R} · {x}": "Previsti {R} · {x}",
   "Expected {R}, counted {R2}{x}": "Previsti {R}, contati {R2}{x}",
+  "Expected|deliveries": "Consegne previste",
   "Expo: one column per station.": "Expo: una colonna per postazione.",
   Extras: "Aggiunte",
   Face: "Volto",
   "Face is per till: enrol each person at each till they use.":
     "Il volto vale per una sola cassa: registra ogni persona su ogni cassa che usa.",
+  "Family responsibility": "Motivi familiari",
   Favourites: "Preferiti",
   "Fill in from a CSV file": "Compila da un file CSV",
   "Fill the screen with the page, flat and in good light. {x}":
@@ -578,6 +588,7 @@ const texts: TextCatalogue = {
   "Flash printed": "Riepilogo stampato",
   Float: "Fondo cassa",
   "Float (R)": "Fondo cassa (R)",
+  "Float was wrong": "Fondo cassa errato",
   "Floor plan": "Piantina",
   "For support: {device}": "Per l'assistenza: {device}",
   "For this browser only.": "Solo per questo browser.",
@@ -606,6 +617,7 @@ const texts: TextCatalogue = {
   "Full stock count": "Inventario completo di magazzino",
   "Fully open until {hhmm}": "Accesso completo fino alle {hhmm}",
   "Full|count": "Inventario completo",
+  "F|Friday": "Ve",
   "GIFT VOUCHER {R}": "BUONO REGALO {R}",
   "Gate code, which door…": "Codice del cancello, quale porta…",
   "Getting your menu…": "Caricamento del tuo menu…",
@@ -717,10 +729,13 @@ const texts: TextCatalogue = {
   "It works for 10 minutes, once.": "Vale per 10 minuti, una sola volta.",
   Item: "Articolo",
   "Item buttons": "Pulsanti articoli",
+  "Item missing": "Articolo mancante",
   "Item sold out": "Articolo esaurito",
   Items: "Articoli",
   "Items have gone to the kitchen. A manager must approve voiding this order.":
     "Alcuni articoli sono già andati in cucina. Un manager deve approvare lo storno di questo ordine.",
+  "Items were added to this order meanwhile. Check it before voiding.":
+    "Nel frattempo sono stati aggiunti articoli a questo ordine. Controllalo prima di annullarlo.",
   "Join a store": "Unisciti a un punto vendita",
   "Join a till on this network": "Unisciti a una cassa su questa rete",
   "Join code": "Codice di accesso",
@@ -737,6 +752,7 @@ const texts: TextCatalogue = {
   "Kind of leave": "Tipo di assenza",
   Kiosk: "Chiosco",
   Kitchen: "Cucina",
+  "Kitchen mistake": "Errore della cucina",
   "Kitchen screen": "Schermo cucina",
   "Kitchen tickets": "Comande cucina",
   Korvu: "Korvu",
@@ -759,6 +775,7 @@ const texts: TextCatalogue = {
   "Larger discounts need a manager's PIN. Every discount is recorded with your name and reason.":
     "Per gli sconti più alti serve il PIN di un manager. Ogni sconto viene registrato con il tuo nome e il motivo.",
   "Last cash-up: {x}": "Ultima chiusura cassa: {x}",
+  "Last count was wrong": "Ultimo inventario errato",
   "Last orders": "Ultime ordinazioni",
   "Last seen {ago}": "Ultimo contatto {ago}",
   "Last visit {when}": "Ultima visita: {when}",
@@ -825,6 +842,8 @@ const texts: TextCatalogue = {
   "Make {name}": "Prepara {name}",
   "Make {x}": "Prepara {x}",
   "Make {x} {x2}": "Prepara {x} {x2}",
+  "Make|still to make": "Da preparare",
+  "Making change": "Cambiare denaro",
   Manager: "Responsabile",
   "Manager approval": "Approvazione del responsabile",
   "Manager lets me sell": "Mi autorizza un manager",
@@ -848,6 +867,7 @@ const texts: TextCatalogue = {
   "Marking {name} sold out needs a manager.": "Per segnare {name} come esaurito serve un manager.",
   "Matches the invoice.": "Corrisponde alla fattura.",
   "Matching customers": "Clienti trovati",
+  "Maternity leave": "Congedo di maternità",
   Meal: "Pasto",
   "Meal booking": "Prenotazione pasti",
   "Meal collection receipt": "Ricevuta di ritiro pasto",
@@ -876,6 +896,7 @@ const texts: TextCatalogue = {
   "Mr D directly": "Mr D direttamente",
   "Must do": "Da fare",
   "My tables": "I miei tavoli",
+  "M|Monday": "Lu",
   Name: "Nome",
   "Name (optional)": "Nome (facoltativo)",
   "Name on the tab": "Nome sul conto aperto",
@@ -1000,6 +1021,7 @@ const texts: TextCatalogue = {
   'Not in training mode: "{name}"': 'Non disponibile in modalità formazione: "{name}"',
   "Not in training mode: this would reach real money or people outside this till.":
     "Non disponibile in modalità formazione: coinvolgerebbe denaro vero o persone fuori da questa cassa.",
+  "Not known": "Causa ignota",
   "Not matched to a stock item": "Non abbinato a un articolo di magazzino",
   "Not on a store network (no Wi-Fi or cable)": "Fuori dalla rete del negozio (né Wi-Fi né cavo)",
   "Not on the roster now — manager can allow": "Non in turno ora — il responsabile può autorizzare",
@@ -1021,7 +1043,7 @@ const texts: TextCatalogue = {
   "Notes (optional)": "Note (facoltative)",
   "Nothing booked yet.": "Ancora nessuna prenotazione.",
   "Nothing closed yet today.": "Ancora nessun ordine chiuso oggi.",
-  "Nothing here is a real sale": "Qui nessuna vendita è reale",
+  "Nothing here is a real sale": "Nessuna vendita reale",
   "Nothing is set up to be cut into portions. Head office sets it on the bulk item in the menu builder (Ingredients → Cut into portions here).":
     "Nessun articolo è impostato per il taglio in porzioni. La sede lo imposta sull'articolo intero nell'editor del menu (Ingredienti → Tagliato qui in porzioni).",
   "Nothing needs ordering before the next deliveries.":
@@ -1099,6 +1121,7 @@ const texts: TextCatalogue = {
   "Opening…": "Apertura…",
   "Opens a window that shows the customer what is rung up, the total, what they paid and their change. Drag it to the screen facing the customer and press F11 for full screen.":
     "Apre una finestra che mostra al cliente gli articoli battuti, il totale, quanto ha pagato e il resto. Trascinala sullo schermo rivolto al cliente e premi F11 per lo schermo intero.",
+  "Open|orders": "In corso",
   "Option {option}": "Opzione {option}",
   Optional: "Facoltativo",
   "Or look at the camera": "Oppure guarda la fotocamera",
@@ -1141,10 +1164,12 @@ const texts: TextCatalogue = {
   "Other screens are already waiting at the till. This screen asks again in a moment.":
     "Altri schermi sono già in attesa alla cassa. Questo schermo riprova tra poco.",
   "Other…": "Altro…",
+  "Out of stock": "Esaurito",
   "Outside the allowed range": "Fuori dall'intervallo consentito",
   "Outside the delivery area": "Fuori dalla zona di consegna",
   "Outside the delivery area.": "Fuori dalla zona di consegna.",
   Oven: "Forno",
+  "Over- or under-portioning": "Porzioni troppo grandi o piccole",
   Overdue: "In ritardo",
   "Owes {R}{x}": "Deve {R}{x}",
   "Owes {R}{x}. Statements come from head office.": "Deve {R}{x}. Gli estratti conto arrivano dalla sede.",
@@ -1160,6 +1185,7 @@ const texts: TextCatalogue = {
     "Pagati {R}{x} · rimborsabili {R2} · approvato da {manager}",
   "Paid {method}": "Pagato ({method})",
   "Paid · clear table": "Pagato · da liberare",
+  "Parental leave": "Congedo parentale",
   Passed: "Superato",
   "Passed. Well done.": "Superato. Ottimo lavoro.",
   Passkey: "Passkey",
@@ -1173,9 +1199,12 @@ const texts: TextCatalogue = {
   "Pay out": "Prelievo",
   "Pay {R} from wallet": "Paga {R} dal portafoglio",
   "Pay {R} with the voucher": "Paga {R} con il buono",
+  "Pay-in not recorded": "Versamento non registrato",
   "Pay-in recorded": "Versamento registrato",
   "Pay-ins / outs": "Versamenti / prelievi",
+  "Pay-out or drop not recorded": "Prelievo o versamento in cassaforte non registrato",
   "Pay-out recorded": "Prelievo registrato",
+  "Paying out tips": "Pagare le mance",
   Payment: "Pagamento",
   "Payment from {name}": "Pagamento di {name}",
   "Payment method": "Metodo di pagamento",
@@ -1186,7 +1215,7 @@ const texts: TextCatalogue = {
   Phone: "Telefono",
   "Phone head office (or Korvu support) and read them this access code:":
     "Chiama la sede (o l'assistenza Korvu) e leggi questo codice di accesso:",
-  "Phone number (optional)": "Numero di telefono (facoltativo)",
+  "Phone number (optional)": "Telefono (facoltativo)",
   "Photo of the invoice": "Foto della fattura",
   "Photo or PDF: the delivery fills in for you to check":
     "Foto o PDF: la consegna si compila da sola e tu la controlli",
@@ -1278,6 +1307,7 @@ const texts: TextCatalogue = {
   "QR (SnapScan / Zapper)": "QR (SnapScan / Zapper)",
   "QR code": "Codice QR",
   "QR code for join code {code}": "Codice QR per il codice di adesione {code}",
+  "Quality complaint": "Reclamo sulla qualità",
   Quantity: "Quantità",
   "Question {i} of {n}": "Domanda {i} di {n}",
   Quiz: "Quiz",
@@ -1397,12 +1427,14 @@ const texts: TextCatalogue = {
   "Row {row}: {message}": "Riga {row}: {message}",
   "Run a Korvu till, kitchen screen or menu board in this browser. Nothing to install, and it keeps selling if the internet drops.":
     "Usa una cassa, uno schermo cucina o un menu board Korvu in questo browser. Non c'è niente da installare e continua a vendere anche se cade internet.",
+  "Rung up by mistake": "Battuto per errore",
   "Runs out {dayName}, before it can arrive": "Finisce {dayName}, prima che possa arrivare",
   "SCOTCH On Site answers over plain http on the store network, so its approvals are marked insecure (like any plain-http terminal). Check card payments against the bank.":
     "SCOTCH On Site risponde in semplice http sulla rete del negozio, quindi le sue approvazioni sono segnate come non sicure (come per ogni terminale in semplice http). Confronta i pagamenti con carta con i dati della banca.",
   "Safe drop": "Versamento in cassaforte",
   "Safe drop recorded": "Versamento in cassaforte registrato",
   "Safe drops": "Versamenti in cassaforte",
+  "Sale rung up under the wrong tender": "Vendita battuta con il metodo di pagamento sbagliato",
   "Sales saved on this device are kept in a backup folder, not deleted. Make sure the other devices show everything as synced first.":
     "Le vendite salvate su questo dispositivo non vengono eliminate, restano in una cartella di backup. Prima verifica che sugli altri dispositivi risulti tutto sincronizzato.",
   Save: "Salva",
@@ -1428,7 +1460,7 @@ const texts: TextCatalogue = {
   Scan: "Scansiona",
   "Scan again": "Scansiona di nuovo",
   "Scan invoice": "Scansiona fattura",
-  "Scan or type a barcode to count one": "Scansiona o digita un codice a barre per contare un pezzo",
+  "Scan or type a barcode to count one": "Codice a barre: conta un pezzo",
   "Scan removed": "Scansione rimossa",
   "Scan the QR code": "Scansiona il codice QR",
   "Scan the invoice": "Scansiona la fattura",
@@ -1480,7 +1512,7 @@ const texts: TextCatalogue = {
   "Set up this screen": "Configura questo schermo",
   "Set up this till": "Configura questa cassa",
   "Set-up code": "Codice di configurazione",
-  "Set-up code, e.g. ABCD-2345": "Codice di configurazione, es. ABCD-2345",
+  "Set-up code, e.g. ABCD-2345": "Codice, es. ABCD-2345",
   "Setting the card terminal changes how this till takes card payments. A manager must approve.":
     "Impostando il terminale carte cambia il modo in cui questa cassa accetta i pagamenti con carta. Deve approvare un manager.",
   "Setting up from your link…": "Configurazione dal tuo link…",
@@ -1506,6 +1538,7 @@ const texts: TextCatalogue = {
   "Showing the last orders received": "Questi sono gli ultimi ordini ricevuti",
   Shows: "Mostra",
   Sick: "Malattia",
+  "Sick leave": "Malattia",
   "Sign in on the till first": "Prima accedi alla cassa",
   "Sign in to sell": "Accedi per vendere",
   "Sign out": "Esci",
@@ -1537,6 +1570,7 @@ const texts: TextCatalogue = {
   "Staff fingerprints": "Impronte del personale",
   "Staff fingerprints…": "Impronte del personale…",
   "Staff meal": "Pasto del personale",
+  "Staff meal not recorded": "Pasto del personale non registrato",
   "Standard prep time": "Tempo di preparazione standard",
   Start: "Inizia",
   "Start again": "Ricomincia",
@@ -1590,6 +1624,8 @@ const texts: TextCatalogue = {
     "Se lo disattivi, Korvu non è più fissata e il personale può uscirne. Deve approvare un manager.",
   "Switching removes this screen's set-up here. Sales already sent to head office are kept; anything not yet synced on this screen is lost.":
     "Se cambi, la configurazione attuale di questo schermo viene rimossa. Le vendite già inviate alla sede sono conservate; ciò che su questo schermo non è ancora sincronizzato va perso.",
+  "S|Saturday": "Sa",
+  "S|Sunday": "Do",
   "TAX INVOICE": "FATTURA",
   "Tab {table}": "Conto {table}",
   "Tab {where}": "Conto {where}",
@@ -1708,6 +1744,7 @@ const texts: TextCatalogue = {
     "Il buono è denaro custodito per il cliente: per ora niente IVA, e non conta come vendita finché non viene usato. Viene stampato con un numero e un codice QR e vale in tutti i negozi del gruppo e online.",
   "The wallet has no balance. Take another payment or top up.":
     "Il portafoglio non ha credito. Usa un altro metodo di pagamento o ricaricalo.",
+  "Theft suspected": "Sospetto furto",
   "Their invoice (optional)": "Fattura del fornitore (facoltativa)",
   "There is a slip or invoice (keep it with the cash-up)":
     "C'è una ricevuta o una fattura (conservala con la chiusura cassa)",
@@ -1750,6 +1787,8 @@ const texts: TextCatalogue = {
   "This order is no longer waiting: it was answered on another till, withdrawn or timed out":
     "Questo ordine non è più in attesa: ha avuto risposta su un'altra cassa, è stato revocato o è scaduto",
   "This order is paid. Take no more money for it.": "Questo ordine è pagato. Non incassare altro.",
+  "This order was received or changed meanwhile. Close this form and check what is still expected.":
+    "Nel frattempo questo ordine è stato ricevuto o modificato. Chiudi questo modulo e controlla cosa è ancora in arrivo.",
   "This order was voided. Take no payment for it.": "Questo ordine è stato stornato. Non incassare nulla.",
   "This part": "Questa quota",
   "This screen": "Questo schermo",
@@ -1803,6 +1842,7 @@ const texts: TextCatalogue = {
   Time: "Ora",
   "Time clock": "Marcatempo",
   "Time fixed for {name}, approved by {manager}": "Orario corretto per {name}, approvato da {manager}",
+  "Time off in lieu": "Riposo compensativo",
   "Time-based prices from head office": "Prezzi a fasce orarie della sede",
   Tip: "Mancia",
   "Tip (R)": "Mancia (R)",
@@ -1811,6 +1851,7 @@ const texts: TextCatalogue = {
   "Tip {R} on order #{number}": "Mancia di {R} sull'ordine #{number}",
   "Tip {R} recorded": "Mancia di {R} registrata",
   Tips: "Mance",
+  "Tips taken out or left in": "Mance tolte o lasciate nel cassetto",
   To: "Al",
   "To pay": "Da pagare",
   "To use it again, set it up for a store with a new code from head office.":
@@ -1828,6 +1869,7 @@ const texts: TextCatalogue = {
   "Too many wrong PINs. This screen is locked until a manager unlocks it in HQ (Store → Web till → Unlock screens).":
     "Troppi PIN errati. Questo schermo resta bloccato finché un manager non lo sblocca in HQ (Negozio → Cassa web → Sblocca schermi).",
   "Too many wrong PINs. Try again in {x}.": "Troppi PIN errati. Riprova tra {x}.",
+  "Took too long": "Attesa troppo lunga",
   "Top items": "Articoli più venduti",
   "Top up": "Ricarica",
   "Top up · {number} {name}": "Ricarica · {number} {name}",
@@ -1842,6 +1884,7 @@ const texts: TextCatalogue = {
   "Training tip": "Consiglio di formazione",
   "Training: no address lookups": "Formazione: nessuna ricerca di indirizzi",
   Transfer: "Trasferisci",
+  "Transfer or move not recorded": "Trasferimento o spostamento non registrato",
   "Transfer received": "Trasferimento ricevuto",
   "Transfer sent. The other store receives it on its till.":
     "Trasferimento inviato. L'altro negozio lo riceve sulla sua cassa.",
@@ -1857,6 +1900,8 @@ const texts: TextCatalogue = {
     "Digita solo il nome o l'indirizzo IP della stampante, es. 192.168.1.50",
   "Type the number, or scan the QR code on the voucher.":
     "Digita il numero, o scansiona il codice QR sul buono.",
+  "T|Thursday": "Gi",
+  "T|Tuesday": "Ma",
   "USB printers on Linux need the till's user in the lp group (serial: dialout). The error on Test print says what to run.":
     "Per le stampanti USB su Linux l'utente della cassa deve essere nel gruppo lp (seriali: dialout). L'errore di Stampa di prova dice quale comando eseguire.",
   "Uber Eats": "Uber Eats",
@@ -1878,6 +1923,7 @@ const texts: TextCatalogue = {
     "Sbloccato fino alle {hhmm}. Ora le impostazioni di Android funzionano (Wi-Fi, Bluetooth). Il tablet si blocca di nuovo da solo.",
   "Unlocking lets anyone use Android's settings on this tablet for 15 minutes. A manager must approve.":
     "Con lo sblocco chiunque può usare le impostazioni di Android su questo tablet per 15 minuti. Deve approvare un manager.",
+  "Unpaid leave": "Permesso non retribuito",
   "Update available{x}{x2}": "Aggiornamento disponibile{x}{x2}",
   "Update downloaded": "Aggiornamento scaricato",
   "Update downloaded. It installs when this sale is finished.":
@@ -1933,6 +1979,7 @@ const texts: TextCatalogue = {
     "Nel portafoglio ora ci sono {R} disponibili. La ricarica è un versamento nel portafoglio, non una vendita.",
   "Was the card charged? Reverse it on the card machine first: this only corrects the books.":
     "La carta è stata addebitata? Prima fai lo storno sul POS: qui si correggono solo le registrazioni.",
+  "Wastage not recorded": "Scarto non registrato",
   "Wastage recorded": "Scarto registrato",
   Wasted: "Scartato",
   "Watch for your order number": "Tieni d'occhio il numero del tuo ordine",
@@ -1971,7 +2018,11 @@ const texts: TextCatalogue = {
   Work: "Lavoro",
   "Worth a look": "Da ricontrollare",
   "Wrong PIN": "PIN errato",
+  "Wrong change given": "Resto sbagliato",
+  "Wrong item rung up": "Battuto l'articolo sbagliato",
+  "Wrong order": "Ordine sbagliato",
   "Wrong price on the menu": "Prezzo errato sul menu",
+  "W|Wednesday": "Me",
   "X count, shift stays open": "Report X, il turno resta aperto",
   "XON/XOFF": "XON/XOFF",
   "XXXX-XXXX": "XXXX-XXXX",
@@ -2042,6 +2093,7 @@ const texts: TextCatalogue = {
   "e.g. phoned in sick": "es. ha chiamato per malattia",
   "e.g. swapped with agreement": "es. scambio concordato",
   "e.g. what was bought, where": "es. cosa è stato comprato e dove",
+  "each|unit of counting": "pezzi",
   "ex VAT (valued at what the stock cost unless you enter the supplier's price).":
     "IVA escl. (al costo della merce, se non inserisci il prezzo del fornitore).",
   "ex VAT, VAT {R},": "IVA escl., IVA {R},",
@@ -2121,6 +2173,7 @@ const texts: TextCatalogue = {
   "to sync": "da sincronizzare",
   today: "oggi",
   unavailable: "non disponibile",
+  unknown: "sconosciuto",
   "until {slice}": "fino al {slice}",
   up: "in più",
   "up to {R}": "fino a {R}",

@@ -209,6 +209,7 @@ const texts: TextCatalogue = {
     'Android gebruikt nog een andere startscherm-app. Tik op "Korvu als startscherm kiezen" en kies Korvu (en "Altijd" als Android daarom vraagt).',
   "Android's \"Pin this app?\" was declined, so Korvu isn't pinned. Korvu asks again the next time it opens, or tap Pin now.":
     'De Android-vraag "Deze app vastzetten?" is geweigerd, dus Korvu is niet vastgezet. Korvu vraagt het bij de volgende start opnieuw, of tik op Nu vastzetten.',
+  "Annual leave": "Vakantieverlof",
   "Another name": "Andere naam",
   Any: "Maakt niet uit",
   App: "App",
@@ -231,6 +232,7 @@ const texts: TextCatalogue = {
   "Back to": "Terug naar",
   "Back to counting": "Terug naar tellen",
   "Back to the course": "Terug naar de cursus",
+  "Back to|way of paying": "Terugbetalen via",
   Backlog: "Wachtrij",
   Bar: "Bar",
   "Bar tabs": "Barrekeningen",
@@ -291,6 +293,7 @@ const texts: TextCatalogue = {
   "Card {R}{x}": "Kaart {R}{x}",
   "Card {state}: {message}": "Kaartbetaling {state}: {message}",
   "Card {x}": "Kaart {x}",
+  "Card|staff card": "Pasje",
   "Carrying on the draft {by} saved {toLocaleString} ({saves} {x}). Save again any time; submit when the count is done.":
     "Je gaat verder met het concept dat {by} op {toLocaleString} heeft opgeslagen ({saves} {x}). Sla op wanneer je wilt; dien in als de telling klaar is.",
   "Carrying on what was counted on this till and not saved.":
@@ -318,6 +321,7 @@ const texts: TextCatalogue = {
   "Charge again?": "Opnieuw afschrijven?",
   "Charge {R} to {name}": "{R} op rekening van {name} zetten",
   "Charge {n} no-show(s)": "{n} no-show(s) in rekening brengen",
+  "Charged twice": "Dubbel afgerekend",
   "Charging {n} meal(s) as no-shows needs a manager.":
     "{n} maaltijd(en) als no-show in rekening brengen kan alleen met een manager.",
   Check: "Controleren",
@@ -328,6 +332,7 @@ const texts: TextCatalogue = {
   "Checked by head office{x}. Count what arrived and receive it.":
     "Gecontroleerd door het hoofdkantoor{x}. Tel wat er is aangekomen en neem het in ontvangst.",
   "Checking the camera…": "Camera controleren…",
+  "Checking the float": "Wisselgeld controleren",
   "Checking the reader…": "Lezer controleren…",
   "Checking their points…": "Punten controleren…",
   "Checking with terminal": "Navragen bij de terminal",
@@ -413,9 +418,11 @@ const texts: TextCatalogue = {
   "Customer accounts": "Klantaccounts",
   "Customer agrees to join {brand} rewards": "Klant wil lid worden van {brand}-beloningen",
   "Customer changed how they paid": "Klant heeft toch anders betaald",
+  "Customer changed their mind": "Klant heeft zich bedacht",
   "Customer collects": "Klant haalt op",
   "Customer display": "Klantscherm",
   "Customer history": "Klantgeschiedenis",
+  "Customer left": "Klant is vertrokken",
   "Customer phone number": "Telefoonnummer van de klant",
   "Customer phone number or name": "Telefoonnummer of naam van de klant",
   "Cut into": "Snijden in",
@@ -449,6 +456,7 @@ const texts: TextCatalogue = {
   "Delivery charge ex VAT (R)": "Bezorgkosten excl. btw (R)",
   "Delivery customer": "Bezorgklant",
   "Delivery instructions": "Bezorginstructies",
+  "Delivery not recorded or wrong": "Levering niet of verkeerd vastgelegd",
   "Delivery or transfer": "Levering of overboeking",
   "Delivery orders are paid before dispatch": "Bezorgbestellingen worden vóór vertrek betaald",
   "Delivery received": "Levering ontvangen",
@@ -507,7 +515,7 @@ const texts: TextCatalogue = {
   "Due {hhmm}": "Verwacht om {hhmm}",
   "Each card payment is refunded on its own terminal transaction. Refund the other one after this.":
     "Elke kaartbetaling wordt met een eigen terminaltransactie terugbetaald. Betaal de andere hierna terug.",
-  "Each item's usual place": "De vaste plek van elk artikel",
+  "Each item's usual place": "Vaste plek",
   "Earlier categories": "Vorige categorieën",
   "Earlier days": "Eerdere dagen",
   "Early: {minutes} min before {start}": "Te vroeg: {minutes} min vóór {start}",
@@ -555,11 +563,13 @@ const texts: TextCatalogue = {
   Expected: "Verwacht",
   "Expected {R} · {x}": "Verwacht {R} · {x}",
   "Expected {R}, counted {R2}{x}": "Verwacht {R}, geteld {R2}{x}",
+  "Expected|deliveries": "Verwacht",
   "Expo: one column per station.": "Expo: één kolom per station.",
   Extras: "Extra's",
   Face: "Gezicht",
   "Face is per till: enrol each person at each till they use.":
     "Een gezicht geldt per kassa: registreer iedereen op elke kassa die ze gebruiken.",
+  "Family responsibility": "Zorgverlof",
   Favourites: "Favorieten",
   "Fill in from a CSV file": "Invullen vanuit een CSV-bestand",
   "Fill the screen with the page, flat and in good light. {x}":
@@ -579,6 +589,7 @@ const texts: TextCatalogue = {
   "Flash printed": "Dagflash afgedrukt",
   Float: "Wisselgeld",
   "Float (R)": "Wisselgeld (R)",
+  "Float was wrong": "Wisselgeld klopte niet",
   "Floor plan": "Plattegrond",
   "For support: {device}": "Voor support: {device}",
   "For this browser only.": "Alleen voor deze browser.",
@@ -607,6 +618,7 @@ const texts: TextCatalogue = {
   "Full stock count": "Volledige voorraadtelling",
   "Fully open until {hhmm}": "Volledig open tot {hhmm}",
   "Full|count": "Volledige telling",
+  "F|Friday": "vr",
   "GIFT VOUCHER {R}": "CADEAUBON {R}",
   "Gate code, which door…": "Code van het hek, welke deur…",
   "Getting your menu…": "Je menu ophalen…",
@@ -717,10 +729,13 @@ const texts: TextCatalogue = {
   "It works for 10 minutes, once.": "Werkt één keer, 10 minuten lang.",
   Item: "Artikel",
   "Item buttons": "Artikelknoppen",
+  "Item missing": "Artikel ontbrak",
   "Item sold out": "Artikel uitverkocht",
   Items: "Artikelen",
   "Items have gone to the kitchen. A manager must approve voiding this order.":
     "Er zijn al artikelen naar de keuken. Een manager moet het annuleren van deze bestelling goedkeuren.",
+  "Items were added to this order meanwhile. Check it before voiding.":
+    "Er zijn intussen artikelen aan deze bestelling toegevoegd. Controleer die voordat je annuleert.",
   "Join a store": "Koppelen aan een winkel",
   "Join a till on this network": "Koppelen met een kassa op dit netwerk",
   "Join code": "Koppelcode",
@@ -738,6 +753,7 @@ const texts: TextCatalogue = {
   "Kind of leave": "Soort verlof",
   Kiosk: "Kiosk",
   Kitchen: "Keuken",
+  "Kitchen mistake": "Fout van de keuken",
   "Kitchen screen": "Keukenscherm",
   "Kitchen tickets": "Keukenbonnen",
   Korvu: "Korvu",
@@ -760,6 +776,7 @@ const texts: TextCatalogue = {
   "Larger discounts need a manager's PIN. Every discount is recorded with your name and reason.":
     "Voor hogere kortingen is een manager-PIN nodig. Elke korting wordt met je naam en reden vastgelegd.",
   "Last cash-up: {x}": "Laatste kasafsluiting: {x}",
+  "Last count was wrong": "Vorige telling klopte niet",
   "Last orders": "Laatste bestellingen",
   "Last seen {ago}": "Laatst gezien {ago}",
   "Last visit {when}": "Laatste bezoek {when}",
@@ -826,6 +843,8 @@ const texts: TextCatalogue = {
   "Make {name}": "{name} maken",
   "Make {x}": "{x} maken",
   "Make {x} {x2}": "{x} {x2} maken",
+  "Make|still to make": "Te maken",
+  "Making change": "Geld wisselen",
   Manager: "Manager",
   "Manager approval": "Goedkeuring manager",
   "Manager lets me sell": "Manager laat mij verkopen",
@@ -849,6 +868,7 @@ const texts: TextCatalogue = {
   "Marking {name} sold out needs a manager.": "{name} op uitverkocht zetten kan alleen met een manager.",
   "Matches the invoice.": "Klopt met de factuur.",
   "Matching customers": "Gevonden klanten",
+  "Maternity leave": "Zwangerschapsverlof",
   Meal: "Maaltijd",
   "Meal booking": "Maaltijdreservering",
   "Meal collection receipt": "Ophaalbon maaltijd",
@@ -877,6 +897,7 @@ const texts: TextCatalogue = {
   "Mr D directly": "Mr D rechtstreeks",
   "Must do": "Verplicht",
   "My tables": "Mijn tafels",
+  "M|Monday": "ma",
   Name: "Naam",
   "Name (optional)": "Naam (optioneel)",
   "Name on the tab": "Naam op de rekening",
@@ -1004,6 +1025,7 @@ const texts: TextCatalogue = {
   'Not in training mode: "{name}"': 'Kan niet in de trainingsmodus: "{name}"',
   "Not in training mode: this would reach real money or people outside this till.":
     "Kan niet in de trainingsmodus: dit raakt echt geld of mensen buiten deze kassa.",
+  "Not known": "Onbekend",
   "Not matched to a stock item": "Niet aan een voorraadartikel gekoppeld",
   "Not on a store network (no Wi-Fi or cable)": "Niet op een winkelnetwerk (geen Wi-Fi of kabel)",
   "Not on the roster now — manager can allow": "Staat nu niet op het rooster — een manager kan het toestaan",
@@ -1025,7 +1047,7 @@ const texts: TextCatalogue = {
   "Notes (optional)": "Opmerkingen (optioneel)",
   "Nothing booked yet.": "Nog niets gereserveerd.",
   "Nothing closed yet today.": "Vandaag nog niets gesloten.",
-  "Nothing here is a real sale": "Niets hier is een echte verkoop",
+  "Nothing here is a real sale": "Geen echte verkopen",
   "Nothing is set up to be cut into portions. Head office sets it on the bulk item in the menu builder (Ingredients → Cut into portions here).":
     "Er is niets ingesteld om in porties te snijden. Het hoofdkantoor stelt dat in bij het bulkartikel in de menubouwer (Ingrediënten → Hier in porties gesneden).",
   "Nothing needs ordering before the next deliveries.":
@@ -1103,6 +1125,7 @@ const texts: TextCatalogue = {
   "Opening…": "Openen…",
   "Opens a window that shows the customer what is rung up, the total, what they paid and their change. Drag it to the screen facing the customer and press F11 for full screen.":
     "Opent een venster dat de klant toont wat er is aangeslagen, het totaal, wat er is betaald en het wisselgeld. Sleep het naar het scherm aan de kant van de klant en druk op F11 voor volledig scherm.",
+  "Open|orders": "Openstaand",
   "Option {option}": "Optie {option}",
   Optional: "Optioneel",
   "Or look at the camera": "Of kijk in de camera",
@@ -1145,10 +1168,12 @@ const texts: TextCatalogue = {
   "Other screens are already waiting at the till. This screen asks again in a moment.":
     "Er wachten al andere schermen bij de kassa. Dit scherm vraagt het zo opnieuw.",
   "Other…": "Anders…",
+  "Out of stock": "Uitverkocht",
   "Outside the allowed range": "Buiten het toegestane bereik",
   "Outside the delivery area": "Buiten het bezorggebied",
   "Outside the delivery area.": "Buiten het bezorggebied.",
   Oven: "Oven",
+  "Over- or under-portioning": "Te grote of te kleine porties",
   Overdue: "Te laat",
   "Owes {R}{x}": "Openstaand {R}{x}",
   "Owes {R}{x}. Statements come from head office.":
@@ -1165,6 +1190,7 @@ const texts: TextCatalogue = {
     "{R} betaald{x} · maximaal {R2} terug te betalen · goedgekeurd door {manager}",
   "Paid {method}": "Betaald: {method}",
   "Paid · clear table": "Betaald · tafel vrijmaken",
+  "Parental leave": "Ouderschapsverlof",
   Passed: "Geslaagd",
   "Passed. Well done.": "Geslaagd. Goed gedaan.",
   Passkey: "Toegangssleutel",
@@ -1178,9 +1204,12 @@ const texts: TextCatalogue = {
   "Pay out": "Opname",
   "Pay {R} from wallet": "{R} uit wallet betalen",
   "Pay {R} with the voucher": "{R} met de bon betalen",
+  "Pay-in not recorded": "Storting niet vastgelegd",
   "Pay-in recorded": "Storting vastgelegd",
   "Pay-ins / outs": "Stortingen / opnames",
+  "Pay-out or drop not recorded": "Opname of afstorting niet vastgelegd",
   "Pay-out recorded": "Opname vastgelegd",
+  "Paying out tips": "Fooien uitbetalen",
   Payment: "Betaling",
   "Payment from {name}": "Betaling van {name}",
   "Payment method": "Betaalwijze",
@@ -1191,7 +1220,7 @@ const texts: TextCatalogue = {
   Phone: "Telefoon",
   "Phone head office (or Korvu support) and read them this access code:":
     "Bel het hoofdkantoor (of Korvu-support) en lees deze toegangscode voor:",
-  "Phone number (optional)": "Telefoonnummer (optioneel)",
+  "Phone number (optional)": "Telefoon (optioneel)",
   "Photo of the invoice": "Foto van de factuur",
   "Photo or PDF: the delivery fills in for you to check":
     "Foto of PDF: de levering wordt ingevuld, je controleert alleen nog",
@@ -1283,6 +1312,7 @@ const texts: TextCatalogue = {
   "QR (SnapScan / Zapper)": "QR (SnapScan / Zapper)",
   "QR code": "QR-code",
   "QR code for join code {code}": "QR-code voor koppelcode {code}",
+  "Quality complaint": "Klacht over kwaliteit",
   Quantity: "Hoeveelheid",
   "Question {i} of {n}": "Vraag {i} van {n}",
   Quiz: "Quiz",
@@ -1402,12 +1432,14 @@ const texts: TextCatalogue = {
   "Row {row}: {message}": "Rij {row}: {message}",
   "Run a Korvu till, kitchen screen or menu board in this browser. Nothing to install, and it keeps selling if the internet drops.":
     "Gebruik een Korvu-kassa, keukenscherm of menubord in deze browser. Je hoeft niets te installeren en verkoopt gewoon door als het internet uitvalt.",
+  "Rung up by mistake": "Per ongeluk aangeslagen",
   "Runs out {dayName}, before it can arrive": "Raakt {dayName} op, voordat het geleverd kan worden",
   "SCOTCH On Site answers over plain http on the store network, so its approvals are marked insecure (like any plain-http terminal). Check card payments against the bank.":
     "SCOTCH On Site antwoordt via onbeveiligd http op het winkelnetwerk, dus de goedkeuringen worden als onveilig gemarkeerd (zoals bij elke terminal met onbeveiligd http). Controleer kaartbetalingen bij de bank.",
   "Safe drop": "Afstorting",
   "Safe drop recorded": "Afstorting vastgelegd",
   "Safe drops": "Afstortingen",
+  "Sale rung up under the wrong tender": "Verkoop op de verkeerde betaalwijze aangeslagen",
   "Sales saved on this device are kept in a backup folder, not deleted. Make sure the other devices show everything as synced first.":
     "Verkopen op dit apparaat worden in een back-upmap bewaard en niet verwijderd. Controleer eerst of op de andere apparaten alles als gesynchroniseerd staat.",
   Save: "Opslaan",
@@ -1511,6 +1543,7 @@ const texts: TextCatalogue = {
   "Showing the last orders received": "Dit zijn de laatst ontvangen bestellingen",
   Shows: "Toont",
   Sick: "Ziek",
+  "Sick leave": "Ziekteverlof",
   "Sign in on the till first": "Meld je eerst aan op de kassa",
   "Sign in to sell": "Aanmelden om te verkopen",
   "Sign out": "Afmelden",
@@ -1542,6 +1575,7 @@ const texts: TextCatalogue = {
   "Staff fingerprints": "Vingerafdrukken personeel",
   "Staff fingerprints…": "Vingerafdrukken personeel…",
   "Staff meal": "Personeelsmaaltijd",
+  "Staff meal not recorded": "Personeelsmaaltijd niet vastgelegd",
   "Standard prep time": "Standaard bereidingstijd",
   Start: "Start",
   "Start again": "Opnieuw beginnen",
@@ -1595,6 +1629,8 @@ const texts: TextCatalogue = {
     "Als je dit uitzet, wordt Korvu losgemaakt en kan het personeel de app verlaten. Een manager moet dit goedkeuren.",
   "Switching removes this screen's set-up here. Sales already sent to head office are kept; anything not yet synced on this screen is lost.":
     "Als je wisselt, wordt de instelling van dit scherm hier verwijderd. Verkopen die al naar het hoofdkantoor zijn gestuurd, blijven bewaard; alles wat op dit scherm nog niet is gesynchroniseerd, gaat verloren.",
+  "S|Saturday": "za",
+  "S|Sunday": "zo",
   "TAX INVOICE": "FACTUUR",
   "Tab {table}": "Rekening {table}",
   "Tab {where}": "Rekening {where}",
@@ -1713,6 +1749,7 @@ const texts: TextCatalogue = {
     "De bon is geld dat voor de klant wordt bewaard: nu geen btw, en hij telt pas als omzet wanneer hij wordt gebruikt. Hij wordt afgedrukt met een nummer en een QR-code en is geldig in alle winkels van de groep en online.",
   "The wallet has no balance. Take another payment or top up.":
     "Er staat geen saldo in de wallet. Kies een andere betaalwijze of waardeer op.",
+  "Theft suspected": "Vermoeden van diefstal",
   "Their invoice (optional)": "Factuur van de leverancier (optioneel)",
   "There is a slip or invoice (keep it with the cash-up)":
     "Er is een bon of factuur (bewaar die bij de kasafsluiting)",
@@ -1755,6 +1792,8 @@ const texts: TextCatalogue = {
     "Deze bestelling wacht niet meer: hij is op een andere kassa beantwoord, ingetrokken of verlopen",
   "This order is paid. Take no more money for it.":
     "Deze bestelling is betaald. Neem er geen geld meer voor aan.",
+  "This order was received or changed meanwhile. Close this form and check what is still expected.":
+    "Deze bestelling is intussen ontvangen of gewijzigd. Sluit dit formulier en controleer wat er nog wordt verwacht.",
   "This order was voided. Take no payment for it.":
     "Deze bestelling is geannuleerd. Neem er geen betaling voor aan.",
   "This part": "Dit deel",
@@ -1809,6 +1848,7 @@ const texts: TextCatalogue = {
   Time: "Tijd",
   "Time clock": "Prikklok",
   "Time fixed for {name}, approved by {manager}": "Tijd van {name} gecorrigeerd, goedgekeurd door {manager}",
+  "Time off in lieu": "Tijd voor tijd",
   "Time-based prices from head office": "Tijdgebonden prijzen van het hoofdkantoor",
   Tip: "Fooi",
   "Tip (R)": "Fooi (R)",
@@ -1817,6 +1857,7 @@ const texts: TextCatalogue = {
   "Tip {R} on order #{number}": "Fooi van {R} bij bestelling #{number}",
   "Tip {R} recorded": "Fooi van {R} vastgelegd",
   Tips: "Fooien",
+  "Tips taken out or left in": "Fooien uitgenomen of in de lade gelaten",
   To: "Tot en met",
   "To pay": "Te betalen",
   "To use it again, set it up for a store with a new code from head office.":
@@ -1834,6 +1875,7 @@ const texts: TextCatalogue = {
   "Too many wrong PINs. This screen is locked until a manager unlocks it in HQ (Store → Web till → Unlock screens).":
     "Te veel verkeerde PIN's. Dit scherm is vergrendeld tot een manager het in HQ ontgrendelt (Winkel → Webkassa → Schermen ontgrendelen).",
   "Too many wrong PINs. Try again in {x}.": "Te veel verkeerde PIN's. Probeer het over {x} opnieuw.",
+  "Took too long": "Duurde te lang",
   "Top items": "Best verkocht",
   "Top up": "Opwaarderen",
   "Top up · {number} {name}": "Opwaarderen · {number} {name}",
@@ -1848,6 +1890,7 @@ const texts: TextCatalogue = {
   "Training tip": "Trainingstip",
   "Training: no address lookups": "Training: adressen opzoeken kan niet",
   Transfer: "Overdragen",
+  "Transfer or move not recorded": "Overdracht of verplaatsing niet vastgelegd",
   "Transfer received": "Overboeking ontvangen",
   "Transfer sent. The other store receives it on its till.":
     "Overboeking verstuurd. De andere winkel neemt die op de eigen kassa in ontvangst.",
@@ -1862,6 +1905,8 @@ const texts: TextCatalogue = {
   "Type only the printer's name or IP address, e.g. 192.168.1.50":
     "Typ alleen de naam of het IP-adres van de printer, bijv. 192.168.1.50",
   "Type the number, or scan the QR code on the voucher.": "Typ het nummer of scan de QR-code op de bon.",
+  "T|Thursday": "do",
+  "T|Tuesday": "di",
   "USB printers on Linux need the till's user in the lp group (serial: dialout). The error on Test print says what to run.":
     "Voor USB-printers op Linux moet de gebruiker van de kassa in de groep lp zitten (serieel: dialout). De foutmelding bij Testafdruk zegt wat je moet uitvoeren.",
   "Uber Eats": "Uber Eats",
@@ -1883,6 +1928,7 @@ const texts: TextCatalogue = {
     "Ontgrendeld tot {hhmm}. De Android-instellingen werken nu (Wi-Fi, Bluetooth). De tablet vergrendelt zichzelf weer.",
   "Unlocking lets anyone use Android's settings on this tablet for 15 minutes. A manager must approve.":
     "Na het ontgrendelen kan iedereen 15 minuten lang de Android-instellingen van deze tablet gebruiken. Een manager moet dit goedkeuren.",
+  "Unpaid leave": "Onbetaald verlof",
   "Update available{x}{x2}": "Update beschikbaar{x}{x2}",
   "Update downloaded": "Update gedownload",
   "Update downloaded. It installs when this sale is finished.":
@@ -1937,6 +1983,7 @@ const texts: TextCatalogue = {
     "In de wallet is nu {R} beschikbaar. Opwaarderen is een storting in de wallet, geen verkoop.",
   "Was the card charged? Reverse it on the card machine first: this only corrects the books.":
     "Is het bedrag van de kaart afgeschreven? Boek het eerst terug op de pinautomaat: dit corrigeert alleen de administratie.",
+  "Wastage not recorded": "Derving niet vastgelegd",
   "Wastage recorded": "Derving vastgelegd",
   Wasted: "Weggegooid",
   "Watch for your order number": "Let op uw bestelnummer",
@@ -1975,7 +2022,11 @@ const texts: TextCatalogue = {
   Work: "Werk",
   "Worth a look": "Even nakijken",
   "Wrong PIN": "Verkeerde PIN",
+  "Wrong change given": "Verkeerd teruggegeven",
+  "Wrong item rung up": "Verkeerd artikel aangeslagen",
+  "Wrong order": "Verkeerde bestelling",
   "Wrong price on the menu": "Verkeerde prijs op het menu",
+  "W|Wednesday": "wo",
   "X count, shift stays open": "X-telling, dienst blijft open",
   "XON/XOFF": "XON/XOFF",
   "XXXX-XXXX": "XXXX-XXXX",
@@ -2046,6 +2097,7 @@ const texts: TextCatalogue = {
   "e.g. phoned in sick": "bijv. telefonisch ziek gemeld",
   "e.g. swapped with agreement": "bijv. in overleg geruild",
   "e.g. what was bought, where": "bijv. wat er is gekocht en waar",
+  "each|unit of counting": "stuks",
   "ex VAT (valued at what the stock cost unless you enter the supplier's price).":
     "excl. btw (tegen de kostprijs van de voorraad, tenzij je de prijs van de leverancier invoert).",
   "ex VAT, VAT {R},": "excl. btw, btw {R},",
@@ -2124,6 +2176,7 @@ const texts: TextCatalogue = {
   "to sync": "te synchroniseren",
   today: "vandaag",
   unavailable: "niet beschikbaar",
+  unknown: "onbekend",
   "until {slice}": "tot {slice}",
   up: "erbij",
   "up to {R}": "tot {R}",

@@ -1,8 +1,6 @@
 // What the kitchen room offers. All of it is lazy: the customer display must load nothing that knows of agents.
 import { lazyView } from "#ui/lazy.tsx";
 
-export type { CustomerDisplayFeedProps } from "./customer-display/customer-display-feed.tsx";
-
 export const KitchenDisplay = lazyView(
   async () => (await import("./display/kitchen-display.tsx")).KitchenDisplay,
   [],

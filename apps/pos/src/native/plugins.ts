@@ -78,7 +78,7 @@ export interface AppUpdateOffer {
   versionName?: string;
 }
 
-export interface AppUpdateRequest {
+interface AppUpdateRequest {
   cloud: string;
   immediate: boolean;
   unattended: boolean;
@@ -92,7 +92,7 @@ export interface AppUpdateEvents {
   state: { state: "downloaded" | "installing" | "failed"; message?: string };
 }
 
-export interface PluginListener {
+interface PluginListener {
   remove(): unknown;
 }
 
@@ -136,7 +136,7 @@ export interface Announcement {
   role?: string;
 }
 
-export interface DiscoveryPlugin {
+interface DiscoveryPlugin {
   addListener(event: "found" | "lost", handler: (agent: Announcement) => void): unknown;
   start(): Promise<unknown>;
 }

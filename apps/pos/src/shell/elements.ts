@@ -45,14 +45,14 @@ export function button(label: Content, onPress: () => void, classes = ""): HTMLB
   return key;
 }
 
-/** A large key with a line under its title. */
+/** A large button with a line under its title. */
 export function choice(title: string, line: string, onPress: () => void, classes = ""): HTMLButtonElement {
   const key = button(element("b", "", title), onPress, `shell-choice ${classes}`);
   key.append(element("span", "", line));
   return key;
 }
 
-/** The last key is the next step. */
+/** The last button is the next step. */
 export function actions(...keys: Content[]): HTMLElement {
   return element("footer", "shell-actions", ...keys);
 }

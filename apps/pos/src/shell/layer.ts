@@ -2,7 +2,7 @@
 // key nor a TV's remote can reach the screen beneath it.
 import { type Content, element } from "./elements.ts";
 
-export interface LayerOptions {
+interface LayerOptions {
   label: string;
   classes: string;
   /** Is on the page root while the layer is open. */

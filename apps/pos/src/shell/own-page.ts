@@ -2,7 +2,7 @@
 // the web till, the second screen, and a browser that merely opens a page that an agent serves.
 import { isCustomerDisplayPath, isWebTillPath } from "#frame/page/page-address.ts";
 
-export interface HostSigns {
+interface HostSigns {
   hasBridge: boolean;
   hasSettings: boolean;
   orderReady: boolean;

@@ -11,7 +11,7 @@ const ownAgentRetryMs = 2000;
 export type ResolverState =
   { name: "searching" | "switching" | "starting" | "none" } | { name: "bound"; agent: AgentCandidate };
 
-export interface ResolverReports {
+interface ResolverReports {
   onState(state: ResolverState): void;
   /** No agent was found, and nobody has told this device where to look. */
   onUnconfigured(): void;

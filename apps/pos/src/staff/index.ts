@@ -1,20 +1,12 @@
 // What the staff room offers the others. Every page loads this file, and with it all that is not lazy.
 import { lazyView } from "#ui/lazy.tsx";
 
-export type { EnrolmentDialogProps } from "./biometrics/enrolment-dialog.tsx";
-export type { TimeClockProps } from "./clock/time-clock.tsx";
-export type { CloseDaySheetProps } from "./close-day/close-day-sheet.tsx";
 export * from "./operator.ts";
 export { askAgentForApprover, startOperatorSession } from "./operator-session.ts";
-export type { RosterSheetProps } from "./roster/roster-sheet.tsx";
-export type { PinPadProps } from "./sign-in/pin-pad.tsx";
 export { ApproveMethods } from "./sign-in/readers.tsx";
-export type { SignInGateProps } from "./sign-in/sign-in-gate.tsx";
 export { signInPending } from "./sign-in/sign-in-pending.ts";
 export { staleTradingDay } from "./stale-trading-day.ts";
-export type { CorrectTenderSheetProps } from "./tender/correct-tender-sheet.tsx";
-export type { TrainingButtonProps } from "./training/training-button.tsx";
-export type { PracticeOrderEntry, TrainingLayersProps } from "./training/training-layers.tsx";
+export type { PracticeOrderEntry } from "./training/training-layers.tsx";
 export { isTrainingActive, setTrainingOperator } from "./training/training-state.ts";
 
 export const StaffFaces = lazyView(
@@ -25,7 +17,6 @@ export const StaffFingerprints = lazyView(
   async () => (await import("./biometrics/enrolment-dialog.tsx")).StaffFingerprints,
   ["till", "kds"],
 );
-export const PinPad = lazyView(async () => (await import("./sign-in/pin-pad.tsx")).PinPad, ["till"]);
 export const SignInGate = lazyView(
   async () => (await import("./sign-in/sign-in-gate.tsx")).SignInGate,
   ["till"],

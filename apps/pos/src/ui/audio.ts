@@ -5,7 +5,7 @@ const gestures = ["pointerdown", "keydown"] as const;
 let context: AudioContext | undefined;
 
 /** Nothing where the web view has no sound. */
-export function audioContext(): AudioContext | undefined {
+function audioContext(): AudioContext | undefined {
   try {
     context ??= new AudioContext();
   } catch {
@@ -24,7 +24,7 @@ function wake(): void {
 for (const gesture of gestures) window.addEventListener(gesture, wake, true);
 
 /** Times in seconds: `delay` from now, `fadedAt` from the tone's start. */
-export interface Tone {
+interface Tone {
   hertz: number;
   peak: number;
   fadedAt: number;

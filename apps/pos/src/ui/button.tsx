@@ -1,5 +1,5 @@
-// The key that everything is pressed with. Two guards keep a press from counting twice: the whole page
-// rests for 300 ms after any press, and a key is busy until the promise of its handler settles.
+// The button that everything is pressed with. Two guards keep a press from counting twice: the whole page
+// rests for 300 ms after any press, and a button is busy until the promise of its handler settles.
 import { createSignal, type JSX, splitProps } from "solid-js";
 import { lacksFlexGap } from "./flex-gap.ts";
 import "./audio.ts";
@@ -9,7 +9,7 @@ import { withErrorToast } from "./toasts.tsx";
 
 export type ButtonTone = "primary" | "ghost" | "danger" | "plain";
 
-/** May give a promise: the key is then busy until it settles, and its failure shows as a toast. */
+/** May give a promise: the button is then busy until it settles, and its failure shows as a toast. */
 export type PressHandler = () => unknown;
 
 export interface ButtonProps
@@ -17,16 +17,16 @@ export interface ButtonProps
   onPress?: PressHandler;
   onLongPress?: PressHandler;
   tone?: ButtonTone;
-  /** For keys that are meant to be hit in quick succession: neither guard applies. */
+  /** For buttons that are meant to be hit in quick succession: neither guard applies. */
   rapid?: boolean;
   /** Busy for a reason that its own handler does not know of. */
   busy?: boolean;
-  /** Makes it a key that stays down while it is the choice. */
+  /** Makes it a button that stays down while it is the choice. */
   chosen?: boolean;
   ref?: (key: HTMLButtonElement) => void;
 }
 
-/** Web views that old lay no grid out in a button either, so there an element inside it does. */
+/** Web views without flex gap cannot make a button a grid either, so there an inner element is the grid. */
 const needsFace = lacksFlexGap();
 
 const restMs = 300;
@@ -51,7 +51,7 @@ export function Button(props: ButtonProps) {
 
   function fire(handler: PressHandler | undefined, pressedAt: number): void {
     if (!handler || inert()) return;
-    // Read before the handler runs: it may remove this key, and its properties with it.
+    // Read before the handler runs: it may remove this button, and its properties with it.
     const { rapid } = own;
     if (!rapid && pressedAt - lastPressAt < restMs) return;
     lastPressAt = pressedAt;

@@ -22,7 +22,7 @@ export interface DataTableProps<T> {
   columns: readonly Column<T>[];
   rows: readonly T[];
   keyOf: (row: T) => string;
-  /** Shaded, to ask for a look. */
+  /** Shades the row as a warning. */
   flagged?: (row: T) => boolean;
   /** Whether its `details` show under it. */
   opened?: (row: T) => boolean;

@@ -1,4 +1,4 @@
-// Lets a mouse or pen drag a strip of keys sideways, as a finger does by itself, and marks the sides on
+// Lets a mouse or pen drag a strip of buttons sideways, as a finger does by itself, and marks the sides on
 // which there is more with `more-left` and `more-right`. Goes on the strip as its `ref`.
 import { onCleanup } from "solid-js";
 import { listenToWindow } from "./listen.ts";
@@ -7,7 +7,7 @@ import { cancelPresses } from "./press.ts";
 const dragFromPx = 6;
 const endSlackPx = 2;
 
-// By where the keys are: web views disagree on the scroll position of a right-to-left strip.
+// By where the buttons are: web views disagree on the scroll position of a right-to-left strip.
 function markHiddenSides(strip: HTMLElement): void {
   const { left, right } = strip.getBoundingClientRect();
   const keys = Array.from(strip.children, (key) => key.getBoundingClientRect());

@@ -20,7 +20,7 @@ export function Field(props: FieldProps) {
     if (props.autofocus) onMount(() => input.focus());
     input.addEventListener("keydown", (event) => {
       if (event.key !== "Enter" || event.repeat || event.isComposing || !own.onEnter) return;
-      // When this closes a sheet, the same keystroke would go on to press the key that gets the focus back.
+      // When this closes a sheet, the same keystroke would go on to press the button that gets the focus back.
       event.preventDefault();
       own.onEnter();
     });

@@ -51,7 +51,7 @@ export function FloatingBanner(props: FloatingBannerProps) {
   );
 }
 
-export interface TimedNote {
+interface TimedNote {
   text: Accessor<string | undefined>;
   /** Replaces the note that is showing, and starts the time afresh. */
   show(text: string): void;

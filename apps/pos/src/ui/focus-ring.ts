@@ -1,4 +1,4 @@
-// The root has the class "keys" from the first Tab to the next pointer press, and only then do keys show
+// The root has the class "keys" from the first Tab to the next pointer press, and only then do buttons show
 // a focus ring. `:focus-visible` is missing from old web views, and lights up for a barcode scanner.
 
 const root = document.documentElement;

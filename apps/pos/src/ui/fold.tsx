@@ -5,7 +5,7 @@ import { type Accessor, createSignal, createUniqueId, type JSX, onCleanup, onMou
 import { Button, type ButtonProps } from "./button.tsx";
 import { listenToWindow } from "./listen.ts";
 
-export interface Fold {
+interface Fold {
   id: string;
   /** Goes on the element whose children fold. Its style limits its size, and lifts the limit under `.unfolded`. */
   ref(place: HTMLElement): void;
@@ -71,7 +71,7 @@ export function createFold(): Fold {
     element.classList.add("fold");
     const sizes = new ResizeObserver(foldSoon);
     const content = new MutationObserver(foldSoon);
-    // Its room is what its neighbours leave.
+    // The siblings are observed too: the element gets the room that they leave.
     for (const each of element.parentElement?.children ?? []) sizes.observe(each);
     content.observe(element, { childList: true, characterData: true, subtree: true });
     element.addEventListener(unfoldEvent, () => setOpen(true));

@@ -1,4 +1,4 @@
-// Keys that belong together under one name, for screen readers.
+// Buttons that belong together under one name, for screen readers.
 import type { JSX } from "solid-js";
 
 export function KeyGroup(props: JSX.HTMLAttributes<HTMLDivElement>) {

@@ -1,7 +1,7 @@
 // Answers can overtake each other, and can come after their screen has gone. Only the latest counts.
 import { onCleanup } from "solid-js";
 
-export interface Latest {
+interface Latest {
   /** Call it before asking. The test that it gives holds until the next `begin`, a `cancel` or the owner's end. */
   begin(): () => boolean;
   cancel(): void;

@@ -126,7 +126,7 @@ function uncover(cover: Cover): void {
   (reachable ? opener : topDown()[0]?.element)?.focus({ preventScroll: true });
 }
 
-export interface ScreenCover {
+interface ScreenCover {
   /** Goes on the dialog's element, which needs `tabIndex={-1}`. */
   ref(element: HTMLElement): void;
   layer: Accessor<Layer>;

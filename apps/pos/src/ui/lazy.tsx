@@ -7,19 +7,21 @@ import { failureText, type ScreenKind } from "#core";
 export class LoadFailure extends Error {}
 
 /**
- * The screens that may need it; without this, every screen that loads the declaring file. A room's index
- * is loaded by screens that use little of it, so it says which.
+ * The screens that may need it; without this, the till alone. Having loaded the declaring file says nothing:
+ * every screen loads the rooms' indexes, and "/" shows the till until the agent has named this device's role.
  */
 type NeededOn = readonly ScreenKind[];
 
+export const everyScreen: NeededOn = ["till", "kds", "board"];
+
 const idleTimeoutMs = 1000;
 
-const waiting = new Map<() => Promise<unknown>, NeededOn | undefined>();
+const waiting = new Map<() => Promise<unknown>, NeededOn>();
 let shownScreen: ScreenKind | undefined;
 let fetching = false;
 
 /** For what is no module, and has a loader of its own. */
-export function fetchAhead(load: () => Promise<unknown>, neededOn?: NeededOn): void {
+export function fetchAhead(load: () => Promise<unknown>, neededOn: NeededOn = ["till"]): void {
   waiting.set(load, neededOn);
   void fetchWaiting();
 }
@@ -55,7 +57,7 @@ export function startFetchingAhead(screen: ScreenKind): void {
 }
 
 function nextWaiting(): (() => Promise<unknown>) | undefined {
-  return [...waiting].find(([, neededOn]) => shownScreen && (neededOn?.includes(shownScreen) ?? true))?.[0];
+  return [...waiting].find(([, neededOn]) => shownScreen && neededOn.includes(shownScreen))?.[0];
 }
 
 /** One at a time, so that no tap waits behind more than one file being compiled. */

@@ -6,7 +6,7 @@ import { ErrorLine } from "./fields.tsx";
 import { Keypad, type KeypadKey, typeKey } from "./keypad.tsx";
 import { createOnceAtATime } from "./once-at-a-time.ts";
 
-export interface PinEntryOptions<T> {
+interface PinEntryOptions<T> {
   length: () => number;
   /** Whom the PIN names, or null for a wrong one. */
   check: (pin: string) => Promise<T | null>;

@@ -1,5 +1,5 @@
-// What counts as a press of a key: a release inside it, a hold, Enter or Space, or the click of a screen
-// reader. A pointer's press counts only while the key carries `data-pressed`, so a gesture that takes
+// What counts as a press of a button: a release inside it, a hold, Enter or Space, or the click of a screen
+// reader. A pointer's press counts only while the button carries `data-pressed`, so a gesture that takes
 // the pointer over (dragging a strip, swiping a page) cancels it by removing that attribute.
 import { createEffect } from "solid-js";
 import { isStrayTap } from "./stray-taps.ts";
@@ -23,7 +23,7 @@ function isInside(element: Element, { clientX, clientY }: PointerEvent): boolean
   return clientX >= box.left && clientX <= box.right && clientY >= box.top && clientY <= box.bottom;
 }
 
-/** The keys inside that are held down will not fire. */
+/** The buttons inside that are held down will not fire. */
 export function cancelPresses(area: Element): void {
   for (const key of area.querySelectorAll(`[${pressedMark}]`)) key.removeAttribute(pressedMark);
 }
@@ -32,7 +32,7 @@ export function watchPresses(key: HTMLElement, target: PressTarget): void {
   const holdTimer = createTimer();
   let releasedAt = Number.NEGATIVE_INFINITY;
 
-  /** Whether the key was still held down. */
+  /** Whether the button was still held down. */
   function letGo(): boolean {
     const wasPressed = key.hasAttribute(pressedMark);
     key.removeAttribute(pressedMark);

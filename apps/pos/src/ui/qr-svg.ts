@@ -1,7 +1,7 @@
 // Draws QR codes. Few screens do, so the encoder is no part of the first load.
 import { lazyModule } from "./lazy.tsx";
 
-const loadEncoder = lazyModule(() => import("uqr"));
+const loadEncoder = lazyModule(() => import("uqr"), ["till", "kds"]);
 
 /** An SVG document that fills its box: black on white, error correction M, a quiet zone of `border` modules. */
 export async function qrSvg(text: string, border = 1): Promise<string> {

@@ -9,9 +9,9 @@ export interface ReasonDialogProps {
   title: string;
   text?: string;
   reasons: readonly string[];
-  /** The text of the key that goes on. */
+  /** The text of the button that goes on. */
   ok?: string;
-  /** The key is busy until a promise given here settles. */
+  /** The button is busy until a promise given here settles. */
   onOk: (reason: string) => unknown;
   onCancel: () => void;
 }

@@ -4,6 +4,7 @@ import { translate } from "#core";
 import { Button } from "./button.tsx";
 import { Field } from "./fields.tsx";
 import { KeyGroup } from "./key-group.tsx";
+import { reasonLabel } from "./reason-label.ts";
 
 export interface ReasonPickerProps {
   reasons: readonly string[];
@@ -31,7 +32,7 @@ export function ReasonPicker(props: ReasonPickerProps) {
       <For each={props.reasons}>
         {(reason) => (
           <Button chosen={!ownWords() && reason === props.value} onPress={() => choose(reason, false)}>
-            {reason}
+            {reasonLabel(reason)}
           </Button>
         )}
       </For>

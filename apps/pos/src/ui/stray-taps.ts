@@ -1,4 +1,4 @@
-// A finger that taps on and on in one place means the key that it hit first. When that key has gone, with its
+// Repeated taps in one place are meant for the button that was hit first. When that has gone, with its
 // sheet or its order, the later taps must not press what has come to lie there: a tile, or the next step.
 
 const sameRunMs = 300;
@@ -7,7 +7,7 @@ const fingertipPx = 24;
 let last: { x: number; y: number; at: number } | undefined;
 let meant: Element | null = null;
 
-// Heard before any key, and also where there is none: a tap on a closing sheet keeps the run going.
+// Heard before any button, and also where there is none: a tap on a closing sheet keeps the run going.
 // It goes by the events' own time, as a busy page hands them over late.
 window.addEventListener(
   "pointerdown",
@@ -21,7 +21,10 @@ window.addEventListener(
   true,
 );
 
-/** Whether the tap that is just coming down on this key was meant for another. Neighbours, as on a keypad, count. */
+/**
+ * Whether the tap that is just coming down on this button was meant for another.
+ * Neighbours, as on a keypad, count.
+ */
 export function isStrayTap(key: Element): boolean {
   return meant !== null && meant.parentElement !== key.parentElement;
 }

@@ -1,4 +1,4 @@
-// One choice out of several: one key with several places.
+// One choice out of several: a segmented control.
 import { Index, type JSX } from "solid-js";
 import { Button } from "./button.tsx";
 import { KeyGroup } from "./key-group.tsx";
@@ -14,7 +14,7 @@ export interface TabsProps<T> {
   label: string;
   options: readonly TabOption<T>[];
   value: T | undefined;
-  /** Also called for the place that is already chosen. */
+  /** Also called for the segment that is already chosen. */
   onChange: (value: T) => unknown;
   class?: string;
   disabled?: boolean;

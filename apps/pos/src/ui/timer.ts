@@ -1,7 +1,7 @@
 // Timers that stop with the component or effect that made them.
 import { onCleanup } from "solid-js";
 
-export interface Timer {
+interface Timer {
   /** Replaces whatever the timer was waiting for. */
   after(ms: number, action: () => void): void;
   /** Likewise, and repeats until stopped. */

@@ -5,7 +5,7 @@ import { failureText } from "#core";
 import { onLayer } from "./layers.ts";
 import { screenTheme } from "./screen-theme.ts";
 
-export type ToastTone = "ok" | "err";
+type ToastTone = "ok" | "err";
 
 interface Toast {
   id: number;

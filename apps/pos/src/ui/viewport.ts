@@ -12,7 +12,7 @@ function mediaQuery(query: string): Accessor<boolean> {
 export const narrowTill = mediaQuery("(max-width: 1100px)");
 export const phoneTill = mediaQuery("(max-width: 640px)");
 
-export interface ElementSize {
+interface ElementSize {
   /** Goes on the element to be measured. */
   ref(element: Element): void;
   /** Of its content box; 0 until it is laid out. */

@@ -29,7 +29,7 @@ export async function openWebTillLink(): Promise<AgentLink> {
     printer: printerOf(first.store.name),
     erase,
   });
-  // Only now, as the tab that this one has waited for may have changed it.
+  // The printer is read only now: the tab that this one has waited for may have changed it.
   getPrinter().catch((failure) => console.warn("The printer's address could not be read", failure));
   return link;
 }

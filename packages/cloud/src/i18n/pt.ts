@@ -1655,8 +1655,8 @@ const texts: TextCatalogue = {
   "delivery needs customer address, lat and lng": "a entrega precisa do endereço do cliente, de lat e de lng",
   "deltaSum: sales come from usage()": "deltaSum: as vendas vêm de usage()",
   "discount amount threshold must be R0–R10 000": "o limiar do valor de desconto tem de ser R0–R10 000",
-  "discount is more than the order total": "o desconto é superior ao total do pedido",
-  "discount must be a whole number of cents": "o desconto tem de ser um número inteiro de cêntimos",
+  "discount is more than the order total": "discount é superior ao total do pedido",
+  "discount must be a whole number of cents": "discount tem de ser um número inteiro de cêntimos",
   "discount threshold must be 0–100%": "o limiar de desconto tem de ser 0–100%",
   "discounts must be positive and at most the order total":
     "os descontos têm de ser positivos e não exceder o total do pedido",

@@ -39,6 +39,15 @@ test("cash moves are booked once each, under their account or reason", async () 
   ]);
 });
 
+test("cash that was refunded is listed, so that the figures add up to what should be in the drawer", async () => {
+  const { till } = await openDrawer();
+  const order_id = till.open({}, "BURGER");
+  till.run("addPayment", { order_id, method: "cash" });
+  till.run("refundPayment", { order_id, method: "cash", amount: 1234, reason: "Cold", approved_by: "Max" });
+  await sees("Refunds");
+  await sees("R12.34");
+});
+
 test("a count survives Back, and a cent's difference needs a reason only at the cash-up", async () => {
   const store = await openDrawer({ cash: { default_float: 32001 } });
   await press(/^Check the drawer/);

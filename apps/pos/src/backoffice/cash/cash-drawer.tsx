@@ -131,6 +131,9 @@ function ShiftSummary(props: { shift: ShiftView }) {
       <Facts class={styles.summary}>
         <Fact label={translate("Float")} value={formatMoneyPlain(props.shift.float)} />
         <Fact label={translate("Cash sales")} value={formatMoneyPlain(props.shift.cash_sales)} />
+        <Show when={props.shift.cash_refunds > 0}>
+          <Fact label={translate("Refunds")} value={formatMoneyPlain(props.shift.cash_refunds)} />
+        </Show>
         <Fact label={translate("Card")} value={formatMoneyPlain(props.shift.card)} />
         <Show when={props.shift.qr > 0}>
           <Fact label={translate("QR (SnapScan / Zapper)")} value={formatMoneyPlain(props.shift.qr)} />

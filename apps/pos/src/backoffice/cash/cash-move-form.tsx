@@ -62,7 +62,7 @@ export function CashMoveForm(props: CashMoveFormProps) {
     const booking = account()
       ? { account: account(), slip: form.slip, note: form.note.trim() || undefined }
       : {};
-    // The agent passes over an id that it holds, so under the old id another amount would be reported as saved.
+    // The agent ignores a repeated id, so a changed amount under the old id would be reported as saved.
     const move_id = attempt.of(String(amount));
     if (await props.run("cashMove", { move_id, kind, amount, reason, ...booking }, texts[kind].recorded))
       props.onBack();

@@ -21,7 +21,7 @@ export function createDrawerCount(shift: () => ShiftView, run: BackOfficeRun) {
   const [kind, start] = createSignal<"x" | "z">();
   const [counts, setCounts] = createSignal<DrawerCounts>({});
   const [reason, setReason] = createSignal("");
-  /** Who counts blind learns of a difference only from the agent's refusal. */
+  /** In a blind count, staff learn of a difference only from the agent's refusal. */
   const [refusedBlind, setRefusedBlind] = createSignal(false);
   const attempt = createAttemptId();
 
@@ -36,7 +36,7 @@ export function createDrawerCount(shift: () => ShiftView, run: BackOfficeRun) {
       return;
     }
     const closing = kind() === "z";
-    // The agent passes over an id that it holds, so a corrected count needs a new one.
+    // The agent ignores a repeated id, so a corrected count needs a new one.
     const count_id = attempt.of(JSON.stringify([kind(), counts()]));
     const variance_reason = needsReason() ? reason().trim() : undefined;
     const counted = await run(

@@ -21,7 +21,7 @@ export interface CountScope {
   preset?: CountAsk | CountRequest;
 }
 
-export interface CountArea {
+interface CountArea {
   key: string;
   name: string;
   items: StockItem[];

@@ -1,17 +1,18 @@
 // A count beside what the books expect, with a reason for each difference.
 import { createMemo, Show } from "solid-js";
-import { countVarianceReasons, describeWeighing, needsReason, translate } from "#core";
+import { countVarianceReasons, describeWeighing, keepFigures, needsReason, translate } from "#core";
 import { type Column, DataTable } from "#ui/data-table.tsx";
 import { Pane } from "#ui/desk-sheet.tsx";
+import { reasonLabel } from "#ui/reason-label.ts";
 import { Select } from "#ui/select.tsx";
 import styles from "./count.module.css";
 import { readingsOf } from "./count-entries.ts";
 import { countQuantityText } from "./count-list.ts";
 import { type CountedItem, type CountSession, differenceOf } from "./count-session.ts";
 
-const reasonOptions = countVarianceReasons.map((reason) => ({ value: reason, label: reason }));
+const reasonOptions = countVarianceReasons.map((reason) => ({ value: reason, label: reasonLabel(reason) }));
 
-/** It only draws the eye: a smaller difference needs its reason too. */
+/** Only for highlighting: a smaller difference needs a reason too. */
 function standsOut(row: CountedItem): boolean {
   return Math.abs(differenceOf(row)) > Math.max(1, Math.abs(row.expected ?? 0) * 0.05);
 }
@@ -23,7 +24,7 @@ function expectedText({ item, expected }: CountedItem): string {
 function differenceText(row: CountedItem): string {
   if (row.expected === undefined) return "—";
   const difference = differenceOf(row);
-  return (difference > 0 ? "+" : "") + countQuantityText(difference, row.item);
+  return keepFigures((difference > 0 ? "+" : "") + countQuantityText(difference, row.item));
 }
 
 function weighingText({ item, entry, counted }: CountedItem): string | undefined {

@@ -49,12 +49,11 @@ function sameList<T>(a: readonly T[], b: readonly T[]): boolean {
 
 export function createCountSession(scope: CountScope, run: BackOfficeRun) {
   const { kind, location, preset } = scope;
-  const carriedOn = openDrafts().find(
-    (draft) =>
-      draft.kind === kind &&
-      (draft.location ?? "") === (location ?? "") &&
-      (draft.request_id ?? "") === (preset?.id ?? ""),
-  );
+  const isOfThisCount = (draft: DraftSummary) =>
+    draft.kind === kind &&
+    (draft.location ?? "") === (location ?? "") &&
+    (draft.request_id ?? "") === (preset?.id ?? "");
+  const carriedOn = openDrafts().find(isOfThisCount);
   const openedAt = Date.now();
   const head = { kind, location, request_id: preset?.id, started_at: carriedOn?.started_at ?? openedAt };
   const count_id = ulid();
@@ -93,6 +92,15 @@ export function createCountSession(scope: CountScope, run: BackOfficeRun) {
       else if (before && agentStore.state) setDraftId(newDraftId());
     }),
   );
+
+  // Two people who start together share the draft that is saved first, or neither would see the other's half.
+  // Not so with a count sheet: its filled-in figures would pass for later entries and undo the corrections.
+  const earlierDrafts = new Set(openDrafts().map(({ draft_id }) => draft_id));
+  createComputed(() => {
+    if (draft() || (preset && !preset.ask)) return;
+    const begun = openDrafts().find((each) => isOfThisCount(each) && !earlierDrafts.has(each.draft_id));
+    if (begun) setDraftId(begun.draft_id);
+  });
 
   const [showEvery, setShowEvery] = createSignal(false);
   const usual = createMemo(() => usualItems(scope, showEvery()), [], { equals: sameList });
@@ -151,7 +159,7 @@ export function createCountSession(scope: CountScope, run: BackOfficeRun) {
     }
     const lines = countedItems().map(({ item, entry }) => countLine(item, entry, reasons().get(item.code)));
     const okText = translate("{x} count sent to head office{x2}", {
-      x: kind === "full" ? translate("Full") : translate("Essential"),
+      x: kind === "full" ? translate("Full|count") : translate("Essential"),
       x2: location ? translate(" for {locName}", { locName: locName(location) }) : "",
     });
     const sent = await run(

@@ -115,6 +115,18 @@ test("a draft is shared: another till's lines join it, a deleted item stays out,
   expect(store.till.state.stock?.drafts).toBeUndefined();
 });
 
+test("two people who start the same count together end with one count and no draft left over", async () => {
+  const store = countingStore();
+  openCount(store);
+  await field("Patty", "Quantity").fill("7");
+  store.till.run("saveCountDraft", { draft_id: "cd_1", lines: [{ code: "BUN", packs: 1 }] });
+  await press("Review count");
+  await press("Submit to head office");
+  await sees("Essential count sent to head office");
+  expect([onHand(store, "BUN"), onHand(store, "PATTY")]).toEqual([12, 7]);
+  expect(store.till.state.stock?.drafts).toBeUndefined();
+});
+
 test("a save goes into a new draft once another till has submitted the old one", async () => {
   const store = countingStore();
   store.till.run("saveCountDraft", { draft_id: "cd_1", lines: [{ code: "BUN", packs: 1 }] });

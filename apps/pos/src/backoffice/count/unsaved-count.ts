@@ -1,7 +1,7 @@
 // A count's entries are kept on the device until they are submitted, so that a stray Escape, an idle
 // sign-out or a reload does not cost an hour in the cold room. Only a saved draft reaches other tills.
 import { onCleanup } from "solid-js";
-import { isFiniteNumber, isRecord, ownEntry } from "#core";
+import { hourMs, isFiniteNumber, isRecord, ownEntry } from "#core";
 import { practising } from "#frame/agent/agent-store.ts";
 import { keptStorage } from "#frame/page/web-storage.ts";
 import { listenToWindow } from "#ui/listen.ts";
@@ -10,8 +10,8 @@ import type { CountEntries, EntryLine } from "./count-entries.ts";
 import type { CountScope } from "./count-list.ts";
 
 const storageKey = "korvu.count.unsaved";
-/** After that, what was counted says little about the shelves. */
-const keptMs = 12 * 60 * 60 * 1000;
+/** Older entries are dropped: they say little about what is on the shelves now. */
+const keptMs = 12 * hourMs;
 
 const writeAfterMs = 1000;
 
@@ -38,7 +38,7 @@ function storedCounts(): Record<string, EntryLine[]> {
   return Object.fromEntries(counts.filter(([, lines]) => lines.length > 0));
 }
 
-export interface UnsavedCount {
+interface UnsavedCount {
   /** What was kept when the count was opened. */
   lines: EntryLine[];
   keep(entries: CountEntries): void;

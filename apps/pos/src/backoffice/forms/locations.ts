@@ -1,9 +1,11 @@
 // Where the store keeps its stock and how much lies there, read from the live catalogue and state.
 import {
   cachedPer,
+  dust,
   indexBy,
   mainLocationId,
   ownEntry,
+  rowOnHandAt,
   type StockItem,
   type StockLocation,
   type StockRow,
@@ -11,9 +13,6 @@ import {
   translate,
 } from "#core";
 import { agentStore } from "#frame/agent/agent-store.ts";
-
-/** Less than this is floating-point error. */
-const dust = 1e-9;
 
 export function stockLocationsOrMain(): readonly StockLocation[] {
   const { catalog } = agentStore;
@@ -47,9 +46,7 @@ export function stockRowOf(code: string): StockRow | undefined {
 }
 
 export function onHandAt(code: string, location: string): number {
-  const row = stockRowOf(code);
-  if (row?.locs) return row.locs.find((entry) => entry.location === location)?.on_hand ?? 0;
-  return row && location === mainLocationId ? row.on_hand : 0;
+  return rowOnHandAt(stockRowOf(code), location);
 }
 
 /** Those that are at home there, have a par there, or happen to lie there. */

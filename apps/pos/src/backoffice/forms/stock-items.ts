@@ -1,5 +1,5 @@
 // The store's stock items as the forms name them, read from the live catalogue.
-import { catalogIndex, formatQuantity, portionsOf, type StockItem } from "#core";
+import { catalogIndex, formatQuantity, portionsOf, type StockItem, translate } from "#core";
 import { agentStore, requireCatalog } from "#frame/agent/agent-store.ts";
 
 export function ingredientByCode(code: string): StockItem | undefined {
@@ -34,5 +34,5 @@ export function qtyWithUnit(qty: number, item?: Pick<StockItem, "unit">): string
 }
 
 export function unitWord(unit = ""): string {
-  return unit === "ea" ? "each" : unit;
+  return unit === "ea" ? translate("each|unit of counting") : unit;
 }

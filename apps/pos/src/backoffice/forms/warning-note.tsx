@@ -1,7 +1,7 @@
 import type { ParentProps } from "solid-js";
 import { Dot } from "#ui/chip.tsx";
 
-/** A sentence that asks for a look. */
+/** A warning sentence inside a form. */
 export function WarningNote(props: ParentProps) {
   return (
     <p class="note note-warn">

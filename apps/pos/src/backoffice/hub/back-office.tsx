@@ -20,7 +20,7 @@ import { Home } from "./home.tsx";
 import type { BackOfficeView } from "./views.ts";
 
 export interface BackOfficeProps {
-  /** Honoured for a while instead of asking again. */
+  /** The approval that opened it. While it is recent, no manager is asked again. */
   manager?: ApprovalStamp;
   onClose: () => void;
 }

@@ -1,7 +1,7 @@
 import { expect, test, vi } from "vitest";
 import { page, userEvent } from "vitest/browser";
+import { suppliedCatalog } from "#core/testing";
 import { press, testStore } from "#test-store";
-import { suppliedCatalog } from "../receiving/test-deliveries.ts";
 import { ShelfLabels } from "./shelf-labels.tsx";
 
 test("prints the picked items of a location, with the barcode of a single unit", async () => {

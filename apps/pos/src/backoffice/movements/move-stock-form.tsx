@@ -2,7 +2,6 @@
 import { createSignal, For, Show } from "solid-js";
 import { createStore } from "solid-js/store";
 import { mainLocationId, type Pack, type PackedLineArgs, translate, ulid } from "#core";
-import { Button } from "#ui/button.tsx";
 import { Pane } from "#ui/desk-sheet.tsx";
 import { ErrorLine } from "#ui/fields.tsx";
 import { Select, type SelectOption } from "#ui/select.tsx";
@@ -12,8 +11,8 @@ import type { FormProps } from "../forms/office-run.ts";
 import { PackLooseFields } from "../forms/pack-loose-fields.tsx";
 import { firstPack, isSendable, type PacksAndLoose, packedTotal, splitIntoPacks } from "../forms/packs.ts";
 import { ingredientByCode, itemName, qtyWithUnit, stockedItems, unitWord } from "../forms/stock-items.ts";
-import { ViewSheet } from "../forms/view-sheet.tsx";
 import { LineCard } from "./line-card.tsx";
+import { MovementSheet } from "./movement-sheet.tsx";
 
 export interface MovePreset {
   from?: string;
@@ -55,6 +54,7 @@ export function MoveStockForm(props: FormProps & { preset?: MovePreset }) {
   const [lines, setLines] = createStore<MoveLine[]>(
     (preset.lines ?? []).map(({ code, qty }) => ({ code, ...splitIntoPacks(qty, packOf(code)) })),
   );
+  const ready = () => from() !== to() && isSendable(lines.map(totalOf));
 
   function add(code: string): void {
     setLines(lines.length, packOf(code) ? { code, packs: 1, loose: 0 } : { code, packs: 0, loose: 1 });
@@ -93,24 +93,16 @@ export function MoveStockForm(props: FormProps & { preset?: MovePreset }) {
   }
 
   return (
-    <ViewSheet
+    <MovementSheet
       title={translate("Move stock")}
       onClose={props.done}
-      side="start"
-      footer={
-        <Button
-          tone="primary"
-          class="btn-xl"
-          disabled={from() === to() || !isSendable(lines.map(totalOf))}
-          onPress={move}
-        >
-          {translate("Move stock")}
-        </Button>
-      }
+      submitLabel={translate("Move stock")}
+      ready={ready()}
+      onSubmit={move}
     >
       <Pane kind="side">
-        <LocationSelect label={translate("From")} value={from()} onChange={setFrom} />
-        <LocationSelect label={translate("To")} value={to()} onChange={setTo} />
+        <LocationSelect label={translate("From|place")} value={from()} onChange={setFrom} />
+        <LocationSelect label={translate("To|place")} value={to()} onChange={setTo} />
         <ErrorLine text={from() === to() ? translate("Pick two different locations.") : undefined} />
         <p class="aside">
           {translate(
@@ -131,6 +123,6 @@ export function MoveStockForm(props: FormProps & { preset?: MovePreset }) {
           onChange={add}
         />
       </Pane>
-    </ViewSheet>
+    </MovementSheet>
   );
 }

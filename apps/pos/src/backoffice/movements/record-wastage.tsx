@@ -22,9 +22,9 @@ import { knownLocation } from "../forms/locations.ts";
 import type { FormProps } from "../forms/office-run.ts";
 import { isSendable } from "../forms/packs.ts";
 import { ingredientByCode, itemName } from "../forms/stock-items.ts";
-import { ViewSheet } from "../forms/view-sheet.tsx";
 import { StockItemPicker } from "../picking/item-picker.tsx";
 import { LineCard } from "./line-card.tsx";
+import { MovementSheet } from "./movement-sheet.tsx";
 
 const reasonOptions = wasteReasons.map((value) => ({ value, label: wasteReasonLabels[value] }));
 
@@ -48,6 +48,7 @@ export function RecordWastage(props: FormProps) {
   const [location, setLocation] = createSignal("");
   const add = (line: WasteLineArgs) => setLines(lines.length, line);
   const products = () => requireCatalog().products.filter(({ recipe }) => recipe?.uses?.length);
+  const ready = () => isSendable(lines.map(({ qty }) => qty));
 
   async function record(): Promise<void> {
     const args = { waste_id, lines: lines.map((line) => ({ ...line })), location: knownLocation(location()) };
@@ -91,20 +92,12 @@ export function RecordWastage(props: FormProps) {
   }
 
   return (
-    <ViewSheet
+    <MovementSheet
       title={translate("Record wastage")}
       onClose={props.done}
-      side="start"
-      footer={
-        <Button
-          tone="primary"
-          class="btn-xl"
-          disabled={!isSendable(lines.map(({ qty }) => qty))}
-          onPress={record}
-        >
-          {translate("Record wastage")}
-        </Button>
-      }
+      submitLabel={translate("Record wastage")}
+      ready={ready()}
+      onSubmit={record}
     >
       <Pane kind="side">
         <LocationSelect
@@ -143,6 +136,6 @@ export function RecordWastage(props: FormProps) {
           </ul>
         </Show>
       </Pane>
-    </ViewSheet>
+    </MovementSheet>
   );
 }

@@ -3,7 +3,6 @@ import { createSignal, For, Show } from "solid-js";
 import { createStore } from "solid-js/store";
 import { translate, ulid } from "#core";
 import { agentStore } from "#frame/agent/agent-store.ts";
-import { Button } from "#ui/button.tsx";
 import { Pane } from "#ui/desk-sheet.tsx";
 import { NumberField } from "#ui/number-field.tsx";
 import { Select } from "#ui/select.tsx";
@@ -12,9 +11,9 @@ import { knownLocation } from "../forms/locations.ts";
 import type { FormProps } from "../forms/office-run.ts";
 import { firstPack, isSendable } from "../forms/packs.ts";
 import { ingredientByCode, itemName } from "../forms/stock-items.ts";
-import { ViewSheet } from "../forms/view-sheet.tsx";
 import { StockItemPicker } from "../picking/item-picker.tsx";
 import { LineCard } from "./line-card.tsx";
+import { MovementSheet } from "./movement-sheet.tsx";
 
 export function SendTransfer(props: FormProps) {
   const transfer_id = ulid();
@@ -22,6 +21,7 @@ export function SendTransfer(props: FormProps) {
   const [location, setLocation] = createSignal("");
   const [lines, setLines] = createStore<{ code: string; qty: number }[]>([]);
   const stores = () => agentStore.catalog?.inventory?.stores ?? [];
+  const ready = () => store() !== "" && isSendable(lines.map(({ qty }) => qty));
 
   async function send(): Promise<void> {
     const sent = await props.run(
@@ -39,20 +39,12 @@ export function SendTransfer(props: FormProps) {
   }
 
   return (
-    <ViewSheet
+    <MovementSheet
       title={translate("Send stock to another store")}
       onClose={props.done}
-      side="start"
-      footer={
-        <Button
-          tone="primary"
-          class="btn-xl"
-          disabled={!store() || !isSendable(lines.map(({ qty }) => qty))}
-          onPress={send}
-        >
-          {translate("Send transfer")}
-        </Button>
-      }
+      submitLabel={translate("Send transfer")}
+      ready={ready()}
+      onSubmit={send}
     >
       <Pane kind="side">
         <Select
@@ -95,6 +87,6 @@ export function SendTransfer(props: FormProps) {
           onAdd={(code) => setLines(lines.length, { code, qty: firstPack(ingredientByCode(code))?.qty ?? 1 })}
         />
       </Pane>
-    </ViewSheet>
+    </MovementSheet>
   );
 }

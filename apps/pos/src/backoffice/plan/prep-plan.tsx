@@ -81,7 +81,7 @@ function PrepTable(props: Omit<PrepPlanProps, "done">) {
     { head: translate("Use today"), end: true, cell: (row) => <bdi>{planQty(row().usage, row().unit)}</bdi> },
     { head: translate("On hand"), end: true, cell: (row) => <bdi>{planQty(row().on_hand, row().unit)}</bdi> },
     {
-      head: translate("Make"),
+      head: translate("Make|still to make"),
       end: true,
       cell: (row) => <bdi>{row().batches ? batchCountText(row().batches) : translate("Enough")}</bdi>,
     },

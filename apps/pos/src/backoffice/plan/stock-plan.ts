@@ -1,5 +1,5 @@
 // Head office's forecast of the day: fetching it, and its figures in words.
-import { countText, dotted, type StockPlan, sumBy, translate } from "#core";
+import { countText, dotted, midSentence, type StockPlan, sumBy, translate } from "#core";
 import { agentCommand } from "#frame/agent/agent-command.ts";
 import { type Answer, createAnswer } from "#ui/answer.tsx";
 
@@ -29,7 +29,7 @@ export function partName({ label }: StockPlan["parts"][number]): string {
 export function deadlinesText({ parts }: StockPlan, { by }: StockPlan["prep"][number]): string {
   const deadlines = by.map(({ part: id, batches }) => {
     const part = parts.find((each) => each.id === id);
-    const x = part ? partName(part).toLowerCase() : id;
+    const x = part ? midSentence(partName(part)) : id;
     return translate("{batches} before {x}", { batches: batchCountText(batches), x });
   });
   return deadlines.join(", ");

@@ -3,20 +3,17 @@
 import { createMemo, Show } from "solid-js";
 import { createStore } from "solid-js/store";
 import { mainLocationId, roundThousandth, type StockItem, translate, ulid } from "#core";
-import { Button } from "#ui/button.tsx";
-import { ChoiceButtons } from "#ui/choice-buttons.tsx";
 import { DataTable } from "#ui/data-table.tsx";
-import { Pane } from "#ui/desk-sheet.tsx";
 import { NumberField } from "#ui/number-field.tsx";
 import { Tabs } from "#ui/tabs.tsx";
 import { LocationSelect } from "../forms/location-select.tsx";
 import { assignedLocation, hasManyLocations, knownLocation, locName, onHandAt } from "../forms/locations.ts";
 import { type BackOfficeRun, runWithApproval } from "../forms/office-run.ts";
 import { batchItems, ingredientByCode, itemName, qtyWithUnit, unitWord } from "../forms/stock-items.ts";
-import { ViewSheet } from "../forms/view-sheet.tsx";
 import { WarningNote } from "../forms/warning-note.tsx";
 import { batchWord } from "./batch-words.ts";
 import styles from "./prepare.module.css";
+import { PrepareSheet } from "./prepare-sheet.tsx";
 
 export interface BatchPreset {
   code?: string;
@@ -68,6 +65,7 @@ export function MakeBatchForm(props: MakeBatchFormProps) {
   const batches = () => form.batches || 0;
   const expected = () => roundThousandth((item()?.batch?.yield ?? 0) * batches());
   const shortfall = () => roundThousandth(expected() - (form.actual ?? expected()));
+  const ready = () => batches() > 0 && !Number.isNaN(form.actual);
 
   async function make(made: StockItem): Promise<void> {
     const { batches, actual } = form;
@@ -81,108 +79,80 @@ export function MakeBatchForm(props: MakeBatchFormProps) {
   }
 
   return (
-    <ViewSheet
+    <PrepareSheet
       title={translate("Make a batch")}
       onClose={props.done}
-      side={items().length > 0 ? "start" : undefined}
-      footer={
-        <Show when={item()}>
-          {(made) => (
-            <Button
-              tone="primary"
-              class="btn-xl"
-              disabled={batches() <= 0 || Number.isNaN(form.actual)}
-              onPress={() => make(made())}
-            >
-              {translate("Make {x} {x2}", {
-                x: batches() === 0.5 ? "½" : batches(),
-                x2: batchWord(batches()),
-              })}
-            </Button>
-          )}
-        </Show>
+      items={items()}
+      emptyText={translate(
+        "No prepared items yet. Head office gives an ingredient a batch recipe in the menu builder (Ingredients → Made here in batches).",
+      )}
+      chosen={item()}
+      onChoose={(code) => setForm({ code, actual: undefined, location: undefined, from: undefined })}
+      submitLabel={() =>
+        translate("Make {x} {x2}", { x: batches() === 0.5 ? "½" : batches(), x2: batchWord(batches()) })
       }
+      ready={ready()}
+      onSubmit={make}
     >
-      <Show
-        when={items().length > 0}
-        fallback={
-          <p class="muted">
-            {translate(
-              "No prepared items yet. Head office gives an ingredient a batch recipe in the menu builder (Ingredients → Made here in batches).",
-            )}
+      {(made) => (
+        <>
+          <h3>{translate("How many batches")}</h3>
+          <div class="cells" style={{ "--cell": "280px" }}>
+            <Tabs
+              label={translate("How many batches")}
+              options={batchChoices.map(({ value, label }) => ({ value, label: <bdi>{label}</bdi> }))}
+              value={form.batches}
+              onChange={(batches) => setForm({ batches })}
+            />
+            <NumberField
+              label={translate("Other")}
+              value={form.batches}
+              onValue={(batches = 0) => setForm({ batches })}
+            />
+          </div>
+          <p>
+            {translate("1 batch makes {amount}. {batches} {x}", {
+              amount: qtyWithUnit(made().batch?.yield ?? 0, made()),
+              batches: batches(),
+              x: batches() === 1 ? translate("batch makes") : translate("batches make"),
+            })}{" "}
+            <b>
+              <bdi>{qtyWithUnit(expected(), made())}</bdi>
+            </b>
+            .
           </p>
-        }
-      >
-        <Pane kind="side">
-          <ChoiceButtons
-            label={translate("Item")}
-            options={items().map(({ code, name }) => ({ value: code, label: name }))}
-            value={form.code}
-            onChange={(code) => setForm({ code, actual: undefined, location: undefined, from: undefined })}
-          />
-        </Pane>
-        <Show when={item()}>
-          {(made) => (
-            <Pane>
-              <h3>{translate("How many batches")}</h3>
-              <div class="cells" style={{ "--cell": "280px" }}>
-                <Tabs
-                  label={translate("How many batches")}
-                  options={batchChoices.map(({ value, label }) => ({ value, label: <bdi>{label}</bdi> }))}
-                  value={form.batches}
-                  onChange={(batches) => setForm({ batches })}
-                />
-                <NumberField
-                  label={translate("Other")}
-                  value={form.batches}
-                  onValue={(batches = 0) => setForm({ batches })}
-                />
-              </div>
-              <p>
-                {translate("1 batch makes {amount}. {batches} {x}", {
-                  amount: qtyWithUnit(made().batch?.yield ?? 0, made()),
-                  batches: batches(),
-                  x: batches() === 1 ? translate("batch makes") : translate("batches make"),
-                })}{" "}
-                <b>
-                  <bdi>{qtyWithUnit(expected(), made())}</bdi>
-                </b>
-                .
-              </p>
-              <Show when={hasManyLocations()}>
-                <div class="columns">
-                  <LocationSelect
-                    label={translate("Made and kept in")}
-                    value={location()}
-                    onChange={(location) => setForm({ location })}
-                  />
-                  <LocationSelect
-                    label={translate("Ingredients come from")}
-                    value={from()}
-                    onChange={(from) => setForm({ from })}
-                  />
-                </div>
-              </Show>
-              <UsesTable item={made()} batches={batches()} from={from()} />
-              <NumberField
-                showZero
-                label={translate("Actually made ({unitWord})", { unitWord: unitWord(made().unit) })}
-                placeholder={String(expected())}
-                value={form.actual}
-                onValue={(actual) => setForm({ actual })}
+          <Show when={hasManyLocations()}>
+            <div class="columns">
+              <LocationSelect
+                label={translate("Made and kept in")}
+                value={location()}
+                onChange={(location) => setForm({ location })}
               />
-              <Show when={shortfall() > 0}>
-                <WarningNote>
-                  {translate("{amount} short of the recipe: booked as production wastage.", {
-                    amount: qtyWithUnit(shortfall(), made()),
-                  })}
-                </WarningNote>
-              </Show>
-            </Pane>
-          )}
-        </Show>
-      </Show>
-    </ViewSheet>
+              <LocationSelect
+                label={translate("Ingredients come from")}
+                value={from()}
+                onChange={(from) => setForm({ from })}
+              />
+            </div>
+          </Show>
+          <UsesTable item={made()} batches={batches()} from={from()} />
+          <NumberField
+            showZero
+            label={translate("Actually made ({unitWord})", { unitWord: unitWord(made().unit) })}
+            placeholder={String(expected())}
+            value={form.actual}
+            onValue={(actual) => setForm({ actual })}
+          />
+          <Show when={shortfall() > 0}>
+            <WarningNote>
+              {translate("{amount} short of the recipe: booked as production wastage.", {
+                amount: qtyWithUnit(shortfall(), made()),
+              })}
+            </WarningNote>
+          </Show>
+        </>
+      )}
+    </PrepareSheet>
   );
 }
 

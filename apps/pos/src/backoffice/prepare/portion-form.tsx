@@ -11,18 +11,15 @@ import {
   ulid,
 } from "#core";
 import { requireCatalog } from "#frame/agent/agent-store.ts";
-import { Button } from "#ui/button.tsx";
-import { ChoiceButtons } from "#ui/choice-buttons.tsx";
 import { type Column, DataTable } from "#ui/data-table.tsx";
-import { Pane } from "#ui/desk-sheet.tsx";
 import { NumberField } from "#ui/number-field.tsx";
 import { LocationSelect } from "../forms/location-select.tsx";
 import { assignedLocation, hasManyLocations, knownLocation, locName, onHandAt } from "../forms/locations.ts";
 import type { FormProps } from "../forms/office-run.ts";
 import { ingredientByCode, itemName, portionItems, qtyWithUnit, unitWord } from "../forms/stock-items.ts";
-import { ViewSheet } from "../forms/view-sheet.tsx";
 import { WarningNote } from "../forms/warning-note.tsx";
 import styles from "./prepare.module.css";
+import { PrepareSheet } from "./prepare-sheet.tsx";
 
 /** What was really got, by output. One that is left out came out as expected. */
 type Outputs = Readonly<Record<string, number>>;
@@ -41,6 +38,7 @@ export function PortionForm(props: FormProps) {
   const location = () => knownLocation(form.location) ?? knownLocation(item()?.portions?.location) ?? home();
   const qty = () => form.qty || 0;
   const preview = createMemo(() => portionYield(requireCatalog(), form.code ?? "", qty(), outputs()));
+  const ready = () => qty() > 0 && !Object.values(outputs()).some(Number.isNaN);
 
   function choose(code: string): void {
     setForm({ code, qty: undefined, from: undefined, location: undefined });
@@ -59,80 +57,53 @@ export function PortionForm(props: FormProps) {
   }
 
   return (
-    <ViewSheet
+    <PrepareSheet
       title={translate("Cut into portions")}
       onClose={props.done}
-      side={items().length > 0 ? "start" : undefined}
-      footer={
-        <Show when={item()}>
-          {(bulk) => (
-            <Button
-              tone="primary"
-              class="btn-xl"
-              disabled={qty() <= 0 || Object.values(outputs()).some(Number.isNaN)}
-              onPress={() => cut(bulk())}
-            >
-              {translate("Cut {x}", { x: qty() > 0 ? qtyWithUnit(qty(), bulk()) : "" })}
-            </Button>
-          )}
-        </Show>
-      }
+      items={items()}
+      emptyText={translate(
+        "Nothing is set up to be cut into portions. Head office sets it on the bulk item in the menu builder (Ingredients → Cut into portions here).",
+      )}
+      chosen={item()}
+      onChoose={choose}
+      submitLabel={(bulk) => translate("Cut {x}", { x: qty() > 0 ? qtyWithUnit(qty(), bulk) : "" })}
+      ready={ready()}
+      onSubmit={cut}
     >
-      <Show
-        when={items().length > 0}
-        fallback={
-          <p class="muted">
-            {translate(
-              "Nothing is set up to be cut into portions. Head office sets it on the bulk item in the menu builder (Ingredients → Cut into portions here).",
-            )}
-          </p>
-        }
-      >
-        <Pane kind="side">
-          <ChoiceButtons
-            label={translate("Item")}
-            options={items().map(({ code, name }) => ({ value: code, label: name }))}
-            value={form.code}
-            onChange={choose}
+      {(bulk) => (
+        <>
+          <NumberField
+            label={translate("How much {name} you cut ({unitWord})", {
+              name: bulk().name,
+              unitWord: unitWord(bulk().unit),
+            })}
+            placeholder={String(bulk().portions?.from)}
+            value={form.qty}
+            onValue={(qty) => setForm({ qty })}
           />
-        </Pane>
-        <Show when={item()}>
-          {(bulk) => (
-            <Pane>
-              <NumberField
-                label={translate("How much {name} you cut ({unitWord})", {
-                  name: bulk().name,
-                  unitWord: unitWord(bulk().unit),
-                })}
-                placeholder={String(bulk().portions?.from)}
-                value={form.qty}
-                onValue={(qty) => setForm({ qty })}
+          <p>{recipeText(bulk(), from())}</p>
+          <Show when={hasManyLocations()}>
+            <div class="columns">
+              <LocationSelect
+                label={translate("Taken from")}
+                value={from()}
+                onChange={(from) => setForm({ from })}
               />
-              <p>{recipeText(bulk(), from())}</p>
-              <Show when={hasManyLocations()}>
-                <div class="columns">
-                  <LocationSelect
-                    label={translate("Taken from")}
-                    value={from()}
-                    onChange={(from) => setForm({ from })}
-                  />
-                  <LocationSelect
-                    label={translate("Portions kept in")}
-                    value={location()}
-                    onChange={(location) => setForm({ location })}
-                  />
-                </div>
-              </Show>
-              <Show when={preview()}>
-                {(result) => (
-                  <YieldTable bulk={bulk()} result={result()} outputs={outputs()} onOutput={setOutput} />
-                )}
-              </Show>
-            </Pane>
-          )}
-        </Show>
-      </Show>
-    </ViewSheet>
+              <LocationSelect
+                label={translate("Portions kept in")}
+                value={location()}
+                onChange={(location) => setForm({ location })}
+              />
+            </div>
+          </Show>
+          <Show when={preview()}>
+            {(result) => (
+              <YieldTable bulk={bulk()} result={result()} outputs={outputs()} onOutput={setOutput} />
+            )}
+          </Show>
+        </>
+      )}
+    </PrepareSheet>
   );
 }
 

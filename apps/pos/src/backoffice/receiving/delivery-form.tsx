@@ -20,8 +20,16 @@ import { addItem, changeSupplier, editLine, removeLine, termsOf } from "./delive
 import { DeliveryLines } from "./delivery-lines.tsx";
 import { InvoicePhoto } from "./invoice-photo.tsx";
 import { InvoiceTotals, InvoiceVerdict } from "./invoice-totals.tsx";
-import { canReceive, hasMoney, invoiceSums, isDuplicate, isShort, receiptArgs } from "./receipt.ts";
-import { PutItIn, ReceiveButtons } from "./receive-step.tsx";
+import {
+  canReceive,
+  hasMoney,
+  invoiceSums,
+  isDuplicate,
+  isOrderOvertaken,
+  isShort,
+  receiptArgs,
+} from "./receipt.ts";
+import { Overtaken, PutItIn, ReceiveButtons } from "./receive-step.tsx";
 import styles from "./receiving.module.css";
 import { InvoicePages } from "./scan/invoice-pages.tsx";
 import { ScanPanel } from "./scan/scan-panel.tsx";
@@ -58,7 +66,8 @@ export function DeliveryForm(props: DeliveryFormProps) {
   const sums = createMemo(() => invoiceSums(requireCatalog(), delivery()));
   const findings = createMemo(() => scanFindings(requireCatalog(), delivery(), receiving.references()));
   const duplicate = createMemo(() => isDuplicate(delivery(), agentStore.state?.stock?.invoices));
-  const ready = createMemo(() => canReceive(requireCatalog(), delivery()) && !duplicate());
+  const overtaken = createMemo(() => isOrderOvertaken(requireCatalog(), delivery()));
+  const ready = createMemo(() => canReceive(requireCatalog(), delivery()) && !duplicate() && !overtaken());
 
   function addScanned(code: string): void {
     const match = lookupScan(code, supplier());
@@ -81,6 +90,9 @@ export function DeliveryForm(props: DeliveryFormProps) {
 
   const paperwork = () => (
     <Pane kind="side">
+      <Show when={overtaken()}>
+        <Overtaken />
+      </Show>
       <Select
         label={translate("Supplier")}
         options={[{ value: "", label: translate("Not set") }, ...supplierOptions()]}

@@ -23,7 +23,7 @@ import {
 export interface Delivery {
   /** The same at every attempt, so that a repeat after a time-out is not booked twice. */
   receipt_id: string;
-  /** As it was when the form was opened: a new catalogue changes nothing under the fingers. */
+  /** As it was when the form was opened: a new catalogue does not change an open form. */
   order?: PurchaseOrder;
   supplier: string;
   invoice: string;

@@ -1,10 +1,9 @@
 import { expect, test } from "vitest";
-import { testCatalog } from "#core/testing";
+import { bakeryOrder as order, bakeryScan as scan, suppliedCatalog, testCatalog } from "#core/testing";
 import { addItem, changeSupplier, type Delivery, editLine, emptyDelivery, openDelivery } from "./delivery.ts";
 import { canReceive, invoiceSums, isDuplicate, isShort, receiptArgs } from "./receipt.ts";
 import type { LineChanges } from "./receive-line.ts";
 import { applyScan, matchLine, scanFindings, withoutScan } from "./scan/scanned-delivery.ts";
-import { order, scan, suppliedCatalog } from "./test-deliveries.ts";
 
 const catalog = testCatalog(suppliedCatalog);
 const today = "2026-10-09";

@@ -88,6 +88,13 @@ export function isDuplicate({ supplier, invoice }: Delivery, received: readonly 
   return invoice.trim() !== "" && received.includes(invoiceKey(supplier, invoice));
 }
 
+/** Less is expected than when the form was opened, as when another till has booked the same delivery. */
+export function isOrderOvertaken(catalog: Catalog, { order }: Delivery): boolean {
+  if (!order) return false;
+  const expected = catalog.inventory?.open_pos?.find(({ id }) => id === order.id);
+  return !expected || sumBy(expected.lines, ({ qty }) => qty) < sumBy(order.lines, ({ qty }) => qty);
+}
+
 /** By item, as the order and the invoice may each spread one over several lines. */
 export function isShort(catalog: Catalog, delivery: Delivery): boolean {
   const terms = termsOf(catalog, delivery);

@@ -2,6 +2,7 @@
 import { createSignal } from "solid-js";
 import { translate } from "#core";
 import { Button } from "#ui/button.tsx";
+import { ErrorLine } from "#ui/fields.tsx";
 import { LocationSelect } from "../forms/location-select.tsx";
 import type { Receiving } from "./create-receiving.ts";
 
@@ -12,6 +13,16 @@ export function PutItIn(props: { receiving: Receiving }) {
       none={translate("Each item's usual place")}
       value={props.receiving.location()}
       onChange={props.receiving.setLocation}
+    />
+  );
+}
+
+export function Overtaken() {
+  return (
+    <ErrorLine
+      text={translate(
+        "This order was received or changed meanwhile. Close this form and check what is still expected.",
+      )}
     />
   );
 }

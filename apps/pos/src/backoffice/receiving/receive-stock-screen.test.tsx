@@ -1,12 +1,12 @@
 import { expect, test, vi } from "vitest";
 import { page, userEvent } from "vitest/browser";
-import { testStaff } from "#core/testing";
+import type { Catalog } from "#core";
+import { bakeryScan as scan, suppliedCatalog, testStaff } from "#core/testing";
 import { introduceAgent } from "#frame/agent/mirrors.ts";
 import { press, testStore } from "#test-store";
+import { chooseFiles, scanBarcode } from "../../../../../tests/component/scanner.ts";
 import { runWithApproval } from "../forms/office-run.ts";
-import { chooseFiles, scanBarcode } from "../scanning/test-scanner.ts";
 import { ReceiveStockScreen } from "./receive-stock-screen.tsx";
-import { scan, suppliedCatalog } from "./test-deliveries.ts";
 
 const fileId = "fedcba9876543210.pdf";
 const button = (name: string | RegExp) => page.getByRole("button", { name, exact: true });
@@ -51,6 +51,28 @@ test("an invoice that differs needs a manager; the form outlasts Escape, a stray
   await press("Receive");
   await expect.poll(() => done).toHaveBeenCalledOnce();
   expect([onHand("BUN"), onHand("PATTY")]).toEqual([36, 10]);
+});
+
+test.each([
+  ["an order", /^Bakery PO-1/],
+  ["a transfer", /^From Melville/],
+])("%s that another till has received meanwhile is not booked again", async (_, source) => {
+  const { store } = open();
+  const { device, catalog } = store.till.agent;
+  const publish = (expected: Catalog["inventory"]) =>
+    introduceAgent({
+      device,
+      role: "till",
+      catalog: { ...catalog, inventory: { ...catalog.inventory, ...expected } },
+    });
+  publish({
+    incoming: [{ id: "t1", from_store: "s2", from_name: "Melville", lines: [{ code: "BUN", qty: 24 }] }],
+  });
+  await press(source);
+  await expect.element(button("Receive")).toBeEnabled();
+  publish({ open_pos: [], incoming: [] });
+  await expect.element(page.getByText(/^This order was received or changed meanwhile/)).toBeVisible();
+  await expect.element(button("Receive")).toBeDisabled();
 });
 
 test("a delivery waits for its photo, and only photos and PDFs are taken", async () => {

@@ -30,7 +30,7 @@ export function SourcePicker(props: { receiving: Receiving; onScan: () => void; 
     <ViewSheet title={translate("Receive stock")} step={{ at: 1, of: 2 }} onClose={props.onClose}>
       <div class={`stack ${styles.sources}`}>
         <Show when={orders().length + transfers().length > 0}>
-          <h3>{translate("Expected")}</h3>
+          <h3>{translate("Expected|deliveries")}</h3>
         </Show>
         <Tasks>
           <Index each={orders()}>

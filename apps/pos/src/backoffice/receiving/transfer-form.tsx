@@ -1,6 +1,7 @@
 // Stock from another store of the business: only the quantities are checked.
-import { createSignal } from "solid-js";
+import { createSignal, Show } from "solid-js";
 import { type IncomingTransfer, omitAbsent, translate } from "#core";
+import { agentStore } from "#frame/agent/agent-store.ts";
 import { DataTable } from "#ui/data-table.tsx";
 import { NumberField } from "#ui/number-field.tsx";
 import type { FormProps } from "../forms/office-run.ts";
@@ -8,13 +9,16 @@ import { isSendable } from "../forms/packs.ts";
 import { ingredientByCode, itemName, unitWord } from "../forms/stock-items.ts";
 import { ViewSheet } from "../forms/view-sheet.tsx";
 import type { Receiving } from "./create-receiving.ts";
-import { PutItIn, ReceiveButtons } from "./receive-step.tsx";
+import { Overtaken, PutItIn, ReceiveButtons } from "./receive-step.tsx";
 import styles from "./receiving.module.css";
 
 export function TransferForm(props: FormProps & { receiving: Receiving; transfer: IncomingTransfer }) {
   const { transfer, receiving } = props;
   const [rows, setRows] = createSignal(transfer.lines.map((line, index) => ({ key: String(index), line })));
   const lines = () => rows().map(({ line }) => line);
+  // A second booking would replace the quantities that another till has counted.
+  const overtaken = () => !agentStore.catalog?.inventory?.incoming?.some(({ id }) => id === transfer.id);
+  const ready = () => !overtaken() && isSendable(lines().map(({ qty }) => qty));
 
   function setQty(key: string, qty: number): void {
     setRows((all) => all.map((row) => (row.key === key ? { key, line: { ...row.line, qty } } : row)));
@@ -36,16 +40,13 @@ export function TransferForm(props: FormProps & { receiving: Receiving; transfer
       title={translate("Receive stock")}
       step={{ at: 2, of: 2 }}
       onClose={props.done}
-      footer={
-        <ReceiveButtons
-          ready={isSendable(lines().map(({ qty }) => qty))}
-          onReceive={receive}
-          onBack={receiving.back}
-        />
-      }
+      footer={<ReceiveButtons ready={ready()} onReceive={receive} onBack={receiving.back} />}
     >
       <div class={`stack ${styles.transfer}`}>
         <h3>{translate("From {from_name}", { from_name: transfer.from_name })}</h3>
+        <Show when={overtaken()}>
+          <Overtaken />
+        </Show>
         <PutItIn receiving={receiving} />
         <DataTable
           rows={rows()}

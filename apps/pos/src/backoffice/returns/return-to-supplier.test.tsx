@@ -1,9 +1,9 @@
 import { expect, test, vi } from "vitest";
 import { page } from "vitest/browser";
+import { suppliedCatalog } from "#core/testing";
 import { press, testStore } from "#test-store";
+import { scanBarcode } from "../../../../../tests/component/scanner.ts";
 import { runWithApproval } from "../forms/office-run.ts";
-import { suppliedCatalog } from "../receiving/test-deliveries.ts";
-import { scanBarcode } from "../scanning/test-scanner.ts";
 import { ReturnToSupplier } from "./return-to-supplier.tsx";
 
 test("a return is valued at cost until a credit is typed, and is booked once after a lost answer", async () => {

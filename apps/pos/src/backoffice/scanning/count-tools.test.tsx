@@ -1,9 +1,9 @@
 import { expect, test, vi } from "vitest";
 import { page, userEvent } from "vitest/browser";
+import { suppliedCatalog } from "#core/testing";
 import { testStore } from "#test-store";
-import { suppliedCatalog } from "../receiving/test-deliveries.ts";
+import { chooseFiles, scanBarcode } from "../../../../../tests/component/scanner.ts";
 import { CountTools } from "./count-tools.tsx";
-import { chooseFiles, scanBarcode } from "./test-scanner.ts";
 
 function open() {
   const [onScan, onImport] = [vi.fn(), vi.fn()];

@@ -1,9 +1,9 @@
 // Sold-out marks in words.
-import { type AvailabilityMark, catalogIndex, markedIngredient, translate } from "#core";
+import { type AvailabilityMark, catalogIndex, hourMs, markedIngredient, translate } from "#core";
 import { requireCatalog } from "#frame/agent/agent-store.ts";
 import { itemName } from "../forms/stock-items.ts";
 
-const backOnNoteMs = 12 * 60 * 60 * 1000;
+const backOnNoteMs = 12 * hourMs;
 
 export function markName(code: string): string {
   const ingredient = markedIngredient(code);

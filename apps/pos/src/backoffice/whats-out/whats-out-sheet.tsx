@@ -13,7 +13,7 @@ import { availabilityNote } from "./marks.ts";
 import styles from "./whats-out-sheet.module.css";
 
 export interface WhatsOutSheetProps {
-  /** Honoured for a while instead of asking again. */
+  /** The approval that opened it. While it is recent, no manager is asked again. */
   manager?: ApprovalStamp;
   onClose: () => void;
 }
@@ -57,7 +57,7 @@ export function WhatsOutSheet(props: WhatsOutSheetProps) {
         onPress={() => toggle(mark.code)}
       >
         <bdi>{mark.name}</bdi>{" "}
-        <small dir="auto">{dotted(isOut(mark.code) ? translate("OUT") : mark.status, note())}</small>
+        <small dir="auto">{dotted(isOut(mark.code) ? translate("OUT|sold out") : mark.status, note())}</small>
       </Button>
     );
   }

@@ -1,6 +1,6 @@
 // Opening a locked device over the phone: its access code is read to head office, which reads six digits back.
 import { batch, createSignal, Show } from "solid-js";
-import { type DeviceAccessCode, translate } from "#core";
+import { type DeviceAccessCode, translate, unlockCodeLength } from "#core";
 import { run } from "#frame/commands/run.ts";
 import { Button } from "#ui/button.tsx";
 import { hhmm } from "#ui/clock.ts";
@@ -20,8 +20,6 @@ export interface HeadOfficeCodeProps {
   onOpen: () => void;
   onClose: () => void;
 }
-
-const unlockCodeLength = 6;
 
 function createUnlocking(onOpen: () => void) {
   const [access, setAccess] = createSignal<DeviceAccessCode>();

@@ -18,7 +18,7 @@ const platformLabels: Record<string, string> = {
 };
 
 export interface DeviceFacts {
-  /** The agent's. */
+  /** The agent's, not this screen's. */
   device: string;
   role: DeviceRole | null;
   status: AgentStatus;

@@ -10,10 +10,14 @@ import { fullyOpen, lockActive } from "./access.ts";
 import type { Enrolment } from "./devices-section.tsx";
 import { createMenuState } from "./menu-state.ts";
 
-const MenuViews = lazyView(async () => (await import("./menu-views.tsx")).MenuViews);
-const PrintersDialog = lazyView(async () => (await import("../printers/printers-dialog.tsx")).PrintersDialog);
+const MenuViews = lazyView(async () => (await import("./menu-views.tsx")).MenuViews, ["till", "kds"]);
+const PrintersDialog = lazyView(
+  async () => (await import("../printers/printers-dialog.tsx")).PrintersDialog,
+  ["till", "kds"],
+);
 const CardTerminalDialog = lazyView(
   async () => (await import("../terminal/card-terminal-dialog.tsx")).CardTerminalDialog,
+  ["till", "kds"],
 );
 
 function tooltip(): string {

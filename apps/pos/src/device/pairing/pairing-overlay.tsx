@@ -1,8 +1,10 @@
 // This screen waiting to be allowed, or other screens asking to be.
 import { Show } from "solid-js";
 import { pairingState } from "#frame/agent/link-state.ts";
+import { everyScreen, lazyView } from "#ui/lazy.tsx";
 import { ScreenRequests } from "./screen-requests.tsx";
-import { ScreenWait } from "./screen-wait.tsx";
+
+const ScreenWait = lazyView(async () => (await import("./screen-wait.tsx")).ScreenWait, everyScreen);
 
 export function PairingOverlay() {
   return (

@@ -7,10 +7,11 @@ import { Button } from "#ui/button.tsx";
 import { LargeCode } from "#ui/codes.tsx";
 import { Field } from "#ui/fields.tsx";
 import { coverScreen, onLayer } from "#ui/layers.ts";
+import { screenTheme } from "#ui/screen-theme.ts";
 import styles from "./screen-wait.module.css";
 
 export interface ScreenWaitProps extends Pick<PairingState, "state" | "code" | "error"> {
-  /** The one that decides. */
+  /** The name of the till that allows or denies this screen. */
   till: string;
 }
 
@@ -30,6 +31,7 @@ export function ScreenWait(props: ScreenWaitProps) {
       style={onLayer(cover.layer())}
       tabIndex={-1}
       class={`page-notice page-cover ${styles.wait}`}
+      data-theme={screenTheme()}
       role="dialog"
       aria-modal="true"
       aria-labelledby={heading}

@@ -44,7 +44,7 @@ interface PartProps {
   onChange: (change: Partial<PrinterConfig>) => void;
 }
 
-/** The agent's word on a printer holds only while the card still describes that printer. */
+/** The agent's status of a printer is shown only while the card still describes that printer. */
 function standing(printer: PrinterConfig, saved: readonly PrinterConfig[] = []): [DotTone, string] {
   if (!saved.some((each) => each.id === printer.id && samePrinter(each, printer)))
     return ["warn", translate("Not saved")];

@@ -1,4 +1,4 @@
-// The printers dialog without its face: a copy of the agent's list, and the trials of a printer as it is edited.
+// The state of the printers dialog: a copy of the agent's list, and the tests of a printer as it is edited.
 import { batch, createSignal } from "solid-js";
 import { type PrinterConfig, type PrinterSetup, translate } from "#core";
 import { agentStore } from "#frame/agent/agent-store.ts";
@@ -49,7 +49,7 @@ export function createPrinterEditor(dialog: SetUpDialogProps) {
     const reason = translate("Saving printers changes where this till prints. A manager must approve.");
     if (!(await session.send("savePrinters", { printers: list }, { timeoutMs: saveTimeoutMs, reason })))
       return;
-    // It is saved, whether or not it can be read back.
+    // The list counts as saved even if reading it back fails.
     take({ kinds: setup()?.kinds ?? [], printers: list });
     await load();
     toast(translate("Printers saved"));

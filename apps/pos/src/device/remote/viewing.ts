@@ -95,7 +95,7 @@ export function createViewing() {
         carried = sendRemote({ op: "frame", sid, seq: ++seq, frame });
         if (!carried) stopMirror();
       });
-      // The first frame left before there was a mirror to stop.
+      // The first frame is sent while the mirror starts, so a failure to send it can only be acted on here.
       if (!carried) stopMirror();
     } catch (failure) {
       console.warn("The screen could not be shared", failure);

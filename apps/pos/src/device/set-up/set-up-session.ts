@@ -13,7 +13,7 @@ export interface SetUpDialogProps {
   onClose: () => void;
 }
 
-export interface SendOptions<N extends AgentCommandName> extends Pick<RunOptions<N>, "timeoutMs" | "okText"> {
+interface SendOptions<N extends AgentCommandName> extends Pick<RunOptions<N>, "timeoutMs" | "okText"> {
   /** What the manager is asked. Without it the command carries no approver. */
   reason?: string;
 }

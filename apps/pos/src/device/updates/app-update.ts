@@ -73,7 +73,7 @@ export function createAppUpdate(plugin: UpdatePlugin) {
     if (!staged) return;
     const { unattended } = staged;
     if (unattended && !inNightWindow()) {
-      // It missed the night. Left at 100%, the banner would stand all day without its buttons.
+      // The download outlasted the night window. Left at 100%, the banner would have no buttons all day.
       setProgress(undefined);
     } else if (saleInProgress()) {
       if (!unattended) setMessage(translate("Update downloaded. It installs when this sale is finished."));

@@ -25,7 +25,7 @@ export function createDesktopUpdate() {
   const failedAt = () => status()?.failed?.at ?? 0;
   const shownVersion = () => waiting() ?? status()?.failed?.version;
 
-  /** A newer version that waits makes an older failure no news. */
+  /** A failure is not reported once a newer version is waiting. */
   function failure(): DesktopUpdateStatus["failed"] {
     const failed = status()?.failed;
     return failed?.version === shownVersion() ? failed : undefined;

@@ -1,7 +1,7 @@
 // Keeps this page's one link to a store agent: finds the agent, opens the link, and makes a new one when
 // it ends. There is never more than one attempt or one timer, so never a second link feeding the store.
 import { batch } from "solid-js";
-import { type AgentLink, translate } from "#core";
+import { type AgentLink, minuteMs, translate } from "#core";
 import { needs } from "../needs.ts";
 import { isWebTill, mockMode, pageUrl } from "../page/page.ts";
 import { defaultAgentUrl, remoteTillOf } from "../page/page-address.ts";
@@ -23,6 +23,8 @@ import { openSocketLink } from "./socket-link.ts";
 
 const resolverRetryMs = 1000;
 const longestSilenceMs = 3000;
+/** An agent has nothing to tell a screen that waits to be allowed, until it turns it away after ten minutes. */
+const longestWaitMs = 11 * minuteMs;
 const watchdogTickMs = 500;
 
 const resolver = mockMode ? undefined : window.__korvuResolveAgent;
@@ -109,9 +111,8 @@ function adopt(link: AgentLink): void {
 function watchForSilence(link: AgentLink) {
   let heardAt = 0;
   const timer = setInterval(() => {
-    // An agent has nothing to tell a screen that waits to be allowed, and a new link would get a new code.
-    if (pairingState()?.state === "waiting") return;
-    if (openAgentLink() === link && performance.now() - heardAt > longestSilenceMs) link.close();
+    const limitMs = pairingState()?.state === "waiting" ? longestWaitMs : longestSilenceMs;
+    if (openAgentLink() === link && performance.now() - heardAt > limitMs) link.close();
   }, watchdogTickMs);
   return {
     heard() {

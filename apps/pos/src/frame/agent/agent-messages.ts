@@ -46,7 +46,7 @@ export function handleAgentMessage(message: AgentMessage): void {
   }
 }
 
-/** A failure that leaves a batch cuts off, for good, whoever read what it had written. So none may. */
+/** No error may escape the batch: whatever reads the signals that it wrote would never update again. */
 function updateMirror(write: () => unknown): void {
   batch(() => {
     try {

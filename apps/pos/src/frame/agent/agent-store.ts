@@ -13,7 +13,7 @@ import { agentMirror, introduction, override } from "./mirrors.ts";
 
 export type { ShownState, ShownTicket };
 
-export interface AgentStore {
+interface AgentStore {
   /** "" before the first `hello`. */
   readonly device: string;
   readonly role: DeviceRole | null;

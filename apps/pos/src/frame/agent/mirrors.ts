@@ -1,9 +1,8 @@
 // The writing side of the agent store, for the frame alone. The agent's mirror stays current while an
 // override link shows a mirror of its own.
 import { batch, createSignal } from "solid-js";
-import { type AgentLink, type Catalog, type DeviceRole, regionFromConfig, usableCatalog } from "#core";
+import { type AgentLink, type Catalog, type DeviceRole, usableCatalog } from "#core";
 import { moneySettingsOf, setMoneyLocale } from "../display/money.ts";
-import { switchLanguage } from "../page/language.ts";
 import { keepUnchanged } from "./keep-unchanged.ts";
 import { createMirror, type Mirror } from "./mirror.ts";
 
@@ -21,7 +20,7 @@ const [home, setHome] = createSignal<{ device: string; role: DeviceRole }>();
 
 export const introduction = { device, role, catalog, paired, homeRole: () => home()?.role ?? null };
 
-/** Takes over who the agent is and what its store sells. A store in another language reloads the page. */
+/** Takes over who the agent is and what its store sells. */
 export function introduceAgent(agent: {
   device: string;
   role: DeviceRole;
@@ -30,10 +29,7 @@ export function introduceAgent(agent: {
 }): void {
   const usable = usableCatalog(agent.catalog);
   batch(() => {
-    if (usable) {
-      setMoneyLocale(moneySettingsOf(usable));
-      switchLanguage(regionFromConfig(usable).language);
-    }
+    if (usable) setMoneyLocale(moneySettingsOf(usable));
     setDevice(agent.device);
     setRole(agent.role);
     setHome((first) => {

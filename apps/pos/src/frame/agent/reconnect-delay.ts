@@ -1,7 +1,7 @@
 // How long a screen waits before it tries its agent again.
 import type { PairingState } from "#core";
 
-export interface Reconnect {
+interface Reconnect {
   pairing?: PairingState["state"];
   hasResolver: boolean;
   /** Since the last open. */

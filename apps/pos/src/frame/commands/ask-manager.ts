@@ -10,7 +10,7 @@ export interface ApprovalStamp {
   at: number;
 }
 
-export interface Approval extends ApprovalStamp {
+interface Approval extends ApprovalStamp {
   /** The one picked from `reasons`. */
   reason?: string;
 }
@@ -28,7 +28,7 @@ export interface AskOptions {
   inPlaceOf?: () => void;
 }
 
-export interface Question extends AskOptions {
+interface Question extends AskOptions {
   reason: string;
   answer(approval: Approval | false): void;
 }

@@ -7,8 +7,10 @@ const words: Record<string, string> = {
   qr: translate("qr"),
   voucher: translate("voucher"),
   account: translate("account"),
+  aggregator: translate("aggregator"),
   declined: translate("declined"),
   cancelled: translate("cancelled"),
+  unknown: translate("unknown"),
   absent: translate("absent"),
   sick: translate("sick"),
 };

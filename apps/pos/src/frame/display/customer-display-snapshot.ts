@@ -78,7 +78,7 @@ export interface SnapshotInput {
   paid_at?: number;
 }
 
-export function displayBrand(branding: Branding | undefined, catalog: MaybeCatalog): DisplayBrand {
+function displayBrand(branding: Branding | undefined, catalog: MaybeCatalog): DisplayBrand {
   return omitAbsent({
     name: branding?.name || catalog?.brand || "",
     theme: branding?.till_theme ?? "light",

@@ -18,7 +18,7 @@ import {
   vatOf,
 } from "#core";
 
-export const paymentMethodLabels: Record<OrderPaymentMethod, string> = {
+const paymentMethodLabels: Record<OrderPaymentMethod, string> = {
   cash: translate("Cash"),
   card: translate("Card"),
   qr: translate("QR (SnapScan / Zapper)"),
@@ -50,7 +50,7 @@ export interface GroupingOptions {
   at?: "first" | "last";
 }
 
-export function hasModifiers({ item, note }: Pick<OrderLine, "item" | "note">): boolean {
+function hasModifiers({ item, note }: Pick<OrderLine, "item" | "note">): boolean {
   const choices = [item.add, item.remove, item.mods, item.halves, item.slots];
   return Boolean(choices.some((list) => list?.length) || item.open_price || note);
 }

@@ -11,7 +11,7 @@ export interface DatabaseWriter<Records> {
 }
 
 /** `Records` maps the name of each store to what it holds. */
-export interface Database<Records> {
+interface Database<Records> {
   get<S extends StoreName<Records>>(store: S, key: string): Promise<Records[S] | undefined>;
   /** In the order of their keys. */
   getAll<S extends StoreName<Records>>(store: S): Promise<Records[S][]>;
@@ -21,7 +21,7 @@ export interface Database<Records> {
   drop(): Promise<void>;
 }
 
-export interface DatabaseOptions {
+interface DatabaseOptions {
   /** "strict": a write settles only once it is on the disk. */
   durability?: IDBTransactionDurability;
   /** This page or another is deleting the database. */

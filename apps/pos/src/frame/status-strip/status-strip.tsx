@@ -7,6 +7,7 @@ import { aggregatorStateLabels, aggregatorStateTone } from "#ui/aggregator-state
 import { Button } from "#ui/button.tsx";
 import { Chip, Dot } from "#ui/chip.tsx";
 import { ago } from "#ui/clock.ts";
+import { ScrollArea } from "#ui/scroll-area.tsx";
 import { agentStore, realAgent } from "../agent/agent-store.ts";
 import { linkStatus } from "../agent/link-state.ts";
 import { needs } from "../needs.ts";
@@ -34,14 +35,14 @@ export function StatusStrip() {
       <Show when={agentStore.status}>
         {(status) => (
           <>
-            <div class="status-chips">
+            <ScrollArea class="status-chips">
               <NetworkChips status={status()} />
               <PlatformChip name={translate("Uber Eats")} state={status().aggregators?.ubereats ?? "off"} />
               <PlatformChip name={translate("Mr D")} state={status().aggregators?.mrd ?? "off"} />
               <SyncChip status={status()} />
               <PrinterChip status={status()} />
               <MenuChip />
-            </div>
+            </ScrollArea>
             <PrinterSetUp status={status()} />
             <Show when={hasDeviceMenu(realAgent.status ?? status())} fallback={<DeviceName />}>
               <DeviceMenu />

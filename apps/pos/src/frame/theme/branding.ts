@@ -5,7 +5,7 @@ import { setScreenTheme } from "#ui/screen-theme.ts";
 import { agentStore } from "../agent/agent-store.ts";
 import { removeBrandStyle, writeBrandStyle } from "./brand-style.ts";
 
-export type BrandedScreen = "till" | "kds" | "board";
+type BrandedScreen = "till" | "kds" | "board";
 
 const brandSelector = ":root[data-brand][data-brand], :root[data-brand] [data-theme][data-theme]";
 const root = document.documentElement;

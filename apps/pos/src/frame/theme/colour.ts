@@ -1,7 +1,7 @@
 // Arithmetic on colours of the form #rrggbb, with luminance and contrast as WCAG 2 defines them.
 import { clamp } from "#core";
 
-export type Rgb = readonly [red: number, green: number, blue: number];
+type Rgb = readonly [red: number, green: number, blue: number];
 
 export const black = "#000000";
 export const white = "#ffffff";
@@ -11,7 +11,7 @@ export function isHexColour(value: unknown): value is string {
   return typeof value === "string" && /^#[0-9a-f]{6}$/i.test(value);
 }
 
-export function hexToRgb(colour: string): Rgb {
+function hexToRgb(colour: string): Rgb {
   const channel = (start: number) => Number.parseInt(colour.slice(start, start + 2), 16);
   return [channel(1), channel(3), channel(5)];
 }
@@ -26,7 +26,7 @@ function linear(channel: number): number {
   return share <= 0.03928 ? share / 12.92 : ((share + 0.055) / 1.055) ** 2.4;
 }
 
-export function relativeLuminance(colour: string): number {
+function relativeLuminance(colour: string): number {
   const [red, green, blue] = hexToRgb(colour);
   return 0.2126 * linear(red) + 0.7152 * linear(green) + 0.0722 * linear(blue);
 }

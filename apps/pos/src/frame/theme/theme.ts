@@ -6,7 +6,7 @@ import { black, ensureContrast, inkColour, isHexColour, mixColour, white } from 
 export type Brand = Pick<Branding, "primary" | "secondary" | "font">;
 
 export const defaultAccent = "#16714a";
-export const defaultAccent2 = "#e8590c";
+const defaultAccent2 = "#e8590c";
 
 export const fontStacks = {
   system: '"Segoe UI Variable", "Segoe UI", system-ui, -apple-system, Roboto, sans-serif',

@@ -12,7 +12,7 @@ export const readyChannels: Partial<Record<SalesChannel, { label: string; colour
   counter: { label: translate("Counter"), colour: "#94a3b8" },
   phone: { label: translate("Phone"), colour: "#a78bfa" },
   kiosk: { label: translate("Kiosk"), colour: "#f472b6" },
-  web: { label: translate("Online"), colour: "#38bdf8" },
+  web: { label: translate("Online|web order"), colour: "#38bdf8" },
   app: { label: translate("App"), colour: "#38bdf8" },
   whatsapp: { label: translate("WhatsApp"), colour: "#25d366" },
   ubereats: { label: translate("Uber Eats"), colour: "#06c167" },

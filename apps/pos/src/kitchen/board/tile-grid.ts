@@ -1,6 +1,6 @@
 // The largest equal tiles that a number of entries can have in a box, by arithmetic: nothing is measured.
 
-export interface TileGrid {
+interface TileGrid {
   cols: number;
   w: number;
   h: number;

@@ -2,7 +2,7 @@
 // thanks to the welcome, so a snapshot that is sent again restarts nothing.
 import type { CustomerDisplaySnapshot } from "#frame/display/customer-display-snapshot.ts";
 
-export type DisplayView = "off" | "idle" | "order" | "change" | "thanks";
+type DisplayView = "off" | "idle" | "order" | "change" | "thanks";
 
 const changeShowMs = 10_000;
 const thanksShowMs = 4000;

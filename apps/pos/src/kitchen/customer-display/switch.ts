@@ -17,11 +17,11 @@ let popUp: Window | null = null;
 
 export { customerDisplayNote, customerDisplayOn };
 
-export function customerDisplayUrl(): string {
+function customerDisplayUrl(): string {
   return new URL(isWebTill ? "/till/customer-display" : "/customer-display", location.href).href;
 }
 
-export function openDisplayWindow(): void {
+function openDisplayWindow(): void {
   popUp = window.open(customerDisplayUrl(), customerDisplayChannel, "popup,width=1024,height=600");
   setNote(
     popUp

@@ -2,7 +2,7 @@
 import type { KitchenTicket } from "#core";
 import { isCancelled } from "./stations.ts";
 
-export interface AllDayCount {
+interface AllDayCount {
   item: string;
   count: number;
 }

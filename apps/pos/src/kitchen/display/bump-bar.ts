@@ -1,4 +1,4 @@
-// A bump bar is a small keyboard: its arrows choose a ticket, Enter bumps it (a ticket is a key like any
+// A bump bar is a small keyboard: its arrows choose a ticket, Enter bumps it (a ticket is a button like any
 // other) and Backspace recalls. The choice is the page's focus, so Tab works as well.
 import { onCleanup } from "solid-js";
 import { isRightToLeft, ownEntry } from "#core";

@@ -1,7 +1,8 @@
-// Bumping a ticket, and taking bumps back. Only what the agent has confirmed enters or leaves the
-// recall list, so a refusal or a lost link changes nothing.
+// Bumping a ticket, and taking bumps back. Only a bump that the agent has confirmed, by its answer or by its
+// state, can be recalled, so a refusal or a lost link changes nothing.
 import { createSignal } from "solid-js";
 import { type KitchenTicket, ticketsAfter, translate } from "#core";
+import { CommandRefusal } from "#frame/agent/agent-command.ts";
 import { orderTickets } from "#frame/agent/agent-store.ts";
 import { run } from "#frame/commands/run.ts";
 import { createOnceAtATime } from "#ui/once-at-a-time.ts";
@@ -12,38 +13,65 @@ import { stillAtText } from "./ticket-texts.ts";
 
 export type Bumps = ReturnType<typeof createBumps>;
 
-/** The tapped ticket, then those of later stations that the same tap closed. */
-type RecallEntry = readonly KitchenTicket[];
+interface RecallEntry {
+  tapped: KitchenTicket;
+  /** Those of later stations that the same tap closed. */
+  later: readonly KitchenTicket[];
+  answered: boolean;
+}
 
 const maxRecalls = 20;
 
 const addressOf = ({ order_id, station, ticket_id }: KitchenTicket) => ({ order_id, station, ticket_id });
 
+function showsBumped({ order_id, ticket_id }: KitchenTicket): boolean {
+  return orderTickets(order_id).some((ticket) => ticket.ticket_id === ticket_id && ticket.bumped);
+}
+
 export function createBumps(view: KitchenView) {
   const [recallList, setRecallList] = createSignal<readonly RecallEntry[]>([]);
   const recalling = createOnceAtATime();
+  const recallable = () => recallList().filter(({ tapped, answered }) => answered || showsBumped(tapped));
+
+  function remember(entry: RecallEntry): void {
+    forget(entry);
+    setRecallList((list) => [...list, entry].slice(-maxRecalls));
+  }
+
+  function forget({ tapped }: RecallEntry): void {
+    setRecallList((list) => list.filter((each) => each.tapped.ticket_id !== tapped.ticket_id));
+  }
 
   async function bump(ticket: KitchenTicket): Promise<void> {
     if (isWaiting(ticket) && !isCancelled(ticket)) return toast(stillAtText(ticket, view.nameOf), "err");
     const complete = view.settings().bump === "complete";
-    const later = complete ? ticketsAfter(orderTickets(ticket.order_id), ticket.ticket_id) : [];
-    if (!(await run("bumpTicket", { ...addressOf(ticket), ...(complete && { complete }) }))) return;
-    const entry = [ticket, ...later.filter(({ bumped }) => !bumped)];
-    setRecallList((list) =>
-      [...list.filter(([tapped]) => tapped?.ticket_id !== ticket.ticket_id), entry].slice(-maxRecalls),
-    );
+    const after = complete ? ticketsAfter(orderTickets(ticket.order_id), ticket.ticket_id) : [];
+    const entry = { tapped: ticket, later: after.filter(({ bumped }) => !bumped), answered: false };
+    // Listed before the answer, which may be lost: a recall would then bring back the finished ticket before it.
+    remember(entry);
+
+    function onFailure(text: string, failure: unknown): void {
+      if (failure instanceof CommandRefusal) forget(entry);
+      if (!showsBumped(ticket)) toast(text, "err");
+    }
+
+    if (await run("bumpTicket", { ...addressOf(ticket), ...(complete && { complete }) }, { onFailure })) {
+      setRecallList((list) => list.map((each) => (each === entry ? { ...entry, answered: true } : each)));
+    }
   }
 
   async function recallLast(): Promise<void> {
-    const [entry] = recallList().slice(-1);
+    const [entry] = recallable().slice(-1);
     if (!entry) return toast(translate("Nothing to recall"), "err");
-    for (const ticket of entry) if (!(await run("recallTicket", addressOf(ticket)))) return;
-    setRecallList((list) => list.filter((each) => each !== entry));
+    for (const ticket of [entry.tapped, ...entry.later]) {
+      if (!(await run("recallTicket", addressOf(ticket)))) return;
+    }
+    forget(entry);
   }
 
   return {
     bump,
     recall: () => recalling.run(recallLast),
-    canRecall: () => recallList().length > 0,
+    canRecall: () => recallable().length > 0,
   };
 }

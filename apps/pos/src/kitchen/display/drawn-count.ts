@@ -3,10 +3,10 @@
 import { type Accessor, createEffect, createSignal, onCleanup, onMount } from "solid-js";
 
 const firstCount = 4;
-/** A flick must not run into the end. */
+/** A fast scroll must not reach the end of what is drawn. */
 const rowsPerScroll = 8;
 
-export interface DrawnCount {
+interface DrawnCount {
   count: Accessor<number>;
   /** Goes on an empty element that follows the grid of tickets inside the element that scrolls. */
   endRef(end: HTMLElement): void;

@@ -1,4 +1,4 @@
-// The top of the display: its name, the kitchen's pace, the keys, the time, and the all-day counts.
+// The top of the display: its name, the kitchen's pace, the buttons, the time, and the all-day counts.
 import { createMemo, Index, Show } from "solid-js";
 import { Dynamic } from "solid-js/web";
 import { type KitchenSummary, translate } from "#core";

@@ -1,7 +1,7 @@
 // Reads one line of an item's build text, "L THIN | Regina | +OLV -ONI | 2x +Extra cheese", into what to
 // make and what to change about it.
 
-export interface BuildChip {
+interface BuildChip {
   kind: "added" | "removed";
   text: string;
 }

@@ -1,4 +1,4 @@
-// One ticket, which is one large key. It stays the same element for as long as it is in its column;
+// One ticket, which is one large button. It stays the same element for as long as it is in its column;
 // a second changes its age and nothing else.
 import { createMemo, For, Index, Show } from "solid-js";
 import { type KitchenTicket, type TicketLine, type TicketTiming, timingAt, translate } from "#core";

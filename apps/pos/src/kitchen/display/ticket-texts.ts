@@ -12,7 +12,7 @@ import {
 } from "#core";
 import { isCancelled, isWaiting } from "./stations.ts";
 
-export type StationNamer = (code: string) => string;
+type StationNamer = (code: string) => string;
 
 const ticketWarnMs = 5 * minuteMs;
 const ticketLateMs = 10 * minuteMs;
@@ -21,7 +21,7 @@ const kdsChannelLabels: Record<string, string> = {
   counter: translate("Counter"),
   table: translate("Table"),
   phone: translate("Phone"),
-  web: translate("Online"),
+  web: translate("Online|web order"),
   app: translate("App"),
   whatsapp: translate("WhatsApp"),
   ubereats: translate("Uber Eats"),
@@ -30,7 +30,7 @@ const kdsChannelLabels: Record<string, string> = {
   bar: translate("Bar"),
 };
 
-/** Their tickets' labels say it already. */
+/** The ticket's label already names these channels. */
 const channelsWithoutChip = ["counter", "table", "bar"];
 
 export function channelChip(channel: string): string | undefined {

@@ -2,7 +2,7 @@
 import { type Catalog, ownEntry, type Product } from "#core";
 import { formatMoneyPlain } from "#frame/display/money.ts";
 
-export interface BoardPrice {
+interface BoardPrice {
   /** The size's name. */
   label?: string;
   amount: number;

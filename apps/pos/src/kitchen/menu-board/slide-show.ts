@@ -10,7 +10,7 @@ import type { BoardSlide } from "./slides.ts";
 const mediaUnderMs = 900;
 
 /** A slide on the stage. It is drawn anew only when this key changes. */
-export interface Showing {
+interface Showing {
   key: string;
   slide: BoardSlide;
 }
@@ -20,7 +20,7 @@ export function createSlideShow(
   plan: Accessor<BoardPlan | undefined>,
   rotate: number | undefined,
 ) {
-  // A slide that follows itself stays as it is, unless it has run out or failed: then it needs a new take.
+  // A slide that follows itself stays as it is, unless it has run out or failed: then it is drawn anew.
   const [position, setPosition] = createSignal({ index: 0, take: 0 });
   const slideAt = (index: number) => slides()[index % slides().length];
   const current = createMemo((): Showing | undefined => {

@@ -15,7 +15,7 @@ import styles from "./slide-view.module.css";
 import type { BoardSlide, MediaBlock } from "./slides.ts";
 
 interface Ending {
-  /** It lies under its successor for a moment, and has no more say. */
+  /** It lies under the next slide while that fades in, and its events no longer count. */
   leaving: boolean;
   onEnded(): void;
   onFailed(): void;

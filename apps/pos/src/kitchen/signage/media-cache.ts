@@ -6,7 +6,7 @@ import { createDatabase } from "#frame/page/database.ts";
 import { downloadMedia } from "./download-media.ts";
 import { mediaCachePlan } from "./media-plan.ts";
 
-export interface MediaCacheEntry {
+interface MediaCacheEntry {
   file: string;
   blob: Blob;
   bytes: number;
@@ -137,7 +137,7 @@ export function createMediaCache(databaseName: string) {
       const held = spoiled.has(media.file) ? undefined : mediaUrls.get(media.file);
       await (held ? store(media.file, held.blob) : resolveMediaUrl(media));
     }
-    // Not awaited: a browser may put the question to somebody who is not there.
+    // Not awaited: the browser may show a permission prompt that nobody is there to answer.
     navigator.storage?.persist?.().catch(ignore);
   }
 

@@ -2,7 +2,7 @@
 // picture goes on behind them.
 import { type MediaFit, roundTo, type VideoWall } from "#core";
 
-export interface Size {
+interface Size {
   w: number;
   h: number;
 }

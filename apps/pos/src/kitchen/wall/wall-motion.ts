@@ -6,7 +6,7 @@ import type { Placement, ScreenBox } from "./wall-geometry.ts";
 const flyHeight = 0.7;
 
 /** How much of this screen's width a wipe over the whole wall has crossed. */
-export function wipeFraction(progress: number, box: ScreenBox, wallWidth: number): number {
+function wipeFraction(progress: number, box: ScreenBox, wallWidth: number): number {
   return clamp((clamp(progress, 0, 1) * wallWidth - box.x) / box.w, 0, 1);
 }
 

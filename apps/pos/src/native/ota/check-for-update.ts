@@ -25,7 +25,7 @@ export async function checkForUpdate(check: OtaCheck): Promise<string> {
   const restMs = Number(store.get("ota.next_check")) - now;
   // A longer rest than is ever set comes from a clock that once stood ahead.
   if (restMs > 0 && restMs <= restAfterAnswerMs) return "later";
-  // Before the first wait, so that two checks never overlap.
+  // Stored before the first `await`, so that two checks never overlap.
   store.set("ota.next_check", String(now + retryAfterMs));
 
   const d = deviceId(store);
@@ -79,7 +79,7 @@ async function prepareBundle(
   const kept = copies.find(({ status }) => status !== "error");
   const unneeded = downloaded.map(({ id }) => id).filter((id) => id !== running.id && id !== kept?.id);
   const remove = (id: string) => optional(() => bundles.remove({ id }));
-  // The pending one goes last: should the download fail, the next start still has it.
+  // The pending bundle is removed last: should the download fail, the next start still has it.
   for (const id of unneeded) if (id !== pending?.id) await remove(id);
 
   const { id } = kept ?? (await bundles.download({ url, version, checksum: sha256 }));

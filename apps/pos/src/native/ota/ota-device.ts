@@ -4,7 +4,7 @@ import type { BundlesPlugin } from "../plugins.ts";
 /** The id of the bundle inside the app package. */
 export const builtinId = "builtin";
 
-export type OtaKey =
+type OtaKey =
   /** No check asks the server before this instant. */
   | "ota.next_check"
   /** By which the server tells devices apart. */

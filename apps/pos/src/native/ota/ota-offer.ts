@@ -27,7 +27,7 @@ export interface OtaOffer {
   url: string;
 }
 
-export interface OtaRecipient {
+interface OtaRecipient {
   app: string;
   api: string;
   native: string;
@@ -36,7 +36,7 @@ export interface OtaRecipient {
   keys: readonly string[];
 }
 
-export type OtaVerdict = { manifest: OtaManifest; url: string } | { reject: string };
+type OtaVerdict = { manifest: OtaManifest; url: string } | { reject: string };
 
 function matches(value: unknown, form: RegExp): value is string {
   return typeof value === "string" && form.test(value);

@@ -17,7 +17,7 @@ export interface Claim {
   replaces: boolean;
 }
 
-export type ClaimLookup = { kind: "linking"; claim: Claim } | { kind: "other" } | { kind: "offline" };
+type ClaimLookup = { kind: "linking"; claim: Claim } | { kind: "other" } | { kind: "offline" };
 
 export async function lookupClaim({ plugins, settings }: Shell, code: string): Promise<ClaimLookup> {
   // Without an agent of its own a device cannot be linked, whatever the code is for.

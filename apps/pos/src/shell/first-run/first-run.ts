@@ -14,7 +14,7 @@ import type { Setup, Step } from "./setup.ts";
 
 const focusDelayMs = 30;
 
-export interface FirstRun {
+interface FirstRun {
   open(asked?: boolean): void;
   /** Closes a set-up that nobody asked for and nobody has begun. */
   closeIfIdle(): void;

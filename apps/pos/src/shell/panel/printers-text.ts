@@ -4,7 +4,7 @@ import type { StoredPrinter } from "#native/plugins.ts";
 
 const defaultPort = 9100;
 
-export interface NetworkPrinter {
+interface NetworkPrinter {
   id: string;
   host: string;
   port: number;

@@ -4,7 +4,7 @@ import { type EnrolledPerson, type Enrolments, formatMoment, translate } from "#
 type Reader = Enrolments["reader"];
 
 export interface BiometricKind {
-  /** What its commands begin with. */
+  /** The prefix of its commands' names. */
   id: "finger" | "face";
   statusField: "fingerprint" | "face";
   title: string;

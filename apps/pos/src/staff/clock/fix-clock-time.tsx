@@ -1,7 +1,7 @@
 // A manager adds a missed clock-out, or a whole missed shift. A shift is two commands, so it is checked
 // before the first, and a second try goes on where the first one stopped.
 import { createSignal, Show, untrack } from "solid-js";
-import { entryOf, hourMs, localDay, localHHMM, translate } from "#core";
+import { dotted, entryOf, hourMs, localDay, localHHMM, translate } from "#core";
 import { run } from "#frame/commands/run.ts";
 import { Button } from "#ui/button.tsx";
 import { Entry } from "#ui/entry.tsx";
@@ -11,12 +11,16 @@ import { Tabs } from "#ui/tabs.tsx";
 import { toast } from "#ui/toasts.tsx";
 import { PersonSelect } from "../roster/person-select.tsx";
 import { createStaffList } from "../roster/roster-feed.ts";
-import { clockEntryOf, onTheClock } from "./on-the-clock.ts";
+import { clockEntryOf, onTheClock, sinceFields } from "./on-the-clock.ts";
 
 type Mode = "out" | "shift";
 
 function localInputTime(time: number): string {
   return `${localDay(time)}T${localHHMM(time)}`;
+}
+
+function instantOf(inputTime: string): number | undefined {
+  return inputTime ? new Date(inputTime).getTime() : undefined;
 }
 
 function newClockId(): string {
@@ -67,7 +71,8 @@ export function FixClockTime(props: { manager: string; onClose: () => void }) {
         action: "add",
         kind,
         clock_id,
-        at: time ? new Date(time).getTime() : undefined,
+        at: instantOf(time),
+        until: kind === "in" ? (instantOf(outTime()) ?? Date.now()) : undefined,
       },
       { onApproved: ({ name }) => setManager(name) },
     );
@@ -84,8 +89,14 @@ export function FixClockTime(props: { manager: string; onClose: () => void }) {
     const open = clockEntryOf(id);
     const fault = outTime() && clockOutFault(inTime(), outTime());
     if (fault) return refuse(fault);
-    if (!outTime() && open && open.clock_id !== clockId) {
-      return refuse(translate("{name} is already clocked in", { name: open.name }));
+    // A shift that reaches into the running one would have those hours paid twice.
+    if (open && open.clock_id !== clockId && (!outTime() || outTime() > localInputTime(open.since))) {
+      return refuse(
+        dotted(
+          translate("{name} is already clocked in", { name: open.name }),
+          translate("since {hhmm} · {sinceText}", sinceFields(open)),
+        ),
+      );
     }
     // The clock-in may have been saved although its answer was lost.
     const hasClockIn = clockInSaved() || open?.clock_id === clockId;

@@ -1,6 +1,7 @@
 // What the roster says about one person's day, and whether they are on time for it.
 import { createMemo, For, Show } from "solid-js";
 import { isWorking, type PunchFlag, punchFlag, type RosterLogEntry, type RosterSync, translate } from "#core";
+import { codeWord } from "#frame/display/code-words.ts";
 import { thisMinute } from "#ui/clock.ts";
 import { rosterToday, shiftsTouching } from "../roster/roster-shifts.ts";
 import { shiftText } from "../roster/roster-texts.ts";
@@ -53,7 +54,7 @@ export function RosterCard(props: { who: { id: string }; sync: RosterSync; log: 
                 <bdi>{shiftText(shift)}</bdi>
               </b>{" "}
               <Show when={!isWorking(shift)}>
-                <span class="badge warn">{shift.status}</span>
+                <span class="badge warn">{codeWord(shift.status)}</span>
               </Show>
             </p>
           )}

@@ -4,6 +4,7 @@ import { addDays, localDay, weekStart } from "#core";
 import { testStaff } from "#core/testing";
 import { press, testStore } from "#test-store";
 import { currentOperator } from "../operator.ts";
+import { FixClockTime } from "./fix-clock-time.tsx";
 import { TimeClock } from "./time-clock.tsx";
 
 const today = localDay(Date.now());
@@ -54,3 +55,26 @@ test("a missed shift that is saved at the third try is one shift", async () => {
     { staff: "sam", clock_id: expect.stringMatching(/^fix-/), worked_ms: 2 * 3_600_000 },
   ]);
 });
+
+test.each([
+  ["the running one", { in: "10:00" }, /is already clocked in · since 10:00/],
+  ["one that has ended", { in: "10:00", out: "12:00" }, /was already on the clock from 10:00 to 12:00/],
+])(
+  "a missed shift that reaches into %s is refused, or its hours would count twice",
+  async (_, punches, why) => {
+    const store = testStore({ handlers: { staffList: () => [{ id: "sam", name: "Sam", role: "cashier" }] } });
+    const day = addDays(today, -1);
+    const fix = { action: "add", clock_id: "c1", staff_id: "sam", reason: "Came late", approved_by: "Max" };
+    for (const [kind, time] of Object.entries(punches)) {
+      store.till.run("editPunch", { ...fix, kind, at: new Date(`${day}T${time}`).getTime() });
+    }
+    store.render(() => <FixClockTime manager="Max" onClose={vi.fn()} />);
+    await press("Missed clock-in");
+    await page.getByLabelText("Who").selectOptions("Sam");
+    await page.getByLabelText("Reason").fill("Was here at eight");
+    await page.getByLabelText("Clocked in at").fill(`${day}T08:00`);
+    await press("Save · approved by Max");
+    await expect.element(page.getByText(why)).toBeVisible();
+    expect(store.till.agent.projector.attendance.shifts(Date.now())).toHaveLength(1);
+  },
+);

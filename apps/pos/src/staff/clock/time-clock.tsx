@@ -15,9 +15,8 @@ import { currentOperator, endSession, type Operator, setOperator, staffConfigure
 import { type RosterFeed, rosterFeed } from "../roster/roster-feed.ts";
 import { rosterContext } from "../roster/roster-shifts.ts";
 import { PinPad } from "../sign-in/pin-pad.tsx";
-import { durationSince } from "./durations.ts";
 import { FixClockTime } from "./fix-clock-time.tsx";
-import { clockEntryOf, onTheClock } from "./on-the-clock.ts";
+import { clockEntryOf, onTheClock, sinceFields } from "./on-the-clock.ts";
 import { clockInOffRoster, type PunchCommand, punch, shortReason } from "./punch.ts";
 import { RosterCard } from "./roster-card.tsx";
 import styles from "./time-clock.module.css";
@@ -34,7 +33,7 @@ export function TimeClock(props: TimeClockProps) {
   const [fixingManager, setFixingManager] = createSignal<string>();
 
   function signOut(): void {
-    // Their session ends with it, and they could not sell under it again.
+    // Signing out ends the operator's session, so the clock must stop acting under it too.
     if (person() === currentOperator()) setPerson(undefined);
     setOperator(null);
   }
@@ -77,10 +76,6 @@ export function TimeClock(props: TimeClockProps) {
       {(manager) => <FixClockTime manager={manager} onClose={props.onClose} />}
     </Show>
   );
-}
-
-function sinceFields({ since }: ClockEntry) {
-  return { hhmm: hhmm(since), sinceText: durationSince(since, now()) };
 }
 
 function statusText(entry: ClockEntry | undefined): string {

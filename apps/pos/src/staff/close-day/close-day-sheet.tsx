@@ -19,7 +19,7 @@ import styles from "./close-day.module.css";
 import { closeDay, closingDay, dayEndTimeoutMs } from "./close-day.ts";
 import { DayFlashView } from "./day-flash-view.tsx";
 
-/** Who counts a drawer blind must not read here what it should hold. */
+/** Somebody who counts a drawer blind must not see its expected cash here. */
 function hidesCash(): boolean {
   const drawerOpen = Boolean(agentStore.state?.cash?.open.length);
   return drawerOpen && inventorySettings(requireCatalog()).cash.blind_count && !isManager();
@@ -87,7 +87,7 @@ export function CloseDaySheet(props: CloseDaySheetProps) {
 
   const checkItem = (item: CloseDayCheckItem) => (
     <CheckItem
-      level={item.level === "block" ? translate("Must do") : translate("Check")}
+      level={item.level === "block" ? translate("Must do") : translate("Check|warning")}
       blocks={item.level === "block"}
       text={item.text}
       detail={detailText(item)}

@@ -6,6 +6,7 @@ import { agentCommand, CommandRefusal } from "#frame/agent/agent-command.ts";
 import { agentStore, practising } from "#frame/agent/agent-store.ts";
 import { linkStatus } from "#frame/agent/link-state.ts";
 import { run } from "#frame/commands/run.ts";
+import { isWebTill } from "#frame/page/page.ts";
 import { toast } from "#ui/toasts.tsx";
 import { until } from "#ui/until.ts";
 
@@ -51,6 +52,9 @@ export async function closeDay(day: string, approver?: string): Promise<boolean>
   setClosingDay(false);
   if (!closed) return false;
   toast(translate("Trading day {d} closed", { d: day }));
-  if (!inPractice) await keepFlash(day);
+  if (inPractice) return true;
+  await keepFlash(day);
+  // A store agent prints the flash by itself at the close; the web till's prints only when it is asked.
+  if (isWebTill) void run("printFlash", { business_day: day });
   return true;
 }

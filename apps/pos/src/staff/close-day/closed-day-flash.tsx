@@ -4,6 +4,7 @@ import { type DayFlash, translate } from "#core";
 import { practising } from "#frame/agent/agent-store.ts";
 import { run } from "#frame/commands/run.ts";
 import { Button } from "#ui/button.tsx";
+import { ScrollArea } from "#ui/scroll-area.tsx";
 import styles from "./close-day.module.css";
 import { lastClosedFlash } from "./close-day.ts";
 import { DayFlashView } from "./day-flash-view.tsx";
@@ -30,9 +31,9 @@ export function ClosedDayFlash() {
           <header>
             <h2>{heading(flash)}</h2>
           </header>
-          <div class="sheet-body">
+          <ScrollArea class="sheet-body">
             <DayFlashView f={flash} />
-          </div>
+          </ScrollArea>
           <footer>
             <Button onPress={() => printAgain(flash)}>{translate("Print again")}</Button>
           </footer>

@@ -49,7 +49,7 @@ export function LogLeave(props: { manager: string; onClose: () => void; onDone: 
   async function save(): Promise<void> {
     const person = staff().find(({ id }) => id === personId());
     if (!person) return toast(translate("Pick the staff member"), "err");
-    // It would travel as null, which the agent takes for whole working days.
+    // NaN becomes null in JSON, which the agent takes for whole working days.
     if (Number.isNaN(days())) return toast(translate("Days: a half day or more"), "err");
     const okText = translate("{leaveLabel} logged for {name}{x}", {
       leaveLabel: leaveKindLabel(kind()),

@@ -2,6 +2,7 @@
 import { createSignal, Show } from "solid-js";
 import { type RosterChangeKind, type RosteredShift, translate } from "#core";
 import { run } from "#frame/commands/run.ts";
+import { codeWord } from "#frame/display/code-words.ts";
 import { Button } from "#ui/button.tsx";
 import { Entry } from "#ui/entry.tsx";
 import { isValidReason } from "#ui/reason-picker.tsx";
@@ -48,7 +49,7 @@ export const changeTexts: Record<RosterChangeKind, ChangeTexts> = {
 
 function savedText(name: string, kind: RosterChangeKind, standIn: string): string {
   if (kind === "swap") return translate("{name}'s shift now {x}'s", { name, x: standIn });
-  return `${name}: ${kind === "cancel" ? translate("shift cancelled") : translate("marked {kind}", { kind })}`;
+  return `${name}: ${kind === "cancel" ? translate("shift cancelled") : translate("marked {kind}", { kind: codeWord(kind) })}`;
 }
 
 export interface RosterChangeProps {

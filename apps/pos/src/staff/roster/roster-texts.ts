@@ -2,7 +2,8 @@
 import {
   dotted,
   formatDay,
-  leaveLabels,
+  keepFigures,
+  type LeaveKind,
   localHHMM,
   minuteMs,
   ownEntry,
@@ -12,6 +13,18 @@ import {
   translate,
   twoDigits,
 } from "#core";
+import { codeWord } from "#frame/display/code-words.ts";
+
+const leaveLabels: Readonly<Record<LeaveKind, string>> = {
+  annual: translate("Annual leave"),
+  sick: translate("Sick leave"),
+  family: translate("Family responsibility"),
+  maternity: translate("Maternity leave"),
+  parental: translate("Parental leave"),
+  toil: translate("Time off in lieu"),
+  unpaid: translate("Unpaid leave"),
+  other: translate("Other"),
+};
 
 export function shortDayLabel(day: string): string {
   return formatDay(day, "weekdayDate");
@@ -23,7 +36,7 @@ export function weekHoursText(minutes: number): string {
 }
 
 export function shiftHours({ start, end }: RosteredShift): string {
-  return `${start}–${end}`;
+  return keepFigures(`${start}–${end}`);
 }
 
 export function shiftText(shift: RosteredShift): string {
@@ -35,7 +48,7 @@ export function stateBadge({ state, shift, from }: RosterBoardRow, now: number):
     case "late":
       return translate("Late {max} min", { max: Math.max(0, Math.round((now - from) / minuteMs)) });
     case "off":
-      return shift.status;
+      return codeWord(shift.status);
     case "due":
       return translate("Due {hhmm}", { hhmm: localHHMM(from) });
     case "on":

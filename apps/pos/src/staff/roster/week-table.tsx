@@ -1,6 +1,7 @@
 // The week's shifts: a row a person, a column a day, and their hours.
 import { For, Show } from "solid-js";
 import { isWorking, type RosteredShift, translate, weekDays, weekStart } from "#core";
+import { codeWord } from "#frame/display/code-words.ts";
 import styles from "./roster.module.css";
 import type { WeekRow } from "./roster-shifts.ts";
 import { shiftHours, shortDayLabel, weekHoursText } from "./roster-texts.ts";
@@ -56,7 +57,7 @@ function shiftCell(shift: RosteredShift) {
       <bdi>{shiftHours(shift)}</bdi> <small>{shift.role}</small>{" "}
       <Show when={shift.was}>{(was) => <small>{translate("was {name}", { name: was().name })}</small>}</Show>{" "}
       <Show when={!isWorking(shift)}>
-        <small>({shift.status})</small>
+        <small>({codeWord(shift.status)})</small>
       </Show>
     </p>
   );

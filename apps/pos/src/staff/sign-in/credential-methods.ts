@@ -66,7 +66,11 @@ const readerMethods = [
 ];
 
 const credentialPlaceholders: SignInMethod[] = [
-  { id: "rfid", label: () => translate("Card"), hint: () => translate("Or tap your card on the reader") },
+  {
+    id: "rfid",
+    label: () => translate("Card|staff card"),
+    hint: () => translate("Or tap your card on the reader"),
+  },
   { id: "magstripe", label: () => translate("Swipe card"), hint: () => translate("Or swipe your card") },
   {
     id: "qr",

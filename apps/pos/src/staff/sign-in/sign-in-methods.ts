@@ -1,6 +1,7 @@
 // The readers that listen beside a PIN pad, and the loop that keeps each of them listening.
 import { createEffect, onCleanup, untrack } from "solid-js";
 import { failureText, type IdentifyAnswer, translate } from "#core";
+import { pause } from "#native/pause.ts";
 import type { Operator } from "../operator.ts";
 
 /** "gave_up": nobody came, so the reader is asked again without a word. Null ends the listening. */
@@ -40,7 +41,7 @@ export const readySignInMethods = () => readyFor("signIn");
 export const readyApproveMethods = () => readyFor("approve");
 
 export function waitBeforeAskingAgain(): Promise<void> {
-  return new Promise((resolve) => setTimeout(resolve, 5000));
+  return pause(5000);
 }
 
 function refusalText({ why, message }: { why: string; message?: string }): string | undefined {

@@ -3,6 +3,7 @@ import { createMemo, createSignal, Show } from "solid-js";
 import { type ArgsOf, type DerivedOrder, type OrderPayment, translate } from "#core";
 import { orderById } from "#frame/agent/agent-store.ts";
 import { run } from "#frame/commands/run.ts";
+import { codeWord } from "#frame/display/code-words.ts";
 import { formatMoneyPlain } from "#frame/display/money.ts";
 import { Button } from "#ui/button.tsx";
 import { ChoiceButtons } from "#ui/choice-buttons.tsx";
@@ -30,7 +31,9 @@ const tenderCorrectionReasons = [
 
 function paymentOption({ payment_id, method, amount, tip, corrected_from }: OrderPayment) {
   const tipText = tip ? translate("tip {R}", { R: formatMoneyPlain(tip) }) : "";
-  const wasText = corrected_from ? translate(" was {corrected_from}", { corrected_from }) : "";
+  const wasText = corrected_from
+    ? translate(" was {corrected_from}", { corrected_from: codeWord(corrected_from) })
+    : "";
   return {
     value: payment_id,
     label: `${tenderLabel(method)} ${formatMoneyPlain(amount)}`,
@@ -82,7 +85,7 @@ export function CorrectTenderSheet(props: CorrectTenderSheetProps) {
         terminal_ref: (target() === "card" && slip().trim()) || undefined,
       },
       {
-        okText: translate("Order #{number}: {R} corrected to {to}", { number, R, to: target() }),
+        okText: translate("Order #{number}: {R} corrected to {to}", { number, R, to: codeWord(target()) }),
         onApproved: ({ name }) => setManager(name),
       },
     );

@@ -9,7 +9,7 @@ export type QueuedRecord = Omit<TrainingRecord, "operator_session">;
 const storageKey = "korvu.training.outbox";
 const capacity = 200;
 const refusalsBeforeDropping = 5;
-/** No waiting mends these. After any other refusal, a full disk for one, the record is still good. */
+/** Retrying cannot fix these refusals. After any other refusal, a full disk for one, the record is still good. */
 const faultsOfTheRecord = [
   "staff required",
   "course required",

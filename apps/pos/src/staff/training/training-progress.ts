@@ -41,7 +41,6 @@ const [trainingProgress, setTrainingProgress] = createSignal(loadTrainingProgres
 
 export { trainingProgress };
 
-/** Shows it, and stores it. */
 export function saveTrainingProgress(progress: TrainingProgress): void {
   keptStorage.write(storageKey, Object.keys(progress).length > 0 ? JSON.stringify(progress) : null);
   setTrainingProgress(progress);

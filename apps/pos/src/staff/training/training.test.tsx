@@ -1,7 +1,7 @@
 import { createSignal, Show } from "solid-js";
 import { afterEach, expect, test, vi } from "vitest";
 import { page } from "vitest/browser";
-import type { TrainingLesson } from "#core";
+import { setLanguage, type TrainingLesson } from "#core";
 import { testStaff } from "#core/testing";
 import { key, press, testStore } from "#test-store";
 import { Button } from "#ui/button.tsx";
@@ -9,6 +9,7 @@ import { createFold } from "#ui/fold.tsx";
 import { closeAllSheets } from "#ui/layers.ts";
 import { TimeClock } from "../clock/time-clock.tsx";
 import { currentOperator, setOperator } from "../operator.ts";
+import { findCoachTarget } from "./coach/find-coach-target.ts";
 import { videoEmbedUrl } from "./lessons/lesson-sources.ts";
 import { closeTraining, openTraining } from "./open-training.ts";
 import { coachRun, leavePractice } from "./practice/practice-mode.ts";
@@ -49,6 +50,7 @@ function setUp(lesson: TrainingLesson) {
 
 afterEach(() => {
   vi.useRealTimers();
+  setLanguage("en");
   closeTraining();
   saveTrainingProgress({});
 });
@@ -190,3 +192,12 @@ test("on a phone, practice that starts on the pay screen opens the order first",
   startPractice("pay");
   await expect.poll(() => pay).toHaveBeenCalledOnce();
 });
+
+test.each(["Bestellungen", "Orders"])(
+  "in a German store the coach finds the button that a course calls %s",
+  (text) => {
+    setLanguage("de", { Orders: "Bestellungen" });
+    testStore().render(() => <Button>Bestellungen</Button>);
+    expect(findCoachTarget({ text })?.textContent).toBe("Bestellungen");
+  },
+);

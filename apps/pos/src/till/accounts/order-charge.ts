@@ -21,7 +21,7 @@ function chargedText({ amount, account = "" }: Charge): string {
     : translate("{R} charged to {name}", { R, name: houseAccount(catalog, account)?.name ?? account });
 }
 
-export function createOrderCharge({ orderId, onPaid }: PayPanelProps) {
+export function createOrderCharge({ orderId, seat, onPaid }: PayPanelProps) {
   const booking = createBooking(accountCharges, {
     subject: orderId,
     find: (id): Charge | undefined =>
@@ -32,7 +32,7 @@ export function createOrderCharge({ orderId, onPaid }: PayPanelProps) {
 
   return (request: ChargeRequest, options?: SendOptions<"chargeAccount">): Promise<void> =>
     booking.send(
-      { ...request, order_id: orderId },
+      { ...request, order_id: orderId, seat: seat?.() },
       { amount: request.amount, account: request.account_id },
       orderById(orderId)?.due ?? request.amount,
       options,

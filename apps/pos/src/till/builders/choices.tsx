@@ -1,5 +1,5 @@
-// The pieces that every builder is laid out with: a named group, a key with small print, and one choice
-// out of several with a price on each place.
+// The pieces that every builder is laid out with: a named group, a button with small print, and one choice
+// out of several with a price on each segment.
 import { createUniqueId, type JSX, Show, splitProps } from "solid-js";
 import { catalogIndex, ownEntry, type Product, translate } from "#core";
 import { requireCatalog } from "#frame/agent/agent-store.ts";

@@ -37,7 +37,7 @@ export interface ItemDraft {
   picks: CountedPick[];
 }
 
-export interface ItemPreview {
+interface ItemPreview {
   /** Why it cannot be sold as it stands. */
   problem?: string;
   /** Both absent while nothing builds. */
@@ -122,7 +122,7 @@ export function removableToppings(catalog: Catalog, pizza: Product, otherHalf?: 
   return [...new Set([...(pizza.toppings ?? []), ...(other?.toppings ?? [])])];
 }
 
-/** What was taken off the other half goes with it: no key would be left to put it back. */
+/** What was taken off the other half goes with it: no button would be left to put it back. */
 export function withoutOtherHalf(pizza: Product, { remove }: ItemDraft): Partial<ItemDraft> {
   return { otherHalf: undefined, remove: remove.filter((code) => pizza.toppings?.includes(code)) };
 }

@@ -1,4 +1,4 @@
-// A product's option groups as keys. Each shows its full price: the model decides which units are free.
+// A product's option groups as buttons. Each shows its full price: the model decides which units are free.
 import { For, Show } from "solid-js";
 import {
   type CountedPick,

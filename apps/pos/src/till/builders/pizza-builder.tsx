@@ -1,7 +1,7 @@
 // Configures a pizza. What every pizza has (size, base, halves) stands at the side and is already chosen,
 // so the usual one is a single press; what goes on and comes off takes the rest of the sheet.
 import { createMemo, createSignal, For, Show } from "solid-js";
-import { catalogIndex, ownEntry, type Product, translate } from "#core";
+import { catalogIndex, midSentence, ownEntry, type Product, translate } from "#core";
 import { requireCatalog } from "#frame/agent/agent-store.ts";
 import { formatMoneyPlain } from "#frame/display/money.ts";
 import { Button } from "#ui/button.tsx";
@@ -96,7 +96,7 @@ function Toppings(props: PizzaProps) {
                   chosen={props.draft.remove.includes(code)}
                   onPress={() => props.onChange({ remove: toggled(props.draft.remove, code) })}
                 >
-                  {translate("No {toLowerCase}", { toLowerCase: nameOf(code).toLowerCase() })}
+                  {translate("No {toLowerCase}", { toLowerCase: midSentence(nameOf(code)) })}
                 </ChoiceKey>
               )}
             </For>

@@ -1,5 +1,5 @@
 // Configures a product that is no pizza: its size, what to leave out, and its options.
-// The free modifiers, which most items share and few guests want, wait behind one key.
+// The free modifiers, which most items share and few guests want, wait behind one button.
 import { createMemo, createSignal, For, Show } from "solid-js";
 import {
   type CountedPick,

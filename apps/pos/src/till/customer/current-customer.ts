@@ -7,7 +7,7 @@ import { isPhoneMode, isTabMode } from "../entry/order-modes.ts";
 import type { CustomerDraft } from "../entry/order-opening.ts";
 import { orderOnItsWay } from "../entry/start-order.ts";
 
-export type KnownCustomer = Pick<CustomerDraft, "id" | "name" | "visits"> & { phone: string };
+type KnownCustomer = Pick<CustomerDraft, "id" | "name" | "visits"> & { phone: string };
 
 export const samePhone = (a = "", b = "") => normalisePhone(a) === normalisePhone(b);
 export const channelAsksCustomer = () => !isPhoneMode(orderMode());

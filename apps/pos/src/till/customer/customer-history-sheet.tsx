@@ -42,7 +42,7 @@ function historyFacts({ visits, last_visit, spend, source }: HistorySummary): st
   );
 }
 
-/** It is the newest, so "Repeat last order" would only ring up its own lines a second time. */
+/** The current order is the newest in the history: "Repeat last order" would ring up its lines again. */
 function withoutCurrentOrder(history: HistorySummary): HistorySummary {
   return { ...history, orders: history.orders.filter(({ order_id }) => order_id !== currentOrderId()) };
 }
@@ -87,7 +87,9 @@ function HistoryView(props: {
           <Button class="customer-who" onPress={() => props.onRepeat(lines, orderTitle(at))}>
             <span>
               <b>{formatMoment(at, "weekdayDate")}</b> · {formatMoneyPlain(total)}
-              <small>{lines.map(({ qty, item }) => `${qty}× ${item.name}`).join(", ")}</small>
+              <small>
+                <bdi>{lines.map(({ qty, item }) => `${qty}× ${item.name}`).join(", ")}</bdi>
+              </small>
             </span>
           </Button>
         )}
@@ -107,7 +109,9 @@ function PlanView(props: { plan: Plan }) {
         {({ qty, name, unit_price, was }) => (
           <div class="spread">
             <span>
-              {qty}× {name}
+              <bdi>
+                {qty}× {name}
+              </bdi>
             </span>
             <span class="num">
               {formatMoneyPlain(unit_price * qty)}{" "}
@@ -122,7 +126,9 @@ function PlanView(props: { plan: Plan }) {
         {({ qty, name, reason }) => (
           <div class="spread muted">
             <s>
-              {qty}× {name}
+              <bdi>
+                {qty}× {name}
+              </bdi>
             </s>
             <span>{translate("{reason}: not added", { reason })}</span>
           </div>

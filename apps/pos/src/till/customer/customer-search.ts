@@ -1,6 +1,6 @@
 // The strip's search by phone or name. An answer only ever stands beside the text that asked for it.
 import { createSignal } from "solid-js";
-import { dotted, isFullPhone, parseCustomerQuery, type ResultOf, translate } from "#core";
+import { dotted, isFullPhone, isMaskedPhone, parseCustomerQuery, type ResultOf, translate } from "#core";
 import { agentCommand } from "#frame/agent/agent-command.ts";
 import { createLatest } from "#ui/latest.ts";
 import { createTimer } from "#ui/timer.ts";
@@ -9,9 +9,7 @@ import { samePhone, setCurrentCustomer } from "./current-customer.ts";
 import { lastVisitText } from "./last-visit.ts";
 
 type Found = ResultOf<"customerSearch">;
-export type Hit = Found["local"][number];
-
-const isMasked = (hit: Hit) => hit.phone.includes("*");
+type Hit = Found["local"][number];
 
 export function hitFacts({ last_visit, favourite }: Hit): string {
   return (
@@ -43,7 +41,7 @@ export function createCustomerSearch() {
   async function choose(hit: Hit): Promise<void> {
     const isLatest = latest.begin();
     const { id, visits } = hit;
-    const record = isMasked(hit)
+    const record = isMaskedPhone(hit.phone)
       ? (await agentCommand("customerHistory", { id }, 6000).catch(() => null))?.customer
       : hit;
     if (!isLatest()) return;
@@ -65,7 +63,7 @@ export function createCustomerSearch() {
   }
 
   const isNewNumber = () =>
-    isFullPhone(text()) && !hits().some((hit) => !isMasked(hit) && samePhone(hit.phone, text()));
+    isFullPhone(text()) && !hits().some((hit) => !isMaskedPhone(hit.phone) && samePhone(hit.phone, text()));
 
   return { text, hits, note, isNewNumber, type, choose };
 }

@@ -6,6 +6,7 @@ import { key, press, testStore } from "#test-store";
 import { addLineToOrder } from "../entry/add-line.ts";
 import { currentOrder, resetOrderEntry, setOrderCustomerDraft, setOrderMode } from "../entry/order-entry.ts";
 import { CustomerSheet } from "./customer-sheet.tsx";
+import type { Position } from "./google-maps.ts";
 
 const near: DeliveryZone = {
   id: "near",
@@ -39,7 +40,32 @@ function openSheet() {
   return { store, onClose, show: () => store.render(() => <CustomerSheet delivery onClose={onClose} />) };
 }
 
+/** What the map's script leaves on the page. `drag` lets the marker go at a place. */
+function standInMaps() {
+  const marker = { at: { lat: 0, lng: 0 }, dropped: () => {} };
+  vi.stubGlobal("google", {
+    maps: {
+      Map: class {
+        addListener() {}
+        setCenter() {}
+        getZoom = () => 16;
+      },
+      Marker: class {
+        constructor({ position }: { position: Position }) {
+          marker.at = position;
+        }
+        addListener = (_event: string, dropped: () => void) => Object.assign(marker, { dropped });
+        getPosition = () => ({ lat: () => marker.at.lat, lng: () => marker.at.lng });
+        setPosition = (at: Position) => Object.assign(marker, { at });
+        setMap() {}
+      },
+    },
+  });
+  return { markerAt: () => marker.at, drag: (at: Position) => Object.assign(marker, { at }).dropped() };
+}
+
 afterEach(() => {
+  vi.unstubAllGlobals();
   setOrderMode("counter");
   resetOrderEntry();
 });
@@ -94,6 +120,31 @@ test("a typed address needs a pin, which a suggestion gives; a saved one is list
   await press(/1 Main Rd/i);
   await expect.element(page.getByText("Pin set from the address.")).toBeVisible();
   await expect.element(key("Save")).toBeEnabled();
+});
+
+test("the map's pin follows the address, and where it is dragged decides the zone and goes on the order", async () => {
+  const { store, onClose, show } = openSheet();
+  const { markerAt, drag } = standInMaps();
+  store.setStatus({ maps_key: "key" });
+  show();
+  await field("Phone").fill(anna);
+  for (const { line, lat, lng } of [home, farm]) {
+    await press(new RegExp(line));
+    await expect.poll(markerAt).toEqual({ lat, lng });
+  }
+  await expect.element(field("Map: drag the pin to the exact spot")).toBeVisible();
+  await press("Deliver anyway (manager)");
+  await store.approve("9999");
+  await expect.element(key("Save")).toBeEnabled();
+
+  drag({ lat: -29, lng: 21 });
+  await expect.element(key("Save")).toBeDisabled();
+  const gate = { lat: -33.4, lng: 18.6 };
+  drag(gate);
+  await press("Save");
+  await expect.poll(() => onClose).toHaveBeenCalled();
+  await addLineToOrder({ sku: "COLA" });
+  expect(currentOrder()?.opened.customer).toMatchObject({ address: farm.line, zone: "Near", ...gate });
 });
 
 test("without the internet, a manager allows a new address that cannot be pinned", async () => {

@@ -47,7 +47,7 @@ export function onMapsKeyRefused(listener: () => void): () => void {
   return () => refusalListeners.delete(listener);
 }
 
-export function injectMapsScript(
+function injectMapsScript(
   scope: Window,
   key: string,
   timeoutMs: number,

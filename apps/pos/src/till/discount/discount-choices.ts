@@ -1,4 +1,4 @@
-// The discounts that the till has keys for, and how a discount reads.
+// The discounts that the till has buttons for, and how a discount reads.
 import { type Catalog, type DiscountReason, type DiscountView, discountPolicy, translate } from "#core";
 import { formatMoneyPlain } from "#frame/display/money.ts";
 

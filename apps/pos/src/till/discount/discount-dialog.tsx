@@ -33,7 +33,7 @@ export interface DiscountDialogProps {
 
 function GivenDiscounts(props: { order: DerivedOrder }) {
   function remove(discount_id: string): Promise<unknown> {
-    // It may be the one whose answer was lost, and an id that was removed cannot be given again.
+    // This discount may hold the id of an unanswered attempt, and a removed id cannot be used again.
     discountId.settle();
     return run("removeDiscount", { order_id: props.order.id, discount_id });
   }
@@ -153,7 +153,7 @@ export function DiscountDialog(props: DiscountDialogProps) {
               </For>
             </div>
             <h3>{translate("Reason")}</h3>
-            <div class="cells discount-reasons">
+            <div class="cluster discount-reasons">
               <For each={offeredReasons(requireCatalog())}>
                 {({ id, label }) => (
                   <Button chosen={id === reason()} onPress={() => setReason(id)}>

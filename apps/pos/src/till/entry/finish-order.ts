@@ -1,9 +1,10 @@
 // Finishing an order on this till: to the kitchen, closed and, after a payment, printed. At a refusal the
 // order stays current, where the panel's own button can try again.
-import { type DerivedOrder, entryOf, unsentLines } from "#core";
+import { type DerivedOrder, entryOf, giftLines, unissuedGiftLines, unsentLines } from "#core";
 import { agentStore, orderById } from "#frame/agent/agent-store.ts";
 import { run } from "#frame/commands/run.ts";
 import { toast } from "#ui/toasts.tsx";
+import { until } from "#ui/until.ts";
 import { paidText } from "../sheets/paid-text.ts";
 import { currentOrder, currentOrderId, forgetGuest } from "./order-entry.ts";
 
@@ -26,6 +27,22 @@ export function sendAndClose(order: DerivedOrder): Promise<boolean> {
   return entryOf(closing, order.id, () => sendThenClose(order).finally(() => closing.delete(order.id)));
 }
 
+/** A paid table or tab stays open on the floor, as its guests may order more; but they get what they paid for. */
+export async function sendWhatIsPaidFor(order: DerivedOrder): Promise<void> {
+  if (unsentLines(order).length > 0 && !closing.has(order.id)) await run("sendOrder", { order_id: order.id });
+}
+
+/** Well beyond the time for which an agent waits for head office before it makes the codes itself. */
+const giftCodesMs = 8000;
+
+/** The receipt is the gift voucher, and the payment shows before head office has given the voucher's code. */
+async function printWithGiftCodes(order: DerivedOrder): Promise<void> {
+  await until(() => unissuedGiftLines(orderById(order.id) ?? order).length === 0, giftCodesMs);
+  // A web till without a printer prints only what is asked for, and the customer cannot leave without this.
+  const manual = giftLines(order).length > 0 || undefined;
+  await run("printReceipt", { order_id: order.id, manual });
+}
+
 /** Whether it was closed. Only the call that began the closing prints. */
 export async function finishPaidOrder(orderId: string, nextOrder: () => void): Promise<boolean> {
   const order = orderById(orderId);
@@ -35,7 +52,7 @@ export async function finishPaidOrder(orderId: string, nextOrder: () => void): P
   leave(order, forgetGuest);
   if (!(await sendAndClose(order))) return false;
   if (!begunAlready) {
-    void run("printReceipt", { order_id: orderId });
+    void printWithGiftCodes(order);
     toast(paidText(order, agentStore.catalog?.hq?.clear_after_pay));
   }
   leave(order, nextOrder);

@@ -1,4 +1,4 @@
-// The six ways of ringing up an order, in the order of their keys, and what each one opens.
+// The six ways of ringing up an order, in the order of their buttons, and what each one opens.
 import { type Catalog, type OrderOpening, servicesOffered, translate } from "#core";
 
 export type OrderMode = "counter" | "drive_thru" | "table" | "bar" | "delivery" | "collection";

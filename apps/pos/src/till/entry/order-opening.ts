@@ -22,7 +22,7 @@ export interface OpenOrderRequest extends ModeOpening {
   promised_at?: number;
 }
 
-export function deliveryCustomer(draft: CustomerDraft | null): OrderCustomer | undefined {
+function deliveryCustomer(draft: CustomerDraft | null): OrderCustomer | undefined {
   if (!draft) return undefined;
   const { lat, lng } = draft;
   return omitAbsent<OrderCustomer>({

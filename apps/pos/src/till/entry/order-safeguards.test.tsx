@@ -2,13 +2,16 @@
 import { afterEach, expect, test, vi } from "vitest";
 import { page } from "vitest/browser";
 import { type CardTransaction, type DerivedOrder, liveLines, type OrderLine } from "#core";
-import { type TestStore, testStore } from "#test-store";
+import { testStaff } from "#core/testing";
+import { press, type TestStore, testStore } from "#test-store";
 import { DiscountDialog } from "../discount/discount-dialog.tsx";
+import { voidOrder } from "../floor/table-actions.ts";
 import { voidLineWithApproval } from "../line/void-line.ts";
 import { createDealOffer } from "../panel/deal-offer.ts";
 import { clearOrder, closeOrder } from "../panel/order-actions.ts";
 import { OrderPanel } from "../panel/order-panel.tsx";
 import { awaitCard, followAwaitedCards } from "../pay/awaited-cards.ts";
+import { followAwaitedPayments } from "../pay/awaited-payments.ts";
 import { PayDialog } from "../pay/pay-dialog.tsx";
 import { createTillControls, type TillControls } from "../screen/till-controls.ts";
 import { addLineToOrder, changeLine, removeLine, sellGiftVoucher } from "./add-line.ts";
@@ -110,6 +113,24 @@ test("a card that was charged but not recorded shows in the panel, and clearing 
   await expect.element(page.getByRole("dialog", { name: "Manager approval" })).toBeVisible();
   expect(store.sent()).toEqual([]);
 });
+
+test.each<[string, (order: DerivedOrder) => Promise<unknown>]>([
+  ["the table sheet", (order) => voidOrder({ order, label: "T1" })],
+  ["the panel", (order) => clearOrder(order, host)],
+])(
+  "what a guest orders while a void from %s waits for the manager is not voided unseen",
+  async (_, voidIt) => {
+    const store = testStore({ staff: testStaff, operator: "ann" });
+    const { order_id, order } = ringUp(store, ["BURGER"], { channel: "table", table: "T1" });
+    store.till.run("sendOrder", { order_id });
+    store.render(() => void voidIt(order()));
+    await press("Kitchen mistake");
+    store.till.run("addLine", { order_id, line: { sku: "COLA" } });
+    await store.approve("9999");
+    await expect.element(page.getByText(/^Items were added to this order meanwhile/)).toBeVisible();
+    expect(store.commands("voidOrder")).toEqual([]);
+  },
+);
 
 test("a gift voucher whose answer is lost counts as sold, so that it is not added again", async () => {
   const store = testStore();
@@ -215,6 +236,25 @@ test.each([
   await expect.element(page.getByText("The changed item is back at its full price").last()).toBeVisible();
 });
 
+test.each([
+  [{ channel: "counter" }, ["sendOrder", "closeOrder", "printReceipt"]],
+  [{ channel: "table", table: "4" }, ["sendOrder"]],
+])(
+  "cash that lands when the cashier has left its order still has the food made: %o",
+  async (opening, after) => {
+    const store = testStore();
+    const { order_id } = ringUp(store, ["BURGER"], opening);
+    store.render(() => void followAwaitedPayments());
+    const dialog = store.render(() => <PayDialog orderId={order_id} onClose={nothing} onPaid={nothing} />);
+    const release = store.hold("addPayment");
+    await pressUntil(/^Take cash/, () => store.sent().length);
+    dialog.unmount();
+    resetOrderEntry();
+    release();
+    await expect.poll(() => store.sent()).toEqual(["addPayment", ...after]);
+  },
+);
+
 test("an exact share gives no change to speak of", async () => {
   const store = testStore();
   const { order_id } = ringUp(store, ["COLA"]);
@@ -226,6 +266,35 @@ test("an exact share gives no change to speak of", async () => {
   await expect.element(page.getByRole("button", { name: "Take cash R10.00" })).toBeEnabled();
   await expect.element(page.getByText("of R10.00 left")).toBeVisible();
   expect(shows("Change given")()).toBeNull();
+});
+
+test("a table whose card is approved after the waiter has left it gets its food, and stays open", async () => {
+  const store = testStore();
+  const { order_id, order } = ringUp(store, ["BURGER"], { channel: "table", table: "4" });
+  awaitCard(order_id, []);
+  onTerminal(store, order(), {});
+  store.render(() => void followAwaitedCards());
+  resetOrderEntry();
+  onTerminal(store, order(), { state: "approved" });
+  store.till.run("addPayment", { order_id, method: "cash" });
+  await expect.poll(order).toMatchObject({ status: "paid", lines: [{ sent: true }] });
+});
+
+test("a seat that has paid on account is not asked again", async () => {
+  const store = testStore({
+    catalog: { hq: { accounts: { list: [{ id: "acme", name: "Acme", balance: 0 }] } } },
+  });
+  const { order_id } = ringUp(store, [], { channel: "table", table: "4" });
+  for (const seat of [1, 2]) store.till.add(order_id, "COLA", { seat });
+  store.render(() => <PayDialog orderId={order_id} onClose={nothing} onPaid={nothing} />);
+  await pressUntil("Split bill", shows("Whole bill"));
+  await press(/^Seat 1/);
+  await page.getByRole("radio", { name: "Account" }).click({ delay: 350 });
+  await press(/^Acme/);
+  await press("Charge R20.00 to Acme");
+  await expect.element(page.getByRole("button", { name: "Seat 1 paid" })).toBeDisabled();
+  // In the order itself, so that the next dialog and the other tills know it too.
+  expect(store.till.order(order_id).payments).toMatchObject([{ method: "account", seat: 1 }]);
 });
 
 test("an order that opens late takes its line, but not the place of the table picked meanwhile", async () => {

@@ -23,7 +23,7 @@ const [opening, setOpening] = createSignal<{ mode: OrderMode; id: Promise<string
 let awaitedOrderId: string | undefined;
 let ordersStarted = 0;
 
-export function openOrderArgs(mode: OrderMode, table?: string, guests?: number): OpenOrderRequest {
+function openOrderArgs(mode: OrderMode, table?: string, guests?: number): OpenOrderRequest {
   const request = orderOpening(mode, orderCustomer(), table, guests);
   const quote = isTabMode(mode) ? undefined : promisedSlot();
   return quote ? { ...request, promised_at: quote.at } : request;

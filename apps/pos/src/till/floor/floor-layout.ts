@@ -86,7 +86,7 @@ export function gridArea({ x, y }: { x?: number; y?: number }, width: number, he
   return `${line(y)} / ${line(x)} / span ${height} / span ${width}`;
 }
 
-export interface FloorUser {
+interface FloorUser {
   device: string;
   /** Signed in on this tab of the web till. */
   name?: string;

@@ -14,7 +14,7 @@ export function PlanTable(props: {
   order: DerivedOrder | undefined;
   onPress: () => void;
 }) {
-  // Another table's change ends here.
+  // The memo keeps a change at another table from redrawing this one.
   const order = createMemo(() => props.order);
   const chairs = () => Array.from({ length: Math.min(seatsOf(props.table), mostChairsDrawn) }, (_, n) => n);
   const side = (parity: number) => (

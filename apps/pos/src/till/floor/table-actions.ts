@@ -1,7 +1,7 @@
 // What the table sheet sends. Each says whether it worked; why not has been shown by then.
-import { type DerivedOrder, translate, unsentLines, voidReasons } from "#core";
-import { askManager } from "#frame/commands/ask-manager.ts";
+import { type DerivedOrder, translate, unsentLines } from "#core";
 import { run } from "#frame/commands/run.ts";
+import { askToVoid } from "../entry/ask-to-void.ts";
 import { mayLowerTotal } from "../entry/lower-total.ts";
 
 export interface SeatedOrder {
@@ -29,15 +29,11 @@ export const clearTable: TableAction = async ({ order, label }) => {
 
 export const voidOrder: TableAction = async ({ order, label }) => {
   if (!mayLowerTotal(order)) return false;
-  const approval = await askManager(
+  const approval = await askToVoid(
+    order,
     translate("Void {label}'s order #{number}?", { label, number: order.number }),
-    {
-      reasons: voidReasons,
-      permission: "void_order",
-    },
   );
-  // A card may have gone to the terminal while the manager was fetched.
-  if (!approval || !mayLowerTotal(order)) return false;
+  if (!approval) return false;
   const args = { order_id: order.id, approved_by: approval.name, reason: approval.reason };
   return run("voidOrder", args, { okText: translate("{label} voided and free", { label }) });
 };
@@ -69,6 +65,8 @@ function transfer(order: DerivedOrder, to: string, okText: string) {
   return run("transferServer", { order_id: order.id, to }, { okText });
 }
 
-export function setCovers(order: DerivedOrder, covers: number): Promise<unknown> {
+/** Fewer guests can take the automatic service charge off the bill. */
+export async function setCovers(order: DerivedOrder, covers: number): Promise<unknown> {
+  if (order.service_charge?.auto && covers < (order.covers ?? 0) && !mayLowerTotal(order)) return false;
   return run("setCovers", { order_id: order.id, covers }, { okText: translate("Guests updated") });
 }

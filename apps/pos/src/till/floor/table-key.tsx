@@ -21,7 +21,9 @@ export function TableKey(props: {
     >
       <b class="tbl-name">{props.name}</b>
       <span class="tbl-state">{shortStateLabel(props.state)}</span>
-      <span id={factsId} class="tbl-facts">{props.children}</span>
+      <span id={factsId} class="tbl-facts">
+        {props.children}
+      </span>
     </Button>
   );
 }

@@ -1,6 +1,7 @@
 // The order at a table or on a tab: carry on with it, bill it, hand it on, or free the table.
-import { createSignal, Match, Show, Switch } from "solid-js";
+import { createSignal, For, Match, Show, Switch } from "solid-js";
 import { type DerivedOrder, maxCovers, translate } from "#core";
+import { dayOrders } from "#frame/agent/agent-store.ts";
 import { formatMoneyPlain } from "#frame/display/money.ts";
 import { Button } from "#ui/button.tsx";
 import { createOnceAtATime } from "#ui/once-at-a-time.ts";
@@ -16,7 +17,7 @@ import {
   voidOrder,
 } from "./table-actions.ts";
 import type { TableSheetProps } from "./table-sheet.tsx";
-import { tableState } from "./table-state.ts";
+import { otherOrdersAt, tableState } from "./table-state.ts";
 import { MergeSources, MoveTargets, Waiters } from "./table-targets.tsx";
 
 export function TableOrderView(props: TableSheetProps & SeatedOrder) {
@@ -115,6 +116,16 @@ function Summary(props: { order: DerivedOrder }) {
         {props.order.paid > 0 && translate(" · paid {R}", { R: formatMoneyPlain(props.order.paid) })}
         {props.order.due > 0 && translate(" · due {R}", { R: formatMoneyPlain(props.order.due) })}
       </p>
+      <For each={otherOrdersAt(dayOrders(), props.order)}>
+        {({ number, due }) => (
+          <p class="error" dir="auto">
+            {translate("Order #{number} is open here too ({R} due). Find it under Orders.", {
+              number,
+              R: formatMoneyPlain(due),
+            })}
+          </p>
+        )}
+      </For>
     </div>
   );
 }

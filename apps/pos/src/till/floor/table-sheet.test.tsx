@@ -88,6 +88,27 @@ test("a table is not merged away under a card payment", async () => {
   expect(store.commands("mergeTables")).toEqual([]);
 });
 
+test("a guest less does not take the service charge off under a card payment", async () => {
+  const { store, seat } = floor();
+  const order_id = seat("T1");
+  store.till.record([
+    draftEvent("ServiceChargeSet", { order_id, pct: 10, taxable: false, auto: true, by: "Ann" }),
+  ]);
+  store.setStatus({ card: [{ reference: "c1", order_id, kind: "sale", state: "waiting", amount: 100 }] });
+  await press("T1, Seated");
+  await press("−");
+  await sees(/A card payment is under way/);
+  expect(store.commands("setCovers")).toEqual([]);
+});
+
+test("a table that two tills seated apart names the bill that the plan hides", async () => {
+  const { store, seat } = floor();
+  seat("T1");
+  store.till.record([draftEvent("TableMoved", { order_id: seat("T2"), from: "T2", to: "T1", by: "Sam" })]);
+  await press("T1, Seated");
+  await sees(/^Order #2 is open here too/);
+});
+
 test("closing a paid table first sends what the kitchen has not got", async () => {
   const { store, seat } = floor();
   const order_id = seat("T1");

@@ -45,6 +45,17 @@ export function openTabs(ordersOfDay: readonly DerivedOrder[]): DerivedOrder[] {
   return ordersOfDay.filter((order) => isBarTab(order) && !order.merged_into && !isFinished(order));
 }
 
+/** Tills that were out of reach of each other can both seat one table. The plan shows only one of the orders. */
+export function otherOrdersAt(ordersOfDay: readonly DerivedOrder[], order: DerivedOrder): DerivedOrder[] {
+  return ordersOfDay.filter(
+    (other) =>
+      other.id !== order.id &&
+      other.table === order.table &&
+      isBarTab(other) === isBarTab(order) &&
+      !isFinished(other),
+  );
+}
+
 export function tableState(order: DerivedOrder | undefined): TableState {
   if (!order) return "free";
   if (order.status === "closed" || (order.due <= 0 && order.total > 0)) return "paid";

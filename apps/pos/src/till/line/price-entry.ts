@@ -27,7 +27,7 @@ export function lineTitle({ qty, item }: OrderLine): string {
   return qty > 1 ? `${qty}× ${item.name}` : item.name;
 }
 
-const priceReasonLabels: Record<PriceChangeReason, string> = {
+const overrideReasonLabels: Record<PriceChangeReason, string> = {
   market_price: translate("Market price"),
   price_match: translate("Price match"),
   wrong_price: translate("Wrong price on the menu"),
@@ -38,7 +38,7 @@ const priceReasonLabels: Record<PriceChangeReason, string> = {
 
 /** A reason that only a newer till knows shows as it is. */
 export function priceReasonLabel(reason: string): string {
-  return ownEntry(priceReasonLabels, reason) ?? reason;
+  return ownEntry(overrideReasonLabels, reason) ?? reason;
 }
 
 export function currentPriceText({ item, override }: OrderLine): string {
@@ -68,7 +68,7 @@ export function priceChange(
   if (base <= 0 || price === undefined) return undefined;
   const pct = roundTo((Math.abs(price - base) / base) * 100, 1);
   const overLimit = pct > limit;
-  const direction = price < base ? translate("off") : translate("up");
+  const direction = price < base ? translate("off|price") : translate("up");
   const warning =
     overLimit && !item.open_price ? translate(" · over {limit}%: a manager approves", { limit }) : "";
   return { text: `${pct}% ${direction}${warning}`, overLimit };

@@ -1,4 +1,4 @@
-// The categories, each in its colour, with the subcategories of the open one. Two keys scroll a rail
+// The categories, each in its colour, with the subcategories of the open one. Two buttons scroll a rail
 // that does not fit, for screens whose touch scrolling is poor.
 import { createEffect, createSignal, For, on, onCleanup, Show } from "solid-js";
 import { type Category, translate } from "#core";

@@ -10,7 +10,7 @@ import { priceChannel } from "../entry/order-entry.ts";
 import { attachResident } from "../residents/wallet.ts";
 import type { Sheets } from "../sheets/till-sheet.ts";
 
-export interface Scans {
+interface Scans {
   scan(code: string): void;
   /** What became of the last one, for the camera's overlay. */
   status: Accessor<string>;

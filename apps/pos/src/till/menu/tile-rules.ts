@@ -2,9 +2,11 @@
 import {
   activePriceLists,
   type Catalog,
+  currentLanguage,
   type Deal,
   hasChoices,
   hasValidDefaults,
+  keepFigures,
   type PriceResult,
   type PricingContext,
   type Product,
@@ -36,11 +38,25 @@ export function sheetBeforeAdding(
   return hasChoices(catalog, product) && !hasValidDefaults(catalog, product) ? "options" : undefined;
 }
 
+function dayInitials(days: readonly number[]): string {
+  const initials = [
+    translate("S|Sunday"),
+    translate("M|Monday"),
+    translate("T|Tuesday"),
+    translate("W|Wednesday"),
+    translate("T|Thursday"),
+    translate("F|Friday"),
+    translate("S|Saturday"),
+  ];
+  // Other languages need more than one letter a day, or would join their letters into a word.
+  return days.map((day) => initials[day]).join(currentLanguage() === "en" ? "" : " ");
+}
+
 export function dealWindowText({ when }: Pick<Deal, "when">): string {
   const { days = [], from = "", to = "" } = when ?? {};
   const workingWeek = days.length === 5 && days.every((day) => day >= 1 && day <= 5);
-  const daysText = workingWeek ? translate("Mon–Fri") : days.map((day) => "SMTWTFS".charAt(day)).join("");
-  return `${daysText} ${from || to ? `${from}–${to}` : ""}`.trim();
+  const daysText = workingWeek ? translate("Mon–Fri") : dayInitials(days);
+  return keepFigures(`${daysText} ${from || to ? `${from}–${to}` : ""}`.trim());
 }
 
 /** The price list in force, and for how long. */

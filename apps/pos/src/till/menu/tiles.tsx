@@ -1,4 +1,4 @@
-// The keys of the grid: one for each product, one for each deal.
+// The buttons of the grid: one for each product, one for each deal.
 import { createMemo, type JSX, Show } from "solid-js";
 import {
   catalogIndex,

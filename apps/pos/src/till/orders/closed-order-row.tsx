@@ -1,4 +1,4 @@
-// A recently closed order, with the keys that print it again or put it right.
+// A recently closed order, with the buttons that print it again or put it right.
 import { For } from "solid-js";
 import { type DerivedOrder, translate } from "#core";
 import { run } from "#frame/commands/run.ts";

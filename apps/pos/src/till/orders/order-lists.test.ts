@@ -45,6 +45,15 @@ test("open orders are all listed, lowest number first; of the closed, the twelve
   expect(listed("closed")).toEqual([13, 12, 11, 10, 9, 8, 7, 6, 5, 4, 3, 2]);
 });
 
+test("beyond those twelve, a paid delivery that has not left or has come back can still be refunded", () => {
+  const deliveries = ([undefined, "failed", "out", "delivered"] as const).map((status, place) =>
+    order({ number: place + 1, status: "closed", delivery: status && { status, at: 1 } }, delivery),
+  );
+  const later = Array.from({ length: 12 }, (_, place) => order({ number: place + 10, status: "closed" }));
+  const { closed } = orderLists([...deliveries, ...later]);
+  expect(closed.slice(12).map(({ number }) => number)).toEqual([2, 1]);
+});
+
 test.each<[number, number, OrderPaymentMethod[], string[]]>([
   [5000, 0, ["account", "cash"], ["refund", "tender"]],
   [5000, 0, ["account", "aggregator"], ["refund"]],

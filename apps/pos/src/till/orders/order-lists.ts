@@ -1,7 +1,7 @@
 // The trading day's orders, sorted into the lists of the orders sheet. One order can be in several.
 import { type DerivedOrder, isFinished, type OrderFlag, refundableAmount } from "#core";
 
-export type OrderLists = Record<"flagged" | "open" | "cancelled" | "delivery" | "closed", DerivedOrder[]>;
+type OrderLists = Record<"flagged" | "open" | "cancelled" | "delivery" | "closed", DerivedOrder[]>;
 
 const recentCount = 12;
 
@@ -25,20 +25,26 @@ function isOwnDeliveryUnderWay({ opened, status, delivery, due }: DerivedOrder):
   return delivery?.status !== "delivered" || (due > 0 && status !== "closed");
 }
 
+/** A delivery that has not left, or has failed. It is paid for, so its refund must stay in reach all day. */
+function isDeliveryAtStore(order: DerivedOrder): boolean {
+  return isOwnDeliveryUnderWay(order) && (!order.delivery || order.delivery.status === "failed");
+}
+
 /** Of `earlier` days' orders, only those are listed whose customer is still owed money after a void. */
 export function orderLists(
   ordersOfDay: readonly DerivedOrder[],
   earlier: readonly DerivedOrder[] = [],
 ): OrderLists {
   const byNumber = [...ordersOfDay].sort((a, b) => a.number - b.number);
-  const latest = (belongs: (order: DerivedOrder) => boolean) =>
-    byNumber.filter(belongs).slice(-recentCount).reverse();
+  const latestFirst = (belongs: (order: DerivedOrder) => boolean) => byNumber.filter(belongs).reverse();
   return {
     flagged: [...earlier.filter(holdsMoneyAfterVoid), ...byNumber.filter(needsManager)],
     open: byNumber.filter((order) => !isFinished(order)),
-    cancelled: latest((order) => order.ext_status === "cancelled"),
+    cancelled: latestFirst((order) => order.ext_status === "cancelled").slice(0, recentCount),
     delivery: byNumber.filter(isOwnDeliveryUnderWay),
-    closed: latest((order) => order.status === "closed"),
+    closed: latestFirst((order) => order.status === "closed").filter(
+      (order, place) => place < recentCount || isDeliveryAtStore(order),
+    ),
   };
 }
 

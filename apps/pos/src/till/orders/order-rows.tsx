@@ -9,7 +9,7 @@ interface EachOrderProps {
   children: (order: Accessor<DerivedOrder>) => JSX.Element;
 }
 
-/** By id, so that a row keeps its state, and the key under the finger, when its order changes. */
+/** By id, so that a row keeps its state, and the button under the finger, when its order changes. */
 export function EachOrder(props: EachOrderProps) {
   return (
     <For each={props.of.map(({ id }) => id)} fallback={props.fallback}>
@@ -32,9 +32,9 @@ interface OrderRowProps {
   /** What follows the number; empty ones are left out. */
   names?: (string | undefined)[];
   note: JSX.Element;
-  /** For keys that replace another: a second tap meant for that one must not land on them. */
+  /** For buttons that replace another: a second tap meant for that one must not land on them. */
   keysBelow?: boolean;
-  /** Its keys. */
+  /** Its buttons. */
   children?: JSX.Element;
 }
 

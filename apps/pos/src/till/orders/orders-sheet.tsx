@@ -44,7 +44,7 @@ export function OrdersSheet(props: OrdersSheetProps) {
           )}
         </EachOrder>
         <ReadyOrdersList />
-        <OrderSection heading={translate("Open")}>
+        <OrderSection heading={translate("Open|orders")}>
           <div class="cells order-cards">
             <EachOrder of={lists().open} fallback={<p class="muted">{translate("No open orders.")}</p>}>
               {(order) => <OrderCard order={order()} onPress={() => props.onPick(order())} />}
@@ -113,7 +113,9 @@ function OrderCard(props: { order: DerivedOrder; onPress: () => void }) {
         </b>
         <span class={`badge st-${props.order.status}`}>{orderStatusLabel(props.order)}</span>
       </span>
-      <span class="order-card-title">{orderTitle(props.order)}</span>
+      <span class="order-card-title">
+        <bdi>{orderTitle(props.order)}</bdi>
+      </span>
       <small>
         <bdi>{openOrderNote(props.order, blind())}</bdi>
       </small>

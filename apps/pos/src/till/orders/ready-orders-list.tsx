@@ -1,6 +1,6 @@
 // The numbers on the order-ready screen, for calling one ready or taking it off once it is collected.
 import { createMemo, Show } from "solid-js";
-import { type DerivedOrder, pickupLayout, pickupQueue, readyBoardAt, translate } from "#core";
+import { type DerivedOrder, hasPickupBoard, pickupLayout, pickupQueue, readyBoardAt, translate } from "#core";
 import { agentStore, orderTickets } from "#frame/agent/agent-store.ts";
 import { run } from "#frame/commands/run.ts";
 import { Button } from "#ui/button.tsx";
@@ -16,11 +16,13 @@ async function markReady({ id, number }: DerivedOrder): Promise<void> {
 }
 
 export function ReadyOrdersList() {
-  const board = createMemo(() => pickupLayout(agentStore.catalog?.hq?.boards, now()));
+  const boards = () => agentStore.catalog?.hq?.boards;
+  const hasBoard = createMemo(() => hasPickupBoard(boards(), now()));
+  const layout = createMemo(() => pickupLayout(boards(), now()));
   return (
-    <Show when={board() && agentStore.state}>
+    <Show when={hasBoard() && agentStore.state}>
       {(state) => {
-        const settings = () => ({ ready_at: board()?.pickup?.ready_at, ready_s: readySeconds });
+        const settings = () => ({ ready_at: layout()?.pickup?.ready_at, ready_s: readySeconds });
         const queue = createMemo(() =>
           pickupQueue(state().orders, state().business_day, settings(), orderTickets),
         );

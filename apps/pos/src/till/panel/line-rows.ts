@@ -3,7 +3,7 @@ import { type DerivedOrder, formatVoucherCode, type LineItem, type OrderLine, tr
 import { type DisplayGroup, groupLines } from "#frame/display/order-display.ts";
 import { courseLabel } from "./courses.ts";
 
-export interface LineTag {
+interface LineTag {
   text: string;
   tone?: "sent" | "held";
   /** Hidden from head office's remote view. */

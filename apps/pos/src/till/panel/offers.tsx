@@ -23,7 +23,7 @@ function linesOfMeal(order: DerivedOrder, suggestion: UpsellSuggestion): OrderLi
   return unsentLines(order).filter(({ item }) => item.sku === suggestion.replaces);
 }
 
-/** The meal holds one item at its full price, and the line goes whole: with its reduction, and all its quantity. */
+/** Only an unreduced line of one: the meal replaces the whole line, and holds one item at its full price. */
 function replaceableLine(order: DerivedOrder, suggestion: UpsellSuggestion): OrderLine | undefined {
   return linesOfMeal(order, suggestion)
     .filter((line) => line.qty === 1 && !isReduced(order, line))
@@ -67,7 +67,7 @@ function SuggestionChip(props: OffersProps & { suggestion: UpsellSuggestion }) {
 
 export function Offers(props: OffersProps) {
   const deal = createDealOffer(() => props.order);
-  // The banner comes and goes while the lines are exchanged, so its key cannot be the one to remember.
+  // The banner comes and goes while the lines are exchanged, so its button cannot be the one to remember.
   const taking = createOnceAtATime();
   const suggestions = upsellSuggestions(() => deal()?.deal.id);
 

@@ -1,10 +1,11 @@
-// What the keys under the order do. An action of several commands stops at the first that fails.
+// What the buttons under the order do. An action of several commands stops at the first that fails.
 
-import { type DerivedOrder, isFinished, liveLines, storeServiceCharge, translate, voidReasons } from "#core";
+import { type DerivedOrder, isFinished, liveLines, storeServiceCharge, translate } from "#core";
 import { requireCatalog } from "#frame/agent/agent-store.ts";
 import { askManager } from "#frame/commands/ask-manager.ts";
 import { run } from "#frame/commands/run.ts";
 import { toast } from "#ui/toasts.tsx";
+import { askToVoid } from "../entry/ask-to-void.ts";
 import { finishPaidOrder, isPaidCounterOrder, leave, sendAndClose } from "../entry/finish-order.ts";
 import { mayLowerTotal } from "../entry/lower-total.ts";
 import { unrecordedCard } from "../pay/terminal-payment.ts";
@@ -67,9 +68,7 @@ export async function clearOrder(order: DerivedOrder | undefined, host: PanelHos
   if (!mayLowerTotal(order)) return;
 
   const question = voidQuestion(order);
-  const approval = question
-    ? await askManager(question, { reasons: voidReasons, permission: "void_order" })
-    : undefined;
+  const approval = question ? await askToVoid(order, question) : undefined;
   if (approval === false) return;
   const args = {
     order_id: order.id,

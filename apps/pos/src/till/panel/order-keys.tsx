@@ -1,4 +1,4 @@
-// The keys under the order, with the next step last. The small ones that do not fit fold away,
+// The buttons under the order, with the next step last. The small ones that do not fit fold away,
 // so those that a table is waiting for come first.
 import { createMemo, createSignal, For, Match, Show, Switch } from "solid-js";
 import { type DerivedOrder, liveLines, translate, unsentLines } from "#core";

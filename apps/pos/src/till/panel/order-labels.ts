@@ -34,7 +34,7 @@ const orderChannelLabels: Record<SalesChannel, string> = {
   bar: translate("Bar"),
   phone: translate("Phone"),
   kiosk: translate("Kiosk"),
-  web: translate("Online"),
+  web: translate("Online|web order"),
   app: translate("App"),
   whatsapp: translate("WhatsApp"),
   ubereats: translate("Uber Eats"),

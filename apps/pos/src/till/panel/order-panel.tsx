@@ -1,5 +1,5 @@
 // The order being rung up, beside the menu or, on a phone, over it. It keeps no copy of the order:
-// every key sends a command, and the panel shows whatever the agent answers with.
+// every button sends a command, and the panel shows whatever the agent answers with.
 
 import { createMemo, Show } from "solid-js";
 import { type DerivedOrder, translate } from "#core";

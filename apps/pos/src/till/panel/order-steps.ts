@@ -1,4 +1,4 @@
-// What can be done with an order as it stands: the small keys that are offered, and the one next step.
+// What can be done with an order as it stands: the small buttons that are offered, and the one next step.
 import {
   type Catalog,
   type DerivedOrder,
@@ -13,8 +13,8 @@ import { aggregatorSource } from "#frame/display/order-display.ts";
 import { heldCourses } from "./courses.ts";
 import { isTabOrder, placeOf, tableOf } from "./order-labels.ts";
 
-export interface OfferedKeys {
-  /** Else there is nothing to void, and the key only starts the next order. */
+interface OfferedKeys {
+  /** True: the button voids the order. False: there is nothing to void, and it only starts the next one. */
   clear?: boolean;
   discount?: boolean;
   gift?: boolean;
@@ -50,8 +50,8 @@ export function offeredKeys(order: DerivedOrder | undefined, catalog: Catalog): 
   };
 }
 
-export interface NextStep {
-  /** With `free` (lines, but nothing to pay for them) and `idle`, the label is that of a Pay key that is off. */
+interface NextStep {
+  /** With `free` (lines, but nothing to pay for them) and `idle`, the label is that of a disabled Pay button. */
   kind: "add" | "close" | "pay" | "free" | "idle";
   label: string;
 }

@@ -8,8 +8,9 @@ import { practising } from "#frame/agent/agent-store.ts";
 import { type RunOptions, run } from "#frame/commands/run.ts";
 import { tabStorage } from "#frame/page/web-storage.ts";
 import { toast } from "#ui/toasts.tsx";
+import { awaitPayment } from "./awaited-payments.ts";
 
-export interface Attempt<Facts> {
+interface Attempt<Facts> {
   id: string;
   /** After "unanswered", nobody knows whether the agent ran it. */
   state: "sent" | "unanswered" | "refused";
@@ -24,6 +25,9 @@ export type MoneyCommand =
   | "redeemVoucher"
   | "chargeAccount"
   | "receiveOnAccount";
+
+/** These put a payment with the attempt's id on the order. */
+const recordingPayment: readonly MoneyCommand[] = ["addPayment", "redeemVoucher", "chargeAccount"];
 
 export interface SendOptions<Name extends MoneyCommand>
   extends Pick<RunOptions<Name>, "timeoutMs" | "question"> {
@@ -91,6 +95,7 @@ export function createAttempts<Name extends MoneyCommand, Facts>(
       const subject = subjectOf(args);
       const { id = held(subject)?.id ?? ulid(), question = () => undefined, timeoutMs } = options;
       hold(subject, { id, state: "sent", facts });
+      if (recordingPayment.includes(command)) awaitPayment(subject, id);
       function onFailure(text: string, failure: unknown): void {
         mark(subject, id, failure instanceof CommandRefusal ? "refused" : "unanswered");
         // One that is settled by now has not failed.
@@ -108,7 +113,7 @@ export function createAttempts<Name extends MoneyCommand, Facts>(
     /** It was answered, but what the answer promised has not come. */
     doubt: (subject: string, id: string) => mark(subject, id, "unanswered"),
 
-    /** The answer was a no. The next try keeps the id. */
+    /** The agent refused. The next try keeps the id. */
     decline: (subject: string, id: string) => mark(subject, id, "refused"),
 
     /**

@@ -15,7 +15,7 @@ import { agentStore, orderById, practising } from "#frame/agent/agent-store.ts";
 import { tabStorage } from "#frame/page/web-storage.ts";
 import { toast } from "#ui/toasts.tsx";
 import { until } from "#ui/until.ts";
-import { finishPaidOrder } from "../entry/finish-order.ts";
+import { finishPaidOrder, sendWhatIsPaidFor } from "../entry/finish-order.ts";
 import { currentOrderId } from "../entry/order-entry.ts";
 import { isTabOrder } from "../panel/order-labels.ts";
 import { cardFailureText } from "./card-words.ts";
@@ -47,14 +47,13 @@ export function awaitCard(orderId: string, earlierReferences: readonly string[])
   change((cards) => cards.set(orderId, earlierReferences));
 }
 
-/** A table or tab shows as paid on the floor, and its guests may order more. */
 async function actOn(sale: CardTransaction): Promise<void> {
   const order = orderById(sale.order_id);
   if (!order) return;
   if (sale.state !== "approved" || isCardUnrecorded(sale)) {
     toast(dotted(translate("Order #{number}", { number: order.number }), cardFailureText(sale)), "err");
-  } else if (!isTabOrder(order) && (await until(() => orderById(order.id)?.status === "paid"))) {
-    await finishPaidOrder(order.id, () => {});
+  } else if (await until(() => orderById(order.id)?.status === "paid")) {
+    await (isTabOrder(order) ? sendWhatIsPaidFor(order) : finishPaidOrder(order.id, () => {}));
   }
 }
 

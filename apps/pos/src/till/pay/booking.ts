@@ -5,7 +5,7 @@ import type { ArgsOf } from "#core";
 import { until } from "#ui/until.ts";
 import type { Attempts, MoneyCommand, SendOptions } from "./attempts.ts";
 
-export interface BookingSteps<Entry, Facts> {
+interface BookingSteps<Entry, Facts> {
   subject: string;
   /** What the state holds under an attempt's id. */
   find: (id: string) => Entry | undefined;

@@ -3,7 +3,7 @@ import { createSignal } from "solid-js";
 import type { DerivedOrder } from "#core";
 import { until } from "#ui/until.ts";
 
-export interface TakenPayment {
+interface TakenPayment {
   amount: number;
   dueBefore: number;
   /** Whether the order shows the payment yet. */

@@ -1,5 +1,5 @@
-// A finger that is drumming on the screen must not take money that nobody has looked at. So the pay button
-// rests when it has just appeared or changed, and that rest lasts for as long as the drumming does.
+// Rapid repeated taps must not take a payment that nobody has looked at. So the pay button
+// rests when it has just appeared or changed, and that rest lasts for as long as the tapping does.
 import { type Accessor, createEffect, createSignal, on } from "solid-js";
 import { createTimer } from "#ui/timer.ts";
 

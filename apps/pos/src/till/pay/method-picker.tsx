@@ -1,4 +1,4 @@
-// The ways to pay as a row of keys. While a card is on the terminal or a panel pays, there is no other way.
+// The ways to pay as a row of buttons. While a card is on the terminal or a panel pays, there is no other way.
 import { For } from "solid-js";
 import { translate } from "#core";
 import { Button } from "#ui/button.tsx";

@@ -1,4 +1,4 @@
-// The pay dialog's primary key, for each way to pay: what it says, when it works, what it does.
+// The pay dialog's primary button, for each way to pay: what it says, when it works, what it does.
 import { translate } from "#core";
 import { formatMoneyPlain } from "#frame/display/money.ts";
 import type { PayForm } from "./pay-form.ts";
@@ -50,7 +50,7 @@ function qrStep(form: PayForm, { record }: PaymentRecorder): NextStep {
   };
 }
 
-/** Nothing for the panels that have keys of their own. */
+/** Nothing for the panels that have buttons of their own. */
 export function paymentStep(
   form: PayForm,
   recorder: PaymentRecorder,

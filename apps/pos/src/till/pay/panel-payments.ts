@@ -3,7 +3,7 @@
 import { isRecord, isWholeNumber } from "#core";
 import { createAttempts } from "./attempts.ts";
 
-export interface VoucherUse {
+interface VoucherUse {
   code: string;
   dueBefore: number;
 }

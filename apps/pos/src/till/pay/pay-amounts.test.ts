@@ -53,6 +53,13 @@ test("a seat owes its live lines with the service charge, less its payments, and
   expect([1, 2, 3].map((seat) => payPart(order(), { kind: "seat", seat }))).toEqual([order().due, 0, 0]);
 });
 
+test("a seat whose payment was refunded owes again", () => {
+  const { run, order } = table(10_000, 2000);
+  run("addPayment", { method: "cash", amount: 10_000, seat: 1, payment_id: "p1" });
+  run("refundPayment", { payment_id: "p1", amount: 10_000, reason: "other", approved_by: "Thandi" });
+  expect(payPart(order(), { kind: "seat", seat: 1 })).toBe(10_000);
+});
+
 test("the summary grows rows only for what the order has; an untaxed service charge holds no VAT", () => {
   const { run, order } = table(23_000);
   const rows = () => payRows(order(), 0.15).map(({ label, amount }) => `${label} ${amount}`);

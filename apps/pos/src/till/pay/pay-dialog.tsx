@@ -62,7 +62,7 @@ function PaySheet(props: Omit<PayDialogProps, "orderId"> & { opened: DerivedOrde
         </div>
         <div class="pay-how">
           <PayNotices session={session} />
-          <SplitPicker order={order()} form={session.form} />
+          <SplitPicker form={session.form} />
           <MethodPicker session={session} />
           <InView>
             <MethodPanel session={session} />
@@ -97,7 +97,7 @@ function InView(props: ParentProps) {
 
 function MethodPanel(props: { session: PaySession }) {
   const { form, terminal, order, takeStep, onPanelPaid } = props.session;
-  const panel = { orderId: order().id, amount: form.part, onPaid: onPanelPaid };
+  const panel = { orderId: order().id, amount: form.part, seat: form.seat, onPaid: onPanelPaid };
   return (
     <Switch>
       <Match when={form.method() === "cash"}>

@@ -3,7 +3,7 @@ import { batch, createMemo, createSignal } from "solid-js";
 import { type DerivedOrder, type QrApp, translate } from "#core";
 import { formatMoneyPlain } from "#frame/display/money.ts";
 import type { PayMethod } from "./pay-methods.ts";
-import { type PaySplit, payPart } from "./pay-part.ts";
+import { type PaySplit, payPart, seatBalances } from "./pay-part.ts";
 import { tenderedCash, typedTip } from "./tender.ts";
 
 export type PayForm = ReturnType<typeof createPayForm>;
@@ -57,6 +57,7 @@ export function createPayForm(order: () => DerivedOrder, firstMethod: PayMethod)
 
     part,
     seat,
+    seatBalances: () => seatBalances(order()),
     charge,
     tendered,
     /** Negative when the cash is short; NaN while its text is no amount. */

@@ -1,4 +1,4 @@
-// The ways to pay, in the order of their keys, and the apps that a QR code can be paid with.
+// The ways to pay, in the order of their buttons, and the apps that a QR code can be paid with.
 import { type QrApp, translate } from "#core";
 
 const payMethodIds = ["wallet", "cash", "card", "qr", "voucher", "account"] as const;
@@ -18,6 +18,8 @@ export interface PayPanelProps {
   orderId: string;
   /** The most that it should take now. */
   amount: () => number;
+  /** Whose share that is, when the bill is split by seat. */
+  seat?: () => number | undefined;
   onPaid: (amount: number, dueBefore: number) => void;
 }
 

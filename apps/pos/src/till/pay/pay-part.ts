@@ -1,20 +1,19 @@
 // What the next payment charges before its tip: the whole bill, an even share, or one seat's share.
-import { type DerivedOrder, isFinished, translate } from "#core";
+import { type DerivedOrder, isFinished, refundedOf, translate } from "#core";
 
 /** No split is the whole bill. */
 export type PaySplit = { kind: "even"; parts: number } | { kind: "seat"; seat: number };
 
 export const evenSplits: readonly PaySplit[] = [2, 3, 4].map((parts) => ({ kind: "even", parts }));
 
-type Bill = Pick<DerivedOrder, "lines" | "payments" | "service_charge" | "due" | "status">;
-
-export interface SeatBalance {
+interface SeatBalance {
   seat: number;
   balance: number;
 }
 
 /** Discounts are not spread over the seats, so the balances may add up to more than is due. */
-export function seatBalances({ lines, payments, service_charge }: Bill): SeatBalance[] {
+export function seatBalances(order: DerivedOrder): SeatBalance[] {
+  const { lines, payments, service_charge } = order;
   const balances = new Map<number, number>();
   const add = (seat: number | undefined, amount: number) => {
     if (seat !== undefined) balances.set(seat, (balances.get(seat) ?? 0) + amount);
@@ -22,12 +21,12 @@ export function seatBalances({ lines, payments, service_charge }: Bill): SeatBal
   for (const line of lines) if (!line.voided) add(line.seat, line.item.unit_price * line.qty);
   const withService = 1 + (service_charge?.pct ?? 0) / 100;
   for (const [seat, sum] of balances) balances.set(seat, Math.round(sum * withService));
-  for (const { seat, amount } of payments) add(seat, -amount);
+  for (const payment of payments) add(payment.seat, refundedOf(order, payment) - payment.amount);
   return [...balances].map(([seat, balance]) => ({ seat, balance })).sort((a, b) => a.seat - b.seat);
 }
 
 /** Every payment on the order counts as one of an even split's shares, whenever and however it was made. */
-export function payPart(order: Bill, split: PaySplit | undefined): number {
+export function payPart(order: DerivedOrder, split: PaySplit | undefined): number {
   const due = isFinished(order) ? 0 : Math.max(0, order.due);
   if (!split) return due;
   if (split.kind === "even") return Math.ceil(due / Math.max(1, split.parts - order.payments.length));

@@ -1,15 +1,15 @@
-// The heading over the ways to pay, with the key that opens the ways to split the bill.
+// The heading over the ways to pay, with the button that opens the ways to split the bill.
 import { createMemo, createSignal, For, Index, Show } from "solid-js";
-import { type DerivedOrder, translate } from "#core";
+import { translate } from "#core";
 import { formatMoneyPlain } from "#frame/display/money.ts";
 import { Button } from "#ui/button.tsx";
 import type { PayForm } from "./pay-form.ts";
-import { evenSplits, seatBalances, splitLabel } from "./pay-part.ts";
+import { evenSplits, splitLabel } from "./pay-part.ts";
 
-export function SplitPicker(props: { order: DerivedOrder; form: PayForm }) {
+export function SplitPicker(props: { form: PayForm }) {
   const { split, setSplit, seat } = props.form;
   const [open, setOpen] = createSignal(false);
-  const balances = createMemo(() => seatBalances(props.order));
+  const balances = createMemo(props.form.seatBalances);
   const toggleLabel = () => {
     const chosen = split();
     return chosen ? splitLabel(chosen) : translate("Split bill");

@@ -99,7 +99,7 @@ export function TerminalTransaction(props: { transaction: CardTransaction }) {
   );
 }
 
-/** The safe answer fills the foot, where an impatient finger lands next. */
+/** The safe answer fills the foot, where a repeated tap would land. */
 export function ChargeAgain(props: { onYes: () => void; onNo: () => void }) {
   return (
     <Sheet

@@ -1,6 +1,6 @@
 // A card payment on the linked terminal. The agent drives it and lists it in its status; the dialog follows
 // any active sale of its order, but acts on the outcome only of one that it started itself.
-import { batch, createEffect, createSignal, untrack } from "solid-js";
+import { batch, createEffect, createMemo, createSignal, untrack } from "solid-js";
 import {
   activeCardSale,
   type CardTransaction,
@@ -66,6 +66,14 @@ export function createTerminalPayment(order: () => DerivedOrder, form: PayForm, 
   const active = () => sales().find(isCardActive);
   let handled: string | undefined;
 
+  /** The sale on the terminal, until its outcome is heard. After a failover it is not: the next agent does not list it. */
+  const undecided = createMemo<{ reference: string; payments: number } | undefined>((last) => {
+    const sale = active();
+    if (sale) return { reference: sale.reference, payments: untrack(() => order().payments.length) };
+    return sales().some(({ reference }) => reference === last?.reference) ? undefined : last;
+  });
+  const lostTrack = () => !active() && undecided()?.payments === order().payments.length;
+
   function follow(reference: string, before: BeforeStart): void {
     setStarted({ reference, before });
     form.pickTip(0);
@@ -123,7 +131,7 @@ export function createTerminalPayment(order: () => DerivedOrder, form: PayForm, 
     followed: () => active() ?? own(),
     /** From the press until the transaction is listed. */
     starting: () => attempt()?.state === "sent",
-    unanswered: () => attempt()?.state === "unanswered",
+    unanswered: () => attempt()?.state === "unanswered" || lostTrack(),
     unrecorded: () => unrecordedCard(orderId),
 
     async start(): Promise<void> {

@@ -7,12 +7,11 @@ import {
   prepTimeChoices,
   type rejectReasons,
   translate,
+  usualPrepMinutes,
 } from "#core";
 import { hhmm } from "#ui/clock.ts";
 
 export type RejectReason = (typeof rejectReasons)[number];
-
-const usualPrepMinutes = 20;
 
 const offerViaLabels: Record<string, string> = {
   zuvazizaver: translate("Zuvazizaver"),

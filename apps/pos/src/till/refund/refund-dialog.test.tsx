@@ -106,6 +106,26 @@ test("a terminal refund of unknown outcome is not offered again, not even by a n
   expect(store.commands("startCardPayment")).toMatchObject([{ kind: "refund", amount: 4000 }]);
 });
 
+test.each<[CardTransaction["state"], string, string]>([
+  ["approved", "Approved", "Refunded R100.00 card on #1"],
+  ["declined", "No funds", "Order #1 · Card refund declined: No funds"],
+  ["approved", "Approved but not recorded", "Order #1 · The card was refunded R100.00, but"],
+])(
+  "a terminal refund that ends %s (%s) after its dialog was closed is told",
+  async (state, message, told) => {
+    const store = testStore();
+    const order_id = paidOrder(store, ["card", 10_000]);
+    const refund = { reference: "C-1", order_id, kind: "refund", amount: 10_000 } as const;
+    store.setStatus({ card: [{ ...refund, state: "waiting" }] });
+    const dialog = openDialog(store, order_id);
+    await expect.element(page.getByRole("button", { name: "Cancel on terminal" })).toBeVisible();
+    dialog.unmount();
+    store.render(() => null);
+    store.setStatus({ card: [{ ...refund, state, message }] });
+    await expect.element(page.getByText(told)).toBeVisible();
+  },
+);
+
 test("what the terminal paid out without recording it cannot be refunded again", async () => {
   const store = testStore();
   const order_id = paidOrder(store, ["card", 6000], ["cash", 4000]);

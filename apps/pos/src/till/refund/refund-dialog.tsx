@@ -2,6 +2,7 @@
 import { Show, untrack } from "solid-js";
 import { type DerivedOrder, refundableAmount, refundReasons, translate } from "#core";
 import { orderById } from "#frame/agent/agent-store.ts";
+import { codeWord } from "#frame/display/code-words.ts";
 import { formatMoneyPlain } from "#frame/display/money.ts";
 import { Button } from "#ui/button.tsx";
 import { ChoiceButtons } from "#ui/choice-buttons.tsx";
@@ -12,6 +13,7 @@ import { TerminalTransaction } from "../pay/terminal-panel.tsx";
 import styles from "./refund-dialog.module.css";
 import { createRefundForm, type RefundForm } from "./refund-form.ts";
 import { refundAmounts, refundMethods } from "./refund-rules.ts";
+import { unrecordedRefundText } from "./terminal-refund.ts";
 
 export interface RefundDialogProps {
   orderId: string;
@@ -50,17 +52,14 @@ function warning({ terminal, unanswered }: RefundForm): string | undefined {
       "The last refund is not on the order yet. Press again to record it: it cannot count twice.",
     );
   }
-  if (terminal.unrecorded() === 0) return undefined;
-  return translate("The card was refunded {R}, but the order does not show it. Keep the slip.", {
-    R: formatMoneyPlain(terminal.unrecorded()),
-  });
+  return terminal.unrecorded() === 0 ? undefined : unrecordedRefundText(terminal.unrecorded());
 }
 
 function buttonLabel({ terminal, amount, method, busy }: RefundForm): string {
   if (terminal.busy() || (busy() && method() === "card")) {
     return terminal.followed()?.message || translate("Sent to terminal…");
   }
-  return translate("Refund {R} {method}", { R: formatMoneyPlain(amount()), method: method() });
+  return translate("Refund {R} {method}", { R: formatMoneyPlain(amount()), method: codeWord(method()) });
 }
 
 function RefundSheet(props: RefundDialogProps & { opened: DerivedOrder }) {
@@ -111,7 +110,7 @@ function RefundSheet(props: RefundDialogProps & { opened: DerivedOrder }) {
         />
         <ChoiceButtons
           headed
-          label={translate("Back to")}
+          label={translate("Back to|way of paying")}
           options={refundMethods(order())}
           disabled={form.busy()}
           value={form.method()}

@@ -2,6 +2,7 @@
 import { createComputed, createMemo, createSignal } from "solid-js";
 import { type DerivedOrder, type OrderRefund, refundableAmount, sumBy, translate } from "#core";
 import { run } from "#frame/commands/run.ts";
+import { codeWord } from "#frame/display/code-words.ts";
 import { formatMoneyPlain } from "#frame/display/money.ts";
 import { isValidReason } from "#ui/reason-picker.tsx";
 import { toast } from "#ui/toasts.tsx";
@@ -29,7 +30,13 @@ export function createRefundForm(order: () => DerivedOrder, manager: string, onC
   const [chosenCard, setChosenCard] = createSignal<string>();
 
   function announce({ amount, method }: Refunded): void {
-    toast(translate("Refunded {R} {method} on #{number}", { R: formatMoneyPlain(amount), method, number }));
+    toast(
+      translate("Refunded {R} {method} on #{number}", {
+        R: formatMoneyPlain(amount),
+        method: codeWord(method),
+        number,
+      }),
+    );
     void run("printReceipt", { order_id });
   }
 

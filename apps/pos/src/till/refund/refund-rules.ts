@@ -2,11 +2,11 @@
 // what is left on a payment never counts beyond what the order as a whole still has paid.
 import { type DerivedOrder, type OrderPayment, sumBy, translate } from "#core";
 
-export type RefundMethod = "account" | "voucher" | "cash" | "card" | "qr";
+type RefundMethod = "account" | "voucher" | "cash" | "card" | "qr";
 
 type Tenders = Pick<DerivedOrder, "payments" | "refunds">;
 
-export interface RefundablePayment {
+interface RefundablePayment {
   id: string;
   left: number;
 }

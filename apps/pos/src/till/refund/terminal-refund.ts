@@ -1,8 +1,20 @@
 // A refund on the linked card terminal. The terminal may have paid out until it says otherwise, so the dialog
 // follows any active refund of its order, also one that an earlier dialog started.
-import { batch, createEffect, createMemo, createSignal, on } from "solid-js";
-import { type ArgsOf, type CardTransaction, isCardActive, isCardUnrecorded, sumBy, translate } from "#core";
-import { agentStore } from "#frame/agent/agent-store.ts";
+import { batch, createEffect, createMemo, createSignal, on, onCleanup } from "solid-js";
+import {
+  type ArgsOf,
+  type CardTransaction,
+  dotted,
+  isCardActive,
+  isCardInProgress,
+  isCardUnrecorded,
+  minuteMs,
+  sumBy,
+  translate,
+} from "#core";
+import { agentStore, orderById } from "#frame/agent/agent-store.ts";
+import { codeWord } from "#frame/display/code-words.ts";
+import { formatMoneyPlain } from "#frame/display/money.ts";
 import { toast } from "#ui/toasts.tsx";
 import { until } from "#ui/until.ts";
 import { createAttempts } from "../pay/attempts.ts";
@@ -11,7 +23,25 @@ import { listingMs } from "../pay/terminal-payment.ts";
 /** Each remembers the references that were listed before it. */
 const attempts = createAttempts("startCardPayment", (stored) => Array.isArray(stored), "refund_id");
 
+/** Far longer than a terminal waits for a card. */
+const lateOutcomeMs = 10 * minuteMs;
+
+/** By order: the dialog that was opened last, which alone tells the outcome. */
+const latestDialog = new Map<string, symbol>();
+
+export function unrecordedRefundText(amount: number): string {
+  return translate("The card was refunded {R}, but the order does not show it. Keep the slip.", {
+    R: formatMoneyPlain(amount),
+  });
+}
+
+function refundFailureText({ state, message = "" }: CardTransaction): string {
+  return translate("Card refund {state}: {message}", { state: codeWord(state), message });
+}
+
 export function createTerminalRefund(orderId: string, onRefunded: (amount: number) => void) {
+  const dialog = Symbol();
+  latestDialog.set(orderId, dialog);
   const attempt = () => attempts.of(orderId);
   const refunds = () =>
     agentStore.status?.card?.filter(({ kind, order_id }) => kind === "refund" && order_id === orderId) ?? [];
@@ -27,13 +57,35 @@ export function createTerminalRefund(orderId: string, onRefunded: (amount: numbe
   }
 
   function actOn(refund: CardTransaction): void {
-    const { state, amount, message = "" } = refund;
+    const { state, amount } = refund;
     if (state === "approved" && !isCardUnrecorded(refund)) onRefunded(amount);
     if (state === "declined" || state === "cancelled" || state === "unknown") {
-      toast(translate("Card refund {state}: {message}", { state, message }), "err");
+      toast(refundFailureText(refund), "err");
     }
     if (!isCardActive(refund) && !isCardUnrecorded(refund)) setReference(undefined);
   }
+
+  /** A cashier who has gone on to the next customer would take silence for a refund that was paid. */
+  async function tellAfterClosing(isOwn: (refund: CardTransaction) => boolean): Promise<void> {
+    const ended = () => refunds().find((refund) => isOwn(refund) && !isCardInProgress(refund));
+    await until(ended, lateOutcomeMs);
+    const refund = ended();
+    if (!refund || latestDialog.get(orderId) !== dialog) return;
+    const unrecorded = isCardUnrecorded(refund);
+    if (refund.state === "approved" && !unrecorded) return onRefunded(refund.amount);
+    const order = translate("Order #{number}", { number: orderById(orderId)?.number });
+    toast(dotted(order, unrecorded ? unrecordedRefundText(refund.amount) : refundFailureText(refund)), "err");
+  }
+
+  onCleanup(() => {
+    const refund = followed();
+    const open = attempt();
+    if (refund && isCardInProgress(refund)) {
+      void tellAfterClosing(({ reference }) => reference === refund.reference);
+    } else if (open && open.state !== "refused") {
+      void tellAfterClosing(({ reference }) => !open.facts.includes(reference));
+    }
+  });
 
   // One that ended while no dialog was open is no news: the order shows it.
   const listedEarlier = listed();

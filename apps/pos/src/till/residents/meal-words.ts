@@ -30,5 +30,5 @@ export function daypartLabel(daypart: MealDaypart): string {
 
 export function serviceLabel(service: MealService): string {
   if (service === "eat_in") return translate("Eat In");
-  return service === "delivery" ? translate("Delivery") : translate("Collect");
+  return service === "delivery" ? translate("Delivery") : translate("Collect|not delivered");
 }

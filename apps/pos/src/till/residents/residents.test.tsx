@@ -23,7 +23,7 @@ const hq: HqSettings = {
   accounts: { list: [{ id: "w12", name: "Mrs Dube", balance: -50_000 }] },
   meals: {
     menus: meals.map((meal) => ({ ...meal, option: "A", name: "Stew", price: 6000 })),
-    // Breakfast has none, so it can never be closed off.
+    // Breakfast has no cut-off, so it can never be closed off.
     cutoffs: (["lunch", "dinner"] as const).map((daypart) => ({ daypart, days_before: 1, time: "16:00" })),
   },
 };

@@ -10,7 +10,7 @@ import type { SheetKind, Sheets } from "../sheets/till-sheet.ts";
 /** Signing out is part of what these do, and they have a PIN pad of their own. */
 const sheetsWithSignIn: readonly SheetKind[] = ["clock", "closeday"];
 
-export interface LeftWork {
+interface LeftWork {
   /** Whom it waits for. */
   owner: Accessor<Operator | undefined>;
   /** Closes it, and says so. */

@@ -1,5 +1,6 @@
 // Asks for the drawer's float before the first sale of a shift. It goes away by itself once the state
-// holds the shift, and comes back after a cash-up. That may be the day's last, so it then offers "Close day".
+// holds the shift, and comes back after a cash-up. It covers the top bar, so it then offers what comes
+// next at the end of a shift: the time clock and "Close day".
 import { createComputed, createSignal, on, Show } from "solid-js";
 import { centsToRandText, inventorySettings, translate, typedCents } from "#core";
 import { agentStore, practising, requireCatalog } from "#frame/agent/agent-store.ts";
@@ -10,6 +11,7 @@ import { Button } from "#ui/button.tsx";
 import { Field } from "#ui/fields.tsx";
 import { Sheet } from "#ui/sheet.tsx";
 import { toast } from "#ui/toasts.tsx";
+import type { Sheets } from "../sheets/till-sheet.ts";
 
 const noCashKey = "korvu.noCash";
 
@@ -43,29 +45,22 @@ function cashedUpBefore(): boolean {
   return agentStore.state?.cash?.closed.some(({ drawer }) => drawer === agentStore.device) ?? false;
 }
 
-export function OpeningFloat(props: { paused: boolean; onCloseDay: () => void }) {
+export function OpeningFloat(props: { paused: boolean; sheets: Sheets }) {
   createComputed(on(practising, () => setNoCashInPractice(false)));
   return (
     <Show when={!props.paused && floatNeeded()}>
-      <FloatPrompt onCloseDay={props.onCloseDay} />
+      <FloatPrompt sheets={props.sheets} />
     </Show>
   );
 }
 
-function FloatPrompt(props: { onCloseDay: () => void }) {
+function FloatPrompt(props: { sheets: Sheets }) {
   const [typed, setTyped] = createSignal<string>();
   // Follows the catalogue until something is typed: on a first start, the store's own is still on its way.
   const text = () => typed() ?? centsToRandText(inventorySettings(requireCatalog()).cash.default_float);
   return (
     <Sheet
       title={translate("Opening float for this till")}
-      besideTitle={
-        <Show when={cashedUpBefore()}>
-          <Button class="btn-sm" onPress={props.onCloseDay}>
-            {translate("Close day")}
-          </Button>
-        </Show>
-      }
       footer={
         <>
           <Button tone="ghost" onPress={stopTakingCash}>
@@ -84,6 +79,12 @@ function FloatPrompt(props: { onCloseDay: () => void }) {
           )}
         </p>
         <Field label={translate("Float (R)")} inputMode="decimal" value={text()} onText={setTyped} />
+        <Show when={cashedUpBefore()}>
+          <div class="columns">
+            <Button onPress={() => props.sheets.open({ k: "clock" })}>{translate("Time clock")}</Button>
+            <Button onPress={() => props.sheets.open({ k: "closeday" })}>{translate("Close day")}</Button>
+          </div>
+        </Show>
       </div>
     </Sheet>
   );

@@ -1,4 +1,4 @@
-// On phones, the key that stands for the order while the menu has the screen.
+// On phones, the button that stands for the order while the menu has the screen.
 import { Show } from "solid-js";
 import { itemCount, translate } from "#core";
 import { formatMoneyPlain } from "#frame/display/money.ts";

@@ -6,7 +6,6 @@ import { translate } from "#core";
 import { openQuestion } from "#frame/commands/ask-manager.ts";
 import { isCovered } from "#ui/layers.ts";
 import { lazyView } from "#ui/lazy.tsx";
-import { CameraScanner } from "#ui/scan/camera-scanner.tsx";
 import { onScannerInput } from "#ui/scan/scanner-input.ts";
 import { CustomerDisplayFeed } from "../../kitchen/index.ts";
 import { type Operator, SignInGate, signInPending } from "../../staff/index.ts";
@@ -15,6 +14,7 @@ import { createMenuPlace, Menu } from "../menu/menu.tsx";
 import { createScans } from "../menu/scans.ts";
 import { OrderPanel } from "../panel/order-panel.tsx";
 import { followAwaitedCards } from "../pay/awaited-cards.ts";
+import { followAwaitedPayments } from "../pay/awaited-payments.ts";
 import { refundOrder } from "../sheets/guarded-actions.ts";
 import { makeMeal } from "../sheets/make-meal.ts";
 import { editLine, startPaying } from "../sheets/order-sheets.tsx";
@@ -28,6 +28,7 @@ import { OrderBar } from "./order-bar.tsx";
 import { createTillControls, type TillControls } from "./till-controls.ts";
 import { TopBar } from "./top-bar.tsx";
 
+const CameraScanner = lazyView(async () => (await import("#ui/scan/camera-scanner.tsx")).CameraScanner);
 const FloorOrTabs = lazyView(async () => (await import("../floor/floor-or-tabs.tsx")).FloorOrTabs);
 
 export function OrderScreen() {
@@ -38,12 +39,13 @@ export function OrderScreen() {
   onScannerInput(scans.scan, () => !sheetOpen() && !signInPending() && !isCovered(), { leaveTyping: true });
   signOutWhenIdle();
   followAwaitedCards();
+  followAwaitedPayments();
 
   return (
     <div class="till-grid" classList={{ "order-open": till.panelOpen() }}>
       <TopBar till={till} onScan={scans.openCamera} />
       <Gate till={till} />
-      <OpeningFloat paused={sheetOpen() || signInPending()} onCloseDay={() => till.open({ k: "closeday" })} />
+      <OpeningFloat paused={sheetOpen() || signInPending()} sheets={till} />
       <MenuWait />
       <main class="till-main">
         <Banners sheets={till} />

@@ -2,7 +2,7 @@
 import { translate } from "#core";
 
 /** A short date in the device's own locale. Noon is the same day however the clocks change. */
-export function dayLabel(day: string): string {
+function dayLabel(day: string): string {
   return new Date(`${day}T12:00:00`).toLocaleDateString(undefined, {
     weekday: "short",
     day: "numeric",

@@ -1,5 +1,5 @@
 // What the order screen has in front: a sheet, the floor or the menu, and on phones the order. One of these
-// lives as long as the screen, and every key that moves the cashier about is given it.
+// lives as long as the screen, and every button that moves the cashier about is given it.
 
 import { type Accessor, batch, createEffect, createMemo, createSignal, untrack } from "solid-js";
 import { type DerivedOrder, isFinished } from "#core";

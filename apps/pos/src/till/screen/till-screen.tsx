@@ -1,6 +1,6 @@
 // The screen of the till role. It follows the agent alone: a splash until the store is there, the
 // open-day screen while no day is open, then selling.
-import { Match, Show, Switch } from "solid-js";
+import { createEffect, Match, Show, Switch } from "solid-js";
 import { translate } from "#core";
 import { agentStore, shownAgent } from "#frame/agent/agent-store.ts";
 import { linkStatus } from "#frame/agent/link-state.ts";
@@ -15,7 +15,9 @@ import "./till-screen.css";
 
 export function TillScreen() {
   useBranding("till");
-  startFetchingAhead("till");
+  // Until its agent has answered, this device may still turn out to be a kitchen display or a board.
+  const isTill = () => agentStore.homeRole !== null;
+  createEffect(() => isTill() && startFetchingAhead("till"));
   return (
     <div class="till">
       <OfflineBar />
@@ -28,7 +30,9 @@ export function TillScreen() {
         </Match>
       </Switch>
       <StatusStrip />
-      <TrainingLayers orderEntry={practiceOrderEntry} />
+      <Show when={isTill()}>
+        <TrainingLayers orderEntry={practiceOrderEntry} />
+      </Show>
     </div>
   );
 }

@@ -72,7 +72,7 @@ function Action(props: { when: unknown; onPress: () => unknown; class?: string; 
   return (
     <Show when={props.when}>
       <Button tone="ghost" class={`btn-sm ${props.class ?? ""}`} onPress={props.onPress}>
-        <span>{props.children}</span>
+        <span dir="auto">{props.children}</span>
       </Button>
     </Show>
   );

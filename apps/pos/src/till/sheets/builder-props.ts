@@ -1,4 +1,6 @@
 // What the pizza builder and the options sheet are given: a new item, or a line of the order to change.
+import { catalogIndex } from "#core";
+import { requireCatalog } from "#frame/agent/agent-store.ts";
 import type { ItemBuilderProps } from "../builders/item-sheet.tsx";
 import { changeLine, removeLine } from "../entry/add-line.ts";
 import { lineFromConfig } from "../entry/line-product.ts";
@@ -8,12 +10,14 @@ export function builderProps(
   { p, init, line }: TillSheet<"pizza" | "options">,
   onClose: () => void,
 ): ItemBuilderProps {
-  if (!line) return { product: p, initial: init, onClose };
   return {
-    product: p,
-    initial: lineFromConfig(line.item),
-    onSave: (input) => changeLine(line, input),
-    onRemove: () => removeLine(line).then(onClose),
+    // A new menu may arrive while the sheet is open, and the item is charged by that.
+    get product() {
+      return catalogIndex(requireCatalog()).products.get(p.sku) ?? p;
+    },
+    initial: line ? lineFromConfig(line.item) : init,
+    onSave: line && ((input) => changeLine(line, input)),
+    onRemove: line && (() => removeLine(line).then(onClose)),
     onClose,
   };
 }

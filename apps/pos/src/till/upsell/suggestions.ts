@@ -24,7 +24,7 @@ interface UpsellOrderState {
   /** "h": held out and shown nothing, for head office to compare with. */
   arm: "h" | "t";
   shown: Map<string, UpsellTag>;
-  /** Taken or declined. */
+  /** The keys of the suggestions that were taken or declined. */
   done: Set<string>;
   current: string[];
   newShown: UpsellTag[];

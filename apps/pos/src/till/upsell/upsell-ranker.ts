@@ -2,17 +2,18 @@
 import {
   type ArgsOf,
   BoundedMap,
+  hourMs,
   orderByKeys,
   type UpsellSuggestion,
   type upsellBasket,
   upsellCacheKey,
 } from "#core";
 
-const upsellRankTtl = 12 * 3_600_000;
+const upsellRankTtl = 12 * hourMs;
 const upsellRankRetry = 60_000;
 const upsellRankMax = 500;
 
-export interface RankRequest {
+interface RankRequest {
   scope: string;
   basket: ReturnType<typeof upsellBasket>;
   trigger?: string;

@@ -46,7 +46,7 @@ function hasBadCheckDigit(code: string): boolean {
 
 export type VoucherForm = ReturnType<typeof createVoucherForm>;
 
-export function createVoucherForm({ orderId, amount: wanted, onPaid, onDone }: VoucherPanelProps) {
+export function createVoucherForm({ orderId, amount: wanted, seat, onPaid, onDone }: VoucherPanelProps) {
   const [typed, setTyped] = createSignal("");
   const [answer, setAnswer] = createSignal<CheckedVoucher | UncheckedVoucher>();
   const [checking, setChecking] = createSignal(false);
@@ -116,7 +116,7 @@ export function createVoucherForm({ orderId, amount: wanted, onPaid, onDone }: V
     if (earlier && earlier.facts.code !== request.code) redemptions.settle(orderId, earlier.id);
 
     const use = { code: request.code, dueBefore: order()?.due ?? 0 };
-    const sent = await redemptions.send({ ...request, order_id: orderId }, use, options);
+    const sent = await redemptions.send({ ...request, order_id: orderId, seat: seat?.() }, use, options);
     if (!sent) return;
     const { id, result } = sent;
     if (result.offline) {

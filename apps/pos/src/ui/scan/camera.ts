@@ -9,7 +9,7 @@ export function isCameraRefused(failure: unknown): boolean {
 }
 
 /** Any camera will do when there is none as asked for; after a refusal it does not ask again. */
-export async function openCamera(video: MediaTrackConstraints): Promise<MediaStream> {
+async function openCamera(video: MediaTrackConstraints): Promise<MediaStream> {
   try {
     return await navigator.mediaDevices.getUserMedia({ video, audio: false });
   } catch (failure) {

@@ -3,7 +3,7 @@
 const fastGapMs = 80;
 const shortestCode = 3;
 
-export interface KeyBurst {
+interface KeyBurst {
   /** Takes one key press; gives the code when it is the Enter that ends a scan. */
   press(key: string, at: number): string | undefined;
   /** Whether the last character may be a scan's first. */

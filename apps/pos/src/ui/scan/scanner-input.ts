@@ -20,7 +20,7 @@ function holdsValue(target: EventTarget | null): target is HTMLInputElement | HT
   return target instanceof HTMLInputElement || target instanceof HTMLTextAreaElement;
 }
 
-export function isTextField(target: EventTarget | null): boolean {
+function isTextField(target: EventTarget | null): boolean {
   if (target instanceof HTMLElement && target.isContentEditable) return true;
   return (
     holdsValue(target) && !target.readOnly && !target.disabled && !inputsWithoutText.includes(target.type)

@@ -7,7 +7,7 @@ import type { CloudSocket, SocketListener } from "./surroundings.ts";
 import type { WebTill } from "./web-till.ts";
 import { webTillLink } from "./web-till-link.ts";
 
-// Both outlast a start that failed and is tried again.
+// At module level, so that a retry of a failed start reuses the tab's lock and the lag monitor.
 let onlyTab: Promise<void> | undefined;
 let worstLag: (() => number | undefined) | undefined;
 

@@ -11,7 +11,7 @@ const longestDelayMs = 15_000;
 const firstPatienceMs = 10_000;
 const longestPatienceMs = 80_000;
 
-export interface LinkListener {
+interface LinkListener {
   /** `reply` goes nowhere, and gives false, once the message's socket is gone. */
   received(message: CloudMessage, reply: (answer: DeviceMessage) => boolean): void;
   dropped(wasConnected: boolean): void;

@@ -174,7 +174,7 @@ export function cloudSession(
   }
 
   function received(message: CloudMessage, reply: Reply): void {
-    // Anything else would bring the store's data back.
+    // After a wipe, any other message would bring the store's data back.
     if (wiped && message.kind !== "CHALLENGE" && message.kind !== "WIPE") return;
     // What could not be stored is sent again, because the next heartbeat does not count it.
     handle(message.kind, message, reply).catch((failure) =>

@@ -47,7 +47,7 @@ export async function openOutbox({ database, registration }: WebTill, log: Event
 
     /** The batch to send now, if any; it then counts as on its way. */
     takeBatch(): DeviceMessage | undefined {
-      // Either way: the clock may have been set back.
+      // The absolute difference, because the clock may have been set back.
       if (inFlight && Math.abs(world.now() - inFlight.at) < answerWithinMs) return undefined;
       const events = log.ownAfter(confirmed, batchSize);
       if (events.length === 0) return undefined;

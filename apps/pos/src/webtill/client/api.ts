@@ -12,14 +12,14 @@ import type { WebTillRegistration } from "./registration.ts";
 
 const base = "/webtill/api/";
 
-export interface ApiAnswer {
+interface ApiAnswer {
   body: UnknownRecord;
   status: number;
   /** How far this device's clock is ahead of head office's, to about a second. */
   clockAheadMs: number;
 }
 
-export interface DemoStore {
+interface DemoStore {
   id: string;
   name: string;
 }

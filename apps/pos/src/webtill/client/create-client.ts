@@ -105,6 +105,8 @@ export function createWebTillClient(page: BrowserPage) {
     const pickedByHand = !("link" in setup || "code" in setup || address.searchParams.has("store"));
     page.replaceAddress(pickedByHand ? withoutSetup(address) : path);
     setRegistration(made);
+    // Only a refresh brings the roster and the stock plan, and this page may stay open for days.
+    void refresh(made);
   }
 
   /** Never fails: a till that cannot reach head office goes on with the staff that it has. */

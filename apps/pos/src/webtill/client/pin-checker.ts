@@ -19,8 +19,8 @@ import type { StaffPinRecord, WebTillRegistration } from "./registration.ts";
 const lockKey = "webtill.pinlock";
 const iterations = 50_000;
 
-/** Without these, anybody could guess a manager's PIN for ever, and clear the count with their own in between. */
-export interface PinRules {
+/** These rules stop somebody from guessing a manager's PIN and resetting the count with their own PIN. */
+interface PinRules {
   /** The id of the person who said it is them. Anybody else's PIN is a wrong one. */
   expected?: string;
   /** Whether this person's PIN clears the count. Everybody's, when absent. */

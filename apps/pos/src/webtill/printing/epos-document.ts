@@ -1,7 +1,7 @@
 // Receipts and plain pages as ePOS-Print documents: XML in a SOAP envelope. An element without text switches a
 // style, which then holds until it is switched back.
 import { cutText, escapeMarkup, formatVoucherCode, translatePrinted } from "#core";
-import { type Receipt, type ReceiptLine, type ReceiptRow, width } from "./receipt.ts";
+import { type Receipt, type ReceiptLine, type ReceiptRow, width, wrapWords } from "./receipt.ts";
 
 const longestName = 30;
 
@@ -34,8 +34,12 @@ function eposBlock({ text, bold, size, invert, qr }: ReceiptLine): string {
   return block;
 }
 
+/** A long label is wrapped here, or the printer would break the amount in two. */
 function printedRow({ label, amount }: ReceiptRow): string {
-  return printed(`${label.padEnd(width - amount.length - 1)} ${amount}`);
+  const room = width - amount.length - 1;
+  const lines = wrapWords(label, room);
+  const last = lines.pop() ?? "";
+  return [...lines, `${last.padEnd(room)} ${amount}`].map(printed).join("");
 }
 
 export function eposReceipt(receipt: Receipt): string {
@@ -46,7 +50,7 @@ export function eposReceipt(receipt: Receipt): string {
     ...receipt.head.map(eposBlock),
     receipt.bill ? printed(translatePrinted("BILL")) : "",
     printed(translatePrinted("Order #{number}", { number: receipt.number })),
-    label && printed(label),
+    ...(label ? wrapWords(label, width).map(printed) : []),
     printed(receipt.printedAt),
     left,
     rule,

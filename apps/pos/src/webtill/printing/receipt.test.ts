@@ -88,6 +88,18 @@ test("a receipt has every total in its order, and a bill is no invoice", () => {
   expect(bill).not.toMatch(/TAX INVOICE|12 points|Subtotal|% incl/);
 });
 
+test("a long translation is wrapped between words, and leaves its amount whole", () => {
+  onTestFinished(() => setLanguage("en"));
+  setLanguage("de", {
+    "Served by {server}": "Heute bedient von {server}",
+    Total: "Gesamtbetrag einschließlich Mehrwertsteuer",
+  });
+  const { order, catalog } = sale();
+  const slip = paper({ ...order(), server: "Lerato Molefe" }, catalog);
+  expect(slip).toMatch(/Heute bedient von\n +Lerato Molefe/);
+  expect(slip).toMatch(/einschließlich\nMehrwertsteuer +R105\.00\n/);
+});
+
 test("a deal lists each of its items, and no name can break or overrun the paper", () => {
   const { order, catalog } = sale();
   const name = "Smoked <b>Salmon</b>, Capers & Crème Fraîche";

@@ -151,9 +151,15 @@ function rowUnlessZero(label: string, cents = 0, sign = ""): ReceiptRow[] {
 
 function paidLabel({ at_table, method, qr_app = "other" }: OrderPayment): string {
   if (at_table) return translatePrinted("Paid at the table (card)");
-  return translatePrinted("Paid {method}", {
-    method: method === "qr" ? (ownEntry(qrApps, qr_app) ?? "QR") : method,
-  });
+  const words = {
+    cash: translatePrinted("cash"),
+    card: translatePrinted("card"),
+    voucher: translatePrinted("voucher"),
+    account: translatePrinted("account"),
+    aggregator: translatePrinted("aggregator"),
+    qr: ownEntry(qrApps, qr_app) ?? "QR",
+  };
+  return translatePrinted("Paid {method}", { method: ownEntry(words, method) ?? method });
 }
 
 function totalRows(order: DerivedOrder, { vat_rate }: Catalog): ReceiptRow[] {
@@ -175,7 +181,7 @@ function totalRows(order: DerivedOrder, { vat_rate }: Catalog): ReceiptRow[] {
       ...rowUnlessZero(translatePrinted("Tip"), payment.tip),
     ]),
     ...rowUnlessZero(translatePrinted("Refunded"), order.refunded, "-"),
-    ...rowUnlessZero(translatePrinted("Change"), change),
+    ...rowUnlessZero(translatePrinted("Change|money"), change),
     ...vouchers.map(({ code, amount }) =>
       row(
         translatePrinted("Gift voucher {formatVoucherCode}", { formatVoucherCode: formatVoucherCode(code) }),

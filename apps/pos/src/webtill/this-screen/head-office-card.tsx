@@ -1,6 +1,6 @@
 // What only head office can open up: it is read a code from this screen, and answers with the one that unlocks.
 import { createSignal, Match, Show, Switch } from "solid-js";
-import { failureText, isFiniteNumber, translate, translateFormatted } from "#core";
+import { failureText, isFiniteNumber, translate, translateFormatted, unlockCodeLength } from "#core";
 import { openAppStartPage } from "#native/app-start-page.ts";
 import { nativePlatform } from "#native/bridge.ts";
 import { Button } from "#ui/button.tsx";
@@ -11,8 +11,6 @@ import { createOnceAtATime } from "#ui/once-at-a-time.ts";
 import { createUnsyncedCount } from "../client/unsynced.ts";
 import { webTillClient } from "../client/web-till-client.ts";
 import { ForgetButton } from "../forget-button.tsx";
-
-const unlockCodeLength = 6;
 
 function createAccess() {
   const { headOffice } = webTillClient;

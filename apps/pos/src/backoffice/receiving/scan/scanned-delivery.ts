@@ -144,6 +144,6 @@ export function scanFindings(
     name: (code) => items.get(code)?.name,
     unit: (code) => items.get(code)?.unit,
   });
-  // The form's own totals say the same.
+  // The form's foot already shows a mismatch of the totals.
   return findings.filter(({ kind }) => kind !== "totals");
 }

@@ -12,7 +12,7 @@ const addressAttributes = new Set(["src", "href", "xlink:href", "poster"]);
 /** These may repeat what the element shows. */
 const wordingAttributes = new Set(["placeholder", "title", "alt", "label", "aria-label"]);
 
-export interface ValueRecord {
+interface ValueRecord {
   v: string;
   k?: boolean;
 }

@@ -77,7 +77,10 @@ const finger: PointerEventInit = {
   button: 0,
 };
 
-/** The browser knows no such pointer, and would throw when the page captures it. Gives the undoing. */
+/**
+ * Makes pointer capture ignore the replayed pointer, which the browser does not know and would throw for.
+ * Returns the function that undoes this.
+ */
 function ignoreReplayPointer(): () => void {
   const { setPointerCapture, releasePointerCapture, hasPointerCapture } = Element.prototype;
   const ignoring = <T>(operation: (id: number) => T, answer: T) =>

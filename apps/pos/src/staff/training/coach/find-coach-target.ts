@@ -1,6 +1,6 @@
 // Finds the control that a walkthrough means, among those that a finger could press right now.
 // One that is folded away behind "More" is brought into view.
-import type { WalkthroughStep } from "#core";
+import { translateLabel, type WalkthroughStep } from "#core";
 import { unfoldTo } from "#ui/fold.tsx";
 import { isCovered } from "#ui/layers.ts";
 import { bestLabelMatches } from "./label-match.ts";
@@ -53,6 +53,10 @@ function bringWithinReach(element: Element): boolean {
 
 export function findCoachTarget({ selector, text }: WalkthroughStep["target"] = {}): Element | undefined {
   const named = selector ? selected(selector) : undefined;
-  const matching = text ? bestLabelMatches(named ?? outermostControls(), elementLabel, text) : named;
-  return matching?.find(bringWithinReach);
+  if (!text) return named?.find(bringWithinReach);
+  const candidates = named ?? outermostControls();
+  // One course may serve stores of several languages, and then names the till's buttons in English.
+  return [...new Set([text, translateLabel(text)])]
+    .flatMap((label) => bestLabelMatches(candidates, elementLabel, label))
+    .find(bringWithinReach);
 }

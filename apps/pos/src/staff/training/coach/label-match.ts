@@ -1,12 +1,12 @@
 // How well a control's label fits the text that a walkthrough names it by.
 
-export type LabelMatch = "exact" | "first" | "prefix";
+type LabelMatch = "exact" | "first" | "prefix";
 
 const weights: Record<LabelMatch, number> = { exact: 3, first: 2, prefix: 1 };
 
 function normaliseLabel(label: string): string {
   return label
-    .replace(/…/g, "")
+    .replace(/…|\p{Cf}/gu, "")
     .replace(/\.\.\.\s*$/, "")
     .replace(/\s+/g, " ")
     .trim()
@@ -18,7 +18,7 @@ function labelMatch(label: string, text: string): LabelMatch | undefined {
   if (!wanted) return undefined;
   if (whole === wanted) return "exact";
   if (normaliseLabel(label.trim().split("\n")[0] ?? "") === wanted) return "first";
-  return whole.startsWith(wanted) && !/^[\p{L}\p{N}]/u.test(whole.slice(wanted.length))
+  return whole.startsWith(wanted) && !/^[\p{L}\p{M}\p{N}]/u.test(whole.slice(wanted.length))
     ? "prefix"
     : undefined;
 }

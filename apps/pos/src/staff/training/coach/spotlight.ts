@@ -1,4 +1,5 @@
 // Where the coach's hole, dimming and bubble lie, in window coordinates.
+import { clamp, sumBy } from "#core";
 
 export interface Box {
   top: number;
@@ -18,7 +19,7 @@ const bubbleGap = 14;
 
 export function hasMoved(a: Box, b: Box): boolean {
   const changes = [a.top - b.top, a.left - b.left, a.width - b.width, a.height - b.height];
-  return changes.reduce((sum, change) => sum + Math.abs(change), 0) > 1;
+  return sumBy(changes, Math.abs) > 1;
 }
 
 export function holeAround({ top, left, width, height }: Box): Box {
@@ -53,7 +54,7 @@ export function placeBubble(
   const rightmost = area.w - bubble.w - margin;
   const side = below <= lowest || above < margin ? "below" : "above";
   const top = Math.max(margin, side === "below" ? Math.min(below, lowest) : above);
-  const centred = Math.max(margin, Math.min(hole.left + hole.width / 2 - bubble.w / 2, rightmost));
+  const centred = clamp(hole.left + hole.width / 2 - bubble.w / 2, margin, rightmost);
   const overlaps = side === "below" && top < hole.top + hole.height;
   const beside = [hole.left + hole.width + gap, hole.left - gap - bubble.w].find(
     (left) => overlaps && left >= margin && left <= rightmost,

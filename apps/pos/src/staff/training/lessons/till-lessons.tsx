@@ -58,7 +58,7 @@ export function SignoffLesson(
     const name = trainingPerson()?.name ?? "";
     const approval = await askManager(translate("You watched {name} do everything on this list.", { name }));
     if (!approval) return;
-    // A supervisor in training does not watch themselves.
+    // A supervisor cannot sign off their own lesson.
     setError(approval.name === name ? translate("That PIN cannot approve this") : undefined);
     if (error()) return;
     setSignedOff(true);

@@ -19,7 +19,7 @@ import {
 export interface PracticeOrderEntry {
   /** Sets the real order aside, if it is not already, and starts afresh at the counter with this one. */
   lend(practiceOrderId: string | null): void;
-  /** Once the real agent is back: the mode and the order from before, if that still exists. */
+  /** Called once the real agent is back. Restores the earlier mode, and the order if it still exists. */
   giveBack(): void;
 }
 
@@ -70,7 +70,7 @@ export function enterPractice(
   });
 }
 
-/** Not if that practice has ended by then. */
+/** Runs `work` after the delay, unless this practice has ended by then. */
 export function laterInPractice(delayMs: number, work: () => void): void {
   practiceTimer = window.setTimeout(work, delayMs);
 }

@@ -8,7 +8,7 @@ import {
   type PracticeStart,
 } from "#core";
 
-export interface SeedStep {
+interface SeedStep {
   name: CommandName;
   /** "$x" stands for the id of the order named x, "$due:x" for what is due on it. */
   args: CommandArgs;

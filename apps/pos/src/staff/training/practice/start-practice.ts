@@ -1,12 +1,6 @@
 // Makes a sandbox and starts practising on it. This brings the whole model along, so the till's first paint
 // must not import it.
-import {
-  type AgentCommandName,
-  type CommandArgs,
-  type PracticeStart,
-  translate,
-  type WalkthroughStep,
-} from "#core";
+import type { AgentCommandName, CommandArgs, PracticeStart, WalkthroughStep } from "#core";
 import { relayCommand } from "#frame/agent/agent-command.ts";
 import { agentStore, realAgent } from "#frame/agent/agent-store.ts";
 import { findCoachTarget } from "../coach/find-coach-target.ts";
@@ -19,11 +13,11 @@ const tabDelayMs = 450;
 /** A reader waits for a finger for half a minute. */
 const fingerTimeoutMs = 35_000;
 
-/** The button that is pressed once practice has started: in the page's language, else in English. */
-const practiceTabs: Partial<Record<PracticeStart, string[]>> = {
-  pay: [translate("Pay"), "Pay"],
-  orders: [translate("Orders"), "Orders"],
-  cash: [translate("Stock & cash"), "Stock & cash"],
+/** The button that is pressed once practice has started. The coach finds it in any language. */
+const practiceTabs: Partial<Record<PracticeStart, string>> = {
+  pay: "Pay",
+  orders: "Orders",
+  cash: "Stock & cash",
 };
 
 /** On a phone the order lies behind this button, and "Pay" with it. */
@@ -36,7 +30,7 @@ function pressControl(target: WalkthroughStep["target"]): boolean {
 }
 
 function pressTab(start: PracticeStart): void {
-  const press = () => practiceTabs[start]?.some((text) => pressControl({ text }));
+  const press = () => pressControl({ text: practiceTabs[start] });
   if (!press() && start === "pay" && pressControl(orderBar)) laterInPractice(tabDelayMs, press);
 }
 

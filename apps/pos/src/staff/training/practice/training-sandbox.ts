@@ -23,7 +23,7 @@ import {
 } from "#core";
 import { practiceSeed } from "./practice-seed.ts";
 
-export interface SandboxOptions {
+interface SandboxOptions {
   catalog: Catalog;
   device: string;
   store: string;

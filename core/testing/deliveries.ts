@@ -1,7 +1,9 @@
 // The suppliers of the receiving tests. Both sell buns by the "Case", but not equally many.
-import type { Catalog, InvoiceScanResult, PurchaseOrder } from "#core";
+import type { Catalog } from "../catalog/catalog.ts";
+import type { PurchaseOrder } from "../catalog/inventory.ts";
+import type { InvoiceScanResult } from "../protocol/commands/invoices.ts";
 
-export const order: PurchaseOrder = {
+export const bakeryOrder: PurchaseOrder = {
   id: "po-1",
   number: "PO-1",
   supplier: "bakery",
@@ -34,13 +36,13 @@ export const suppliedCatalog = {
       { barcode: "6012", code: "COLA", pack: "Case" },
       { barcode: "7012", code: "BUN", pack: "Case" },
     ],
-    open_pos: [order],
+    open_pos: [bakeryOrder],
     incoming: [{ id: "tr-1", from_store: "s2", from_name: "Melville", lines: [{ code: "COLA", qty: 6 }] }],
   },
 } satisfies Partial<Catalog>;
 
 /** The order's buns on two lines, none of its patties, and something unknown. */
-export const scan: InvoiceScanResult = {
+export const bakeryScan: InvoiceScanResult = {
   id: "scan-0001",
   supplier: "bakery",
   supplier_name: "Bakery",
