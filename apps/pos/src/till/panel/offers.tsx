@@ -48,7 +48,9 @@ function SuggestionChip(props: OffersProps & { suggestion: UpsellSuggestion }) {
     <div class="banner offer suggestion" title={props.suggestion.text}>
       <span>
         {translate("Offer:")} <b>{words().name}</b> <span class="num">{words().price}</span>
-        <small>{words().detail}</small>
+        <small>
+          <bdi>{words().detail}</bdi>
+        </small>
       </span>
       <Button tone="primary" class="btn-sm" onPress={take}>
         {words().take}
