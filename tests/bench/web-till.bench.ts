@@ -5,7 +5,7 @@ import { type Browser, chromium, type Page } from "playwright-core";
 import type { EventEnvelope } from "#core";
 import { restaurantLog, testCatalog } from "#core/testing";
 import { findChromium } from "../../scripts/chromium.js";
-import { key, keyRestMs, middleOf, press } from "../e2e/cashier.ts";
+import { buttonRestMs, key, middleOf, press } from "../e2e/cashier.ts";
 import { serveRestaurant } from "../e2e/served-restaurant.ts";
 import { signInToWebTill } from "../e2e/web-till-hands.ts";
 import { type Benchmark, compare, selfTimed } from "./measure.ts";
@@ -78,7 +78,7 @@ function pressing(name: string, page: Page) {
   return selfTimed(name, async () => {
     await page.bringToFront();
     const { x, y } = await middleOf(key(page, /^Cola/));
-    await sleep(keyRestMs);
+    await sleep(buttonRestMs);
     const delay = page.evaluate<number>("nextLineDelay()");
     await page.mouse.click(x, y);
     return delay;

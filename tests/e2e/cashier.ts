@@ -6,7 +6,7 @@ import type { AgentOptions } from "../../demo/store-agent.ts";
 import { type DeviceOptions, testManagerPin, type useApp } from "./harness.ts";
 
 /** Buttons rest for 300 ms after any press. */
-export const keyRestMs = 330;
+export const buttonRestMs = 330;
 const drumGapMs = 60;
 
 /** A text names the button exactly. */
@@ -18,7 +18,7 @@ export function key(within: Page | Locator, name: string | RegExp): Locator {
 
 export async function press(within: Page | Locator, name: string | RegExp): Promise<void> {
   await key(within, name).click();
-  await sleep(keyRestMs);
+  await sleep(buttonRestMs);
 }
 
 export function sees(page: Page, text: string | RegExp): Promise<void> {
@@ -43,7 +43,7 @@ export async function drum(page: Page, name: string | RegExp, forMs: number): Pr
     ]);
   });
   await Promise.all(taps);
-  await sleep(keyRestMs);
+  await sleep(buttonRestMs);
 }
 
 export async function middleOf(target: Locator): Promise<{ x: number; y: number }> {
@@ -56,7 +56,7 @@ export async function approveAsManager(page: Page, pin = testManagerPin): Promis
   const approval = page.getByRole("dialog", { name: "Manager approval" });
   await typePin(approval, { pin });
   await approval.waitFor({ state: "detached" });
-  await sleep(keyRestMs);
+  await sleep(buttonRestMs);
 }
 
 export async function typePin(within: Locator, { pin }: { pin: string }): Promise<void> {
@@ -68,7 +68,7 @@ export async function signIn(page: Page, person: { pin: string } = staff.cashier
   const gate = page.getByRole("dialog", { name: "Sign in to sell" });
   await typePin(gate, person);
   await gate.waitFor({ state: "detached" });
-  await sleep(keyRestMs);
+  await sleep(buttonRestMs);
 }
 
 /** A till on a store agent of its own, with the day and the drawer open. */

@@ -3,7 +3,7 @@ import type { Locator, Page } from "playwright-core";
 import { describe, expect, test } from "vitest";
 import type { AgentStatus, Catalog } from "#core";
 import { demoCatalog } from "#frame/mock/demo-catalog.ts";
-import { key, keyRestMs, openTill, press } from "./cashier.ts";
+import { buttonRestMs, key, openTill, press } from "./cashier.ts";
 import { useApp } from "./harness.ts";
 
 const app = useApp();
@@ -170,7 +170,7 @@ describe("a till that holds everything at once", () => {
     }
     await expectInSight(...(await page.locator(`${place} > button, ${place} .tabs button`).all()));
     await page.keyboard.press("Escape");
-    await page.waitForTimeout(keyRestMs);
+    await page.waitForTimeout(buttonRestMs);
   }
 
   test.each([

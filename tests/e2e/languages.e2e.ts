@@ -5,7 +5,7 @@ import { demoCatalog } from "#frame/mock/demo-catalog.ts";
 import arabic from "../../apps/pos/src/i18n/ar.ts";
 import german from "../../apps/pos/src/i18n/de.ts";
 import { staff } from "../../demo/store/staff.ts";
-import { key, keyRestMs, press, sees, signIn, typePin } from "./cashier.ts";
+import { buttonRestMs, key, press, sees, signIn, typePin } from "./cashier.ts";
 import { useApp } from "./harness.ts";
 
 const app = useApp();
@@ -47,7 +47,7 @@ test("in German on a phone, labels stay on their buttons, and a reason is record
   const gate = page.getByRole("dialog", { name: said("Sign in to sell") });
   await typePin(gate, staff.manager);
   await gate.waitFor({ state: "detached" });
-  await page.waitForTimeout(keyRestMs);
+  await page.waitForTimeout(buttonRestMs);
 
   await press(page.locator(".topbar"), said("More"));
   for (const name of ["No sale", "Checking the float", "Continue"]) await press(page, said(name));

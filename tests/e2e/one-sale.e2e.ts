@@ -4,7 +4,7 @@ import { setTimeout as sleep } from "node:timers/promises";
 import type { Locator, Page } from "playwright-core";
 import { expect, test } from "vitest";
 import { demoCatalog } from "#frame/mock/demo-catalog.ts";
-import { key, keyRestMs, press, sees } from "./cashier.ts";
+import { buttonRestMs, key, press, sees } from "./cashier.ts";
 import { useApp } from "./harness.ts";
 
 declare global {
@@ -71,7 +71,7 @@ test("a sale is rung up, paid, cooked and called", async () => {
   await key(till, /^Wings/).click();
   await allShow(key(till, "Pay R75.00"), display.getByRole("listitem").getByText("Wings"));
   const number = String(Object.values(store.state().orders)[0]?.number);
-  await sleep(keyRestMs);
+  await sleep(buttonRestMs);
   await press(till, "Pay R75.00");
   await allShow(display.getByText("To pay"));
 

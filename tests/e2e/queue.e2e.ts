@@ -4,7 +4,7 @@ import { setTimeout as sleep } from "node:timers/promises";
 import type { Locator, Page } from "playwright-core";
 import { expect, test } from "vitest";
 import { type EventEnvelope, groupBy, isRecord } from "#core";
-import { key, keyRestMs, middleOf, sees } from "./cashier.ts";
+import { buttonRestMs, key, middleOf, sees } from "./cashier.ts";
 import { type DeviceOptions, testManagerPin, useApp } from "./harness.ts";
 
 const app = useApp();
@@ -35,7 +35,7 @@ async function handsOn(page: Page) {
       ]);
     });
     await Promise.all(taps);
-    await sleep(keyRestMs);
+    await sleep(buttonRestMs);
   }
 
   const front = sheets.last().or(page.locator("body:not(:has([role=dialog]))"));

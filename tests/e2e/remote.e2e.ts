@@ -5,7 +5,7 @@ import { formatVoucherCode } from "#core";
 import { viewerPath } from "../../demo/head-office/support-desk.ts";
 import { vouchers } from "../../demo/store/customers.ts";
 import { staff } from "../../demo/store/staff.ts";
-import { key, keyRestMs, middleOf, press, sees, signIn } from "./cashier.ts";
+import { buttonRestMs, key, middleOf, press, sees, signIn } from "./cashier.ts";
 import { openDeviceMenu } from "./device-menu.ts";
 import { useApp } from "./harness.ts";
 
@@ -44,14 +44,14 @@ test("after a sale, what the viewer has rebuilt equals the till, and it has seen
   await press(till, "Make it small");
 
   const gate = till.getByRole("dialog", { name: "Sign in to sell" });
-  for (const digit of staff.cashier.pin) await key(gate, digit).click({ delay: keyRestMs });
+  for (const digit of staff.cashier.pin) await key(gate, digit).click({ delay: buttonRestMs });
   await gate.waitFor({ state: "detached" });
   const frames = () => restaurant.agent.received.filter((sent) => sent.t === "remote" && sent.op === "frame");
   const aboutButtons = JSON.stringify(frames().slice(1)).match(/"data-pressed"/g) ?? [];
   // "Make it small" may have been caught pressed.
   expect(aboutButtons.length).toBeLessThanOrEqual(1);
 
-  await viewer.waitForTimeout(keyRestMs);
+  await viewer.waitForTimeout(buttonRestMs);
   await press(till, "Desserts");
   await press(till, /^Chocolate Brownie/);
   await press(till, /^Pay.*39/);
@@ -81,7 +81,7 @@ test("head office rings up an item from its viewer, and restarts the till once t
   for (const name of ["Desserts", /^Chocolate Brownie/]) {
     const { x, y } = await middleOf(key(copy.locator("body"), name));
     await viewer.mouse.click(x, y);
-    await viewer.waitForTimeout(2 * keyRestMs);
+    await viewer.waitForTimeout(2 * buttonRestMs);
   }
   await key(till, /^Pay.*39/).waitFor();
   await restaurant.happen("internet gone");

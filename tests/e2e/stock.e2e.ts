@@ -3,7 +3,7 @@ import { setTimeout as sleep } from "node:timers/promises";
 import type { Locator, Page } from "playwright-core";
 import { expect, test } from "vitest";
 import { staff } from "../../demo/store/staff.ts";
-import { key, keyRestMs, press, pressUnfolding, sees, signIn } from "./cashier.ts";
+import { buttonRestMs, key, press, pressUnfolding, sees, signIn } from "./cashier.ts";
 import { useApp } from "./harness.ts";
 
 const app = useApp();
@@ -11,7 +11,7 @@ const app = useApp();
 async function tap(within: Page | Locator, ...names: (string | RegExp)[]): Promise<void> {
   for (const name of names) {
     await key(within, name).tap();
-    await sleep(keyRestMs);
+    await sleep(buttonRestMs);
   }
 }
 

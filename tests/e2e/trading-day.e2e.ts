@@ -8,7 +8,16 @@
 //   in the drawer: the float of R500, a brownie and the wings    594
 import { expect, test } from "vitest";
 import { staff } from "../../demo/store/staff.ts";
-import { approveAsManager, key, keyRestMs, press, pressUnfolding, sees, signIn, typePin } from "./cashier.ts";
+import {
+  approveAsManager,
+  buttonRestMs,
+  key,
+  press,
+  pressUnfolding,
+  sees,
+  signIn,
+  typePin,
+} from "./cashier.ts";
 import { useApp } from "./harness.ts";
 
 const app = useApp({ production: true });
@@ -43,7 +52,7 @@ test("a cashier sells, the kitchen cooks, a manager corrects and closes, and the
   await press(dialog("Sign in to sell"), "Clock in");
   await typePin(dialog("Time clock"), cashier);
   await sees(till, "Not clocked in");
-  await till.waitForTimeout(keyRestMs);
+  await till.waitForTimeout(buttonRestMs);
   await press(dialog("Time clock"), "Clock in");
   await press(till, "Start shift");
   await sellBrownie("Cash");
@@ -76,7 +85,7 @@ test("a cashier sells, the kitchen cooks, a manager corrects and closes, and the
     const logged = store.log.length;
     await kitchen.locator(".kds-ticket").first().click();
     await expect.poll(() => store.log.length).toBeGreaterThan(logged);
-    await kitchen.waitForTimeout(keyRestMs);
+    await kitchen.waitForTimeout(buttonRestMs);
   }
   await sees(kitchen, "All day: nothing waiting");
 

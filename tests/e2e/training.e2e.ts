@@ -5,8 +5,8 @@ import { staff } from "../../demo/store/staff.ts";
 import { newHire } from "../../demo/store/training.ts";
 import {
   approveAsManager,
+  buttonRestMs,
   key,
-  keyRestMs,
   middleOf,
   press,
   pressUnfolding,
@@ -32,7 +32,7 @@ async function followCoach(till: Page, step: number): Promise<void> {
     return a && b && (a.y >= b.y + b.height || a.y + a.height <= b.y);
   };
   await expect.poll(isClear).toBe(true);
-  await till.waitForTimeout(keyRestMs);
+  await till.waitForTimeout(buttonRestMs);
   // The pay button rests at first.
   await till.locator("button[aria-disabled='true'][data-rest]").waitFor({ state: "detached" });
   const { x, y } = await middleOf(ring);
@@ -55,7 +55,7 @@ test.each([
     await sees(till, "Your training");
     await till.evaluate((direction) => document.documentElement.setAttribute("dir", direction), dir);
     expect(await key(till, /After the sale.*Locked/).isDisabled()).toBe(true);
-    await till.waitForTimeout(keyRestMs);
+    await till.waitForTimeout(buttonRestMs);
     await press(till, /Your first shift/);
     await press(till, "Start");
     await till.getByRole("link", { name: "the Reserve Bank's guide" }).waitFor();
@@ -76,7 +76,7 @@ test.each([
     await press(till, "Check");
     await press(till, "Next question");
     for (const name of ["A refund", "No sale"]) await till.getByRole("checkbox", { name }).click();
-    await till.waitForTimeout(keyRestMs);
+    await till.waitForTimeout(buttonRestMs);
     for (const name of ["Check", "See my score", "Next lesson"]) await press(till, name);
 
     for (const box of await till.getByRole("checkbox").all()) await box.check();
@@ -124,7 +124,7 @@ test("a practice day leaves nothing behind, opens no lock, and gives the real or
     .locator(".reasons .btn")
     .first()
     .click();
-  await till.waitForTimeout(keyRestMs);
+  await till.waitForTimeout(buttonRestMs);
   await press(till, /^Refund R39/);
   await sees(till, /Refunded/);
 

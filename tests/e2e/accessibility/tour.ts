@@ -6,7 +6,7 @@ import axe from "axe-core";
 import type { Locator, Page } from "playwright-core";
 import { expect } from "vitest";
 import { staff } from "../../../demo/store/staff.ts";
-import { key, keyRestMs, pressUnfolding, typePin } from "../cashier.ts";
+import { buttonRestMs, key, pressUnfolding, typePin } from "../cashier.ts";
 import type { ServedRestaurant } from "../served-restaurant.ts";
 
 declare global {
@@ -148,7 +148,7 @@ export async function tour(scene: Scene, routes: Record<string, Route>): Promise
     }
     await rested;
     await (typeof step === "function" ? step(scene) : key(page, step).last().click());
-    rested = sleep(keyRestMs);
+    rested = sleep(buttonRestMs);
   }
 
   for (const [name, route] of Object.entries(routes)) {

@@ -1,7 +1,7 @@
 // One choice out of more than a row holds: buttons that wrap, each with room for a second line.
 import { Index, type JSX, Show } from "solid-js";
 import { Button } from "./button.tsx";
-import { KeyGroup } from "./key-group.tsx";
+import { ButtonGroup } from "./button-group.tsx";
 import type { TabOption, TabsProps } from "./tabs.tsx";
 import "./styles/choice-buttons.css";
 
@@ -18,7 +18,7 @@ export interface ChoiceButtonsProps<T> extends TabsProps<T> {
 
 export function ChoiceButtons<T>(props: ChoiceButtonsProps<T>) {
   return (
-    <KeyGroup class={`choice-buttons ${props.class ?? ""}`} aria-label={props.label}>
+    <ButtonGroup class={`choice-buttons ${props.class ?? ""}`} aria-label={props.label}>
       <Show when={props.headed}>
         <h3>{props.label}</h3>
       </Show>
@@ -38,6 +38,6 @@ export function ChoiceButtons<T>(props: ChoiceButtonsProps<T>) {
           </Button>
         )}
       </Index>
-    </KeyGroup>
+    </ButtonGroup>
   );
 }

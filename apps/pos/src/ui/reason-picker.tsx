@@ -2,8 +2,8 @@
 import { createSignal, createUniqueId, For, Show } from "solid-js";
 import { translate } from "#core";
 import { Button } from "./button.tsx";
+import { ButtonGroup } from "./button-group.tsx";
 import { Field } from "./fields.tsx";
-import { KeyGroup } from "./key-group.tsx";
 import { reasonLabel } from "./reason-label.ts";
 
 export interface ReasonPickerProps {
@@ -27,7 +27,7 @@ export function ReasonPicker(props: ReasonPickerProps) {
   }
 
   return (
-    <KeyGroup class="options reasons" aria-labelledby={headingId}>
+    <ButtonGroup class="options reasons" aria-labelledby={headingId}>
       <h3 id={headingId}>{props.label ?? translate("Reason")}</h3>
       <For each={props.reasons}>
         {(reason) => (
@@ -48,6 +48,6 @@ export function ReasonPicker(props: ReasonPickerProps) {
           onText={(text) => props.onChange(text)}
         />
       </Show>
-    </KeyGroup>
+    </ButtonGroup>
   );
 }

@@ -2,7 +2,7 @@
 import { Show } from "solid-js";
 import { clamp } from "#core";
 import { Button } from "./button.tsx";
-import { KeyGroup } from "./key-group.tsx";
+import { ButtonGroup } from "./button-group.tsx";
 import { NumberField } from "./number-field.tsx";
 import "./styles/stepper.css";
 
@@ -27,7 +27,7 @@ export function Stepper(props: StepperProps) {
   const min = () => props.min ?? 0;
   const step = (by: number) => props.onChange(clamp((props.value || 0) + by, min(), props.max ?? Infinity));
   return (
-    <KeyGroup class="stepper" aria-label={props.label}>
+    <ButtonGroup class="stepper" aria-label={props.label}>
       <Button rapid={!props.waits} disabled={props.disabled} onPress={() => step(-1)}>
         −
       </Button>
@@ -47,6 +47,6 @@ export function Stepper(props: StepperProps) {
       <Button rapid={!props.waits} disabled={props.disabled} onPress={() => step(1)}>
         +
       </Button>
-    </KeyGroup>
+    </ButtonGroup>
   );
 }

@@ -1,7 +1,7 @@
 // One choice out of several: a segmented control.
 import { Index, type JSX } from "solid-js";
 import { Button } from "./button.tsx";
-import { KeyGroup } from "./key-group.tsx";
+import { ButtonGroup } from "./button-group.tsx";
 
 export interface TabOption<T> {
   value: T;
@@ -23,7 +23,7 @@ export interface TabsProps<T> {
 
 export function Tabs<T>(props: TabsProps<T>) {
   return (
-    <KeyGroup class={`tabs ${props.class ?? ""}`} aria-label={props.label}>
+    <ButtonGroup class={`tabs ${props.class ?? ""}`} aria-label={props.label}>
       <Index each={props.options}>
         {(option) => (
           <Button
@@ -37,6 +37,6 @@ export function Tabs<T>(props: TabsProps<T>) {
           </Button>
         )}
       </Index>
-    </KeyGroup>
+    </ButtonGroup>
   );
 }

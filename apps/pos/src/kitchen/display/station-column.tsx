@@ -7,7 +7,7 @@ import { createDrawnCount } from "./drawn-count.ts";
 import type { Column, KitchenView } from "./kitchen-view.ts";
 import { markTicketsAboveAndBelow } from "./out-of-sight.ts";
 import { byUrgency } from "./stations.ts";
-import { TicketKey } from "./ticket-key.tsx";
+import { TicketButton } from "./ticket-button.tsx";
 
 export function StationColumn(props: { column: Column; view: KitchenView; bumps: Bumps }) {
   const name = () => props.view.nameOf(props.column.station);
@@ -34,7 +34,7 @@ export function StationColumn(props: { column: Column; view: KitchenView; bumps:
           >
             {(id) => (
               <Show when={ticketById(id)}>
-                {(ticket) => <TicketKey ticket={ticket()} view={props.view} onBump={props.bumps.bump} />}
+                {(ticket) => <TicketButton ticket={ticket()} view={props.view} onBump={props.bumps.bump} />}
               </Show>
             )}
           </For>

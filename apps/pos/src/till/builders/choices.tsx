@@ -39,13 +39,13 @@ function NameAndNote(props: { name: JSX.Element; note?: string }) {
   );
 }
 
-interface ChoiceKeyProps extends ButtonProps {
+interface OptionButtonProps extends ButtonProps {
   note?: string;
   /** While chosen it takes something off the item, and shows that in red. */
   takesOff?: boolean;
 }
 
-export function ChoiceKey(props: ChoiceKeyProps) {
+export function OptionButton(props: OptionButtonProps) {
   const [own, key] = splitProps(props, ["note", "takesOff", "children"]);
   return (
     <Button class="btn-two choice-key" classList={{ "takes-off": own.takesOff }} {...key}>

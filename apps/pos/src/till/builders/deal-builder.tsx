@@ -18,7 +18,7 @@ import { Button } from "#ui/button.tsx";
 import { createOnceAtATime } from "#ui/once-at-a-time.ts";
 import { Sheet } from "#ui/sheet.tsx";
 import { addLineToOrder, type LineExtras } from "../entry/add-line.ts";
-import { ChoiceGroup, ChoiceKey } from "./choices.tsx";
+import { ChoiceGroup, OptionButton } from "./choices.tsx";
 import {
   type DealPreset,
   type SlotLines,
@@ -74,13 +74,13 @@ function SlotChoices(props: { slot: DealSlot; onChoose: (product: Product) => vo
                 productAvailability(requireCatalog(), product, agentStore.state?.unavailable ?? []),
               );
               return (
-                <ChoiceKey
+                <OptionButton
                   disabled={!availability().available}
                   note={availability().reason}
                   onPress={() => props.onChoose(product)}
                 >
                   {product.name}
-                </ChoiceKey>
+                </OptionButton>
               );
             }}
           </For>

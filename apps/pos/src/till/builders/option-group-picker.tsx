@@ -12,7 +12,7 @@ import {
 } from "#core";
 import { Button } from "#ui/button.tsx";
 import { toast } from "#ui/toasts.tsx";
-import { ChoiceGroup, ChoiceKey } from "./choices.tsx";
+import { ChoiceGroup, OptionButton } from "./choices.tsx";
 import { groupStanding, optionNote } from "./option-texts.ts";
 
 interface PicksProps {
@@ -21,7 +21,7 @@ interface PicksProps {
   onChange: (picks: CountedPick[]) => void;
 }
 
-function OptionKeys(props: PicksProps & { group: ModifierGroup; option: ModifierOption }) {
+function OptionButtons(props: PicksProps & { group: ModifierGroup; option: ModifierOption }) {
   const qty = () => pickQty(props.picks, props.group.id, props.option.id);
 
   function toggle(): void {
@@ -32,7 +32,7 @@ function OptionKeys(props: PicksProps & { group: ModifierGroup; option: Modifier
 
   return (
     <div class="option-keys">
-      <ChoiceKey
+      <OptionButton
         chosen={qty() > 0}
         takesOff={isHold(props.option)}
         note={optionNote(props.group, props.option, props.size)}
@@ -42,7 +42,7 @@ function OptionKeys(props: PicksProps & { group: ModifierGroup; option: Modifier
           <b class="option-qty">{qty()}×</b>{" "}
         </Show>
         {props.option.name}
-      </ChoiceKey>
+      </OptionButton>
       <Show when={props.group.repeat && qty() > 0}>
         <Button
           class="option-less"
@@ -63,7 +63,7 @@ export function OptionGroupPicker(props: PicksProps & { groups: readonly Modifie
         <ChoiceGroup name={group.name} hint={groupStanding(group, props.picks)}>
           <div class="cells option-cells">
             <For each={group.options}>
-              {(option) => <OptionKeys {...props} group={group} option={option} />}
+              {(option) => <OptionButtons {...props} group={group} option={option} />}
             </For>
           </div>
           <Show when={group.free}>

@@ -5,7 +5,7 @@ import { catalogIndex, midSentence, ownEntry, type Product, translate } from "#c
 import { requireCatalog } from "#frame/agent/agent-store.ts";
 import { formatMoneyPlain } from "#frame/display/money.ts";
 import { Button } from "#ui/button.tsx";
-import { ChoiceGroup, ChoiceKey, PricedTabs, SizeTabs } from "./choices.tsx";
+import { ChoiceGroup, OptionButton, PricedTabs, SizeTabs } from "./choices.tsx";
 import { draftGroups, type ItemDraft, removableToppings, toggled, withoutOtherHalf } from "./item-draft.ts";
 import { createItemDraft, type ItemBuilderProps, ItemSheet } from "./item-sheet.tsx";
 import { OptionGroupPicker } from "./option-group-picker.tsx";
@@ -54,9 +54,9 @@ function Foundation(props: PizzaProps & { sizeIsFixed: boolean; onPickHalf: () =
         onChange={(base) => props.onChange({ base })}
       />
       <Show when={requireCatalog().half_half?.enabled}>
-        <ChoiceKey chosen={props.draft.otherHalf !== undefined} note={halfNote()} onPress={pressHalf}>
+        <OptionButton chosen={props.draft.otherHalf !== undefined} note={halfNote()} onPress={pressHalf}>
           {translate("Half & half")}
-        </ChoiceKey>
+        </OptionButton>
       </Show>
     </div>
   );
@@ -75,13 +75,13 @@ function Toppings(props: PizzaProps) {
         <div class="cells">
           <For each={requireCatalog().toppings}>
             {({ code, name, price }) => (
-              <ChoiceKey
+              <OptionButton
                 chosen={props.draft.add.includes(code)}
                 note={formatMoneyPlain(ownEntry(price, props.draft.size ?? "") ?? 0)}
                 onPress={() => props.onChange({ add: toggled(props.draft.add, code) })}
               >
                 + {name}
-              </ChoiceKey>
+              </OptionButton>
             )}
           </For>
         </div>
@@ -91,13 +91,13 @@ function Toppings(props: PizzaProps) {
           <div class="cells">
             <For each={removable()}>
               {(code) => (
-                <ChoiceKey
+                <OptionButton
                   takesOff
                   chosen={props.draft.remove.includes(code)}
                   onPress={() => props.onChange({ remove: toggled(props.draft.remove, code) })}
                 >
                   {translate("No {toLowerCase}", { toLowerCase: midSentence(nameOf(code)) })}
-                </ChoiceKey>
+                </OptionButton>
               )}
             </For>
           </div>
@@ -121,7 +121,7 @@ function OtherHalves(props: { pizza: Product; onPick: (sku: string) => void; onB
       <ChoiceGroup name={translate("Pick the other half")}>
         <div class="cells product-cells">
           <For each={others()}>
-            {({ sku, name }) => <ChoiceKey onPress={() => props.onPick(sku)}>{name}</ChoiceKey>}
+            {({ sku, name }) => <OptionButton onPress={() => props.onPick(sku)}>{name}</OptionButton>}
           </For>
         </div>
       </ChoiceGroup>

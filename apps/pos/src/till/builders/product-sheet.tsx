@@ -14,7 +14,7 @@ import {
 } from "#core";
 import { requireCatalog } from "#frame/agent/agent-store.ts";
 import { Button } from "#ui/button.tsx";
-import { ChoiceGroup, ChoiceKey, SizeTabs } from "./choices.tsx";
+import { ChoiceGroup, OptionButton, SizeTabs } from "./choices.tsx";
 import { toggled } from "./item-draft.ts";
 import { createItemDraft, type ItemBuilderProps, ItemSheet } from "./item-sheet.tsx";
 import { OptionGroupPicker } from "./option-group-picker.tsx";
@@ -52,13 +52,13 @@ export function ProductSheet(props: ItemBuilderProps) {
             <div class="cells option-cells">
               <For each={removable()}>
                 {({ code, name }) => (
-                  <ChoiceKey
+                  <OptionButton
                     takesOff
                     chosen={draft().remove.includes(code)}
                     onPress={() => change({ remove: toggled(draft().remove, code) })}
                   >
                     {translate("No {name}", { name })}
-                  </ChoiceKey>
+                  </OptionButton>
                 )}
               </For>
             </div>

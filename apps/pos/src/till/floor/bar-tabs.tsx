@@ -11,7 +11,7 @@ import { toast } from "#ui/toasts.tsx";
 import { setOrderSeat } from "../entry/order-entry.ts";
 import { startOrder } from "../entry/start-order.ts";
 import { createMinutesOpen, type FloorActions } from "./live-floor.ts";
-import { FactLine, TableKey } from "./table-key.tsx";
+import { FactLine, TableButton } from "./table-button.tsx";
 import { TableSheet } from "./table-sheet.tsx";
 import { openTabs, tableState } from "./table-state.ts";
 
@@ -65,13 +65,13 @@ export function BarTabs(props: FloorActions) {
 function Tab(props: { order: DerivedOrder; onPress: () => void }) {
   const minutes = createMinutesOpen(() => props.order);
   return (
-    <TableKey name={props.order.table ?? ""} state={tableState(props.order)} onPress={props.onPress}>
+    <TableButton name={props.order.table ?? ""} state={tableState(props.order)} onPress={props.onPress}>
       <FactLine
         text={translate("{minutesOpen} min · {R}", {
           minutesOpen: minutes(),
           R: formatMoneyPlain(props.order.total),
         })}
       />
-    </TableKey>
+    </TableButton>
   );
 }

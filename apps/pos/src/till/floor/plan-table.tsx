@@ -4,7 +4,7 @@ import { type DerivedOrder, dotted, type FloorTable, tableWidth, translate } fro
 import { formatMoneyPlain } from "#frame/display/money.ts";
 import { gridArea, seatsOf } from "./floor-layout.ts";
 import { createMinutesOpen } from "./live-floor.ts";
-import { FactLine, TableKey } from "./table-key.tsx";
+import { FactLine, TableButton } from "./table-button.tsx";
 import { tableState } from "./table-state.ts";
 
 const mostChairsDrawn = 24;
@@ -31,7 +31,7 @@ export function PlanTable(props: {
       style={{ "--place": gridArea(props.table, tableWidth(props.table), props.table.h ?? 1) }}
     >
       {side(0)}
-      <TableKey
+      <TableButton
         name={props.table.id}
         shape={props.table.shape}
         state={tableState(order())}
@@ -43,7 +43,7 @@ export function PlanTable(props: {
         >
           {(seated) => <OrderFacts order={seated()} />}
         </Show>
-      </TableKey>
+      </TableButton>
       {side(1)}
     </div>
   );

@@ -35,7 +35,7 @@ export function CategoryRail(props: { selected: Category; onChoose: (id: string)
     }),
   );
 
-  function CategoryKey(key: { category: Category; class: string; expanded?: boolean }) {
+  function CategoryButton(key: { category: Category; class: string; expanded?: boolean }) {
     return (
       <Button
         class={`${categoryColour(key.category)} ${key.class}`}
@@ -56,12 +56,12 @@ export function CategoryRail(props: { selected: Category; onChoose: (id: string)
     const open = () => openGroup(requireCatalog(), props.selected) === group.category.id;
     return (
       <>
-        <CategoryKey
+        <CategoryButton
           category={group.category}
           class={`${subs() ? "has-subs" : ""} ${open() ? "open" : ""}`}
           expanded={subs() && open()}
         />
-        <For each={open() && subs()}>{(sub) => <CategoryKey category={sub} class="sub" />}</For>
+        <For each={open() && subs()}>{(sub) => <CategoryButton category={sub} class="sub" />}</For>
       </>
     );
   }

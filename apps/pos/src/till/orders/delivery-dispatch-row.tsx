@@ -32,7 +32,7 @@ export function DeliveryDispatchRow(props: { o: DerivedOrder }) {
   return (
     <OrderRow
       number={props.o.number}
-      keysBelow={step() === "ready" && choosing()}
+      buttonsBelow={step() === "ready" && choosing()}
       names={[props.o.opened.customer?.name || props.o.opened.channel]}
       note={
         <span classList={{ error: props.o.delivery?.status === "failed" }}>

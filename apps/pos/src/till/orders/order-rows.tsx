@@ -33,7 +33,7 @@ interface OrderRowProps {
   names?: (string | undefined)[];
   note: JSX.Element;
   /** For buttons that replace another: a second tap meant for that one must not land on them. */
-  keysBelow?: boolean;
+  buttonsBelow?: boolean;
   /** Its buttons. */
   children?: JSX.Element;
 }
@@ -53,7 +53,7 @@ export function OrderRow(props: OrderRowProps) {
         </For>{" "}
         <small>{props.note}</small>
       </p>
-      <div class="cluster" classList={{ "keys-below": props.keysBelow }}>
+      <div class="cluster" classList={{ "buttons-below": props.buttonsBelow }}>
         {props.children}
       </div>
     </div>

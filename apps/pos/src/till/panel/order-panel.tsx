@@ -23,7 +23,7 @@ import { unrecordedCardNotice } from "../pay/terminal-payment.ts";
 import { ResidentCard } from "../residents/resident-card.tsx";
 import { seatChoices, tillCourses } from "./courses.ts";
 import { Offers, type OnMeal } from "./offers.tsx";
-import { type KeyHandlers, OrderKeys } from "./order-keys.tsx";
+import { type KeyHandlers, OrderButtons } from "./order-buttons.tsx";
 import {
   flagsNotice,
   lockNotice,
@@ -131,7 +131,7 @@ export function OrderPanel(props: OrderPanelProps) {
           )}
         </Show>
         <Show when={order()}>{(shown) => <ErrorLine text={flagsNotice(shown())} />}</Show>
-        <OrderKeys {...props} order={order()} blind={blind()} />
+        <OrderButtons {...props} order={order()} blind={blind()} />
       </footer>
     </aside>
   );

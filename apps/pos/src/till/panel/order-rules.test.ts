@@ -4,7 +4,7 @@ import { till } from "#core/testing";
 import { coursesToHold, heldCourses, seatChoices } from "./courses.ts";
 import { groupPanelLines, kitchenTag, lineTags } from "./line-rows.ts";
 import { flagsNotice, orderSubtitle } from "./order-labels.ts";
-import { nextStep, offeredKeys } from "./order-steps.ts";
+import { nextStep, offeredButtons } from "./order-steps.ts";
 import { orderTotals } from "./order-totals.ts";
 
 const table = { channel: "table", table: "4", guests: 4 };
@@ -122,6 +122,6 @@ test.each<[CommandArgs, string]>([
   [table, "clear discount gift serviceCharge bill"],
 ])("the keys of an order opened as %j", (opening, keys) => {
   const sale = ringUp(opening, "COLA");
-  const offered = Object.entries(offeredKeys(sale.order(), sale.catalog)).filter(([, on]) => on === true);
+  const offered = Object.entries(offeredButtons(sale.order(), sale.catalog)).filter(([, on]) => on === true);
   expect(offered.map(([key]) => key).join(" ")).toBe(keys);
 });

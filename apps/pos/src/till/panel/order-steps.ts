@@ -13,7 +13,7 @@ import { aggregatorSource } from "#frame/display/order-display.ts";
 import { heldCourses } from "./courses.ts";
 import { isTabOrder, placeOf, tableOf } from "./order-labels.ts";
 
-interface OfferedKeys {
+interface OfferedButtons {
   /** True: the button voids the order. False: there is nothing to void, and it only starts the next one. */
   clear?: boolean;
   discount?: boolean;
@@ -30,7 +30,7 @@ export function needsClearing(order: DerivedOrder): boolean {
   return !isFinished(order) && liveLines(order).length > 0;
 }
 
-export function offeredKeys(order: DerivedOrder | undefined, catalog: Catalog): OfferedKeys {
+export function offeredButtons(order: DerivedOrder | undefined, catalog: Catalog): OfferedButtons {
   if (!order) return { gift: true };
   const { payment_flow } = order.opened;
   const hasLines = liveLines(order).length > 0;

@@ -3,7 +3,7 @@
 import { createMemo, type ParentProps } from "solid-js";
 import { orderById } from "#frame/agent/agent-store.ts";
 import { Button, type PressHandler } from "#ui/button.tsx";
-import { createKeyRest } from "./key-rest.ts";
+import { createButtonRest } from "./button-rest.ts";
 import { panelPaymentUnderWay } from "./panel-payments.ts";
 
 export interface PanelButtonProps extends ParentProps {
@@ -13,7 +13,7 @@ export interface PanelButtonProps extends ParentProps {
 }
 
 export function PanelButton(props: PanelButtonProps) {
-  const { rest, admit } = createKeyRest([createMemo(() => orderById(props.orderId)?.due)]);
+  const { rest, admit } = createButtonRest([createMemo(() => orderById(props.orderId)?.due)]);
   const busy = () => panelPaymentUnderWay(props.orderId);
   return (
     <Button

@@ -54,7 +54,7 @@ function PaySheet(props: Omit<PayDialogProps, "orderId"> & { opened: DerivedOrde
         class="pay"
         title={translate("Pay order #{x}", { x: order().number })}
         onClose={props.onClose}
-        footer={<PayKeys session={session} onCancel={props.onClose} />}
+        footer={<PayButtons session={session} onCancel={props.onClose} />}
       >
         <div class="pay-owed">
           <PaySummary order={order()} form={session.form} />
@@ -125,8 +125,8 @@ function MethodPanel(props: { session: PaySession }) {
   );
 }
 
-function PayKeys(props: { session: PaySession; onCancel: () => void }) {
-  const { step, busy, keyRest, takeStep } = props.session;
+function PayButtons(props: { session: PaySession; onCancel: () => void }) {
+  const { step, busy, buttonRest, takeStep } = props.session;
   return (
     <>
       <Button class="btn-xl" onPress={() => props.onCancel()}>
@@ -138,8 +138,8 @@ function PayKeys(props: { session: PaySession; onCancel: () => void }) {
           class="btn-xl"
           busy={busy()}
           disabled={!step()?.ready}
-          aria-disabled={keyRest() && !busy() ? true : undefined}
-          data-rest={keyRest()}
+          aria-disabled={buttonRest() && !busy() ? true : undefined}
+          data-rest={buttonRest()}
           onPress={takeStep}
         >
           {step()?.label}

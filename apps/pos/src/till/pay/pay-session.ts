@@ -3,8 +3,8 @@ import { createMemo, createSignal, untrack } from "solid-js";
 import { type DerivedOrder, isFinished, tillAccounts, translate } from "#core";
 import { agentStore } from "#frame/agent/agent-store.ts";
 import { orderAccount } from "../entry/order-entry.ts";
+import { createButtonRest } from "./button-rest.ts";
 import { createCompletion } from "./completion.ts";
-import { createKeyRest } from "./key-rest.ts";
 import { type NextStep, paymentStep } from "./next-step.ts";
 import { panelPaymentUnderWay } from "./panel-payments.ts";
 import { createPayForm } from "./pay-form.ts";
@@ -30,7 +30,7 @@ export function createPaySession(order: () => DerivedOrder, onPaid: () => void) 
   const panelBusy = () => panelPaymentUnderWay(order().id);
   const busy = () => recorder.busy() || terminal.starting() || panelBusy() || completion.completing();
   const idle = createMemo(() => !busy() && !terminal.active());
-  const key = createKeyRest([idle, createMemo(() => order().due)]);
+  const key = createButtonRest([idle, createMemo(() => order().due)]);
   /** By another till, or by a card that was started before this dialog opened. */
   const paidElsewhere = () =>
     idle() && order().due <= 0 && order().payments.length > 0 && !isFinished(order());
@@ -58,7 +58,7 @@ export function createPaySession(order: () => DerivedOrder, onPaid: () => void) 
     terminal,
     busy,
     panelBusy,
-    keyRest: key.rest,
+    buttonRest: key.rest,
     paidElsewhere,
     step,
     /** Whether "Charge again?" is being asked; taking the step again confirms it. */

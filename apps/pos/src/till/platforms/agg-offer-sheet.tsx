@@ -11,7 +11,7 @@ import { ChoiceButtons } from "#ui/choice-buttons.tsx";
 import { Field } from "#ui/fields.tsx";
 import { Modal } from "#ui/modal.tsx";
 import { createOnceAtATime } from "#ui/once-at-a-time.ts";
-import { createKeyRest } from "../pay/key-rest.ts";
+import { createButtonRest } from "../pay/button-rest.ts";
 import {
   canReject,
   defaultPrepMinutes,
@@ -33,7 +33,7 @@ export function AggOfferSheet(props: { offer: AggregatorOffer; count: number }) 
   const [text, setText] = createSignal("");
   const { busy, run: once } = createOnceAtATime();
   // It comes unasked, under a finger that is on its way to another button.
-  const { rest, admit } = createKeyRest([]);
+  const { rest, admit } = createButtonRest([]);
   const shown = () => !agentStore.status?.offers?.some((offer) => offer.key === key);
 
   function accept() {

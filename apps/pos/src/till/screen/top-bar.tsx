@@ -28,7 +28,7 @@ import type { TillControls } from "./till-controls.ts";
 import { TopBarNotices } from "./top-bar-notices.tsx";
 import "./top-bar.css";
 
-const LastKey = isWebTill ? WebTillMore : TrainingButton;
+const LastButton = isWebTill ? WebTillMore : TrainingButton;
 
 interface TopBarProps {
   till: TillControls;
@@ -55,7 +55,7 @@ export function TopBar(props: TopBarProps) {
         <SellingActions till={props.till} onScan={props.onScan} />
         <TopBarNotices />
         <StoreActions till={props.till} />
-        <LastKey />
+        <LastButton />
       </div>
       <FoldButton fold={fold} tone="ghost">
         {translate("More")}

@@ -10,7 +10,7 @@ const restMs = 1200;
 const drummingMs = 750;
 
 /** It rests again whenever one of `changes` does change. */
-export function createKeyRest(changes: Accessor<unknown>[]) {
+export function createButtonRest(changes: Accessor<unknown>[]) {
   // The first rest ends before a cashier who reads the amount gets to the button, so it is not shown.
   const [rest, setRest] = createSignal<"unseen" | "shown">();
   const timer = createTimer();

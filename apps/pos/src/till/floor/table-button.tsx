@@ -4,7 +4,7 @@ import type { FloorTable } from "#core";
 import { Button } from "#ui/button.tsx";
 import { shortStateLabel, type TableState, tableStateLabels } from "./table-state.ts";
 
-export function TableKey(props: {
+export function TableButton(props: {
   name: string;
   shape?: FloorTable["shape"];
   state: TableState;

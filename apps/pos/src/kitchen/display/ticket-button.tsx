@@ -21,7 +21,7 @@ import {
   ticketState,
   waitingText,
 } from "./ticket-texts.ts";
-import "./ticket-key.css";
+import "./ticket-button.css";
 
 /** How much narrower than a digit the colon is. */
 const colonShortfall = 0.4;
@@ -31,7 +31,7 @@ interface TicketProps {
   view: KitchenView;
 }
 
-export function TicketKey(props: TicketProps & { onBump: (ticket: KitchenTicket) => Promise<void> }) {
+export function TicketButton(props: TicketProps & { onBump: (ticket: KitchenTicket) => Promise<void> }) {
   const state = createMemo(() => ticketState(props.ticket, now()));
   return (
     <Button

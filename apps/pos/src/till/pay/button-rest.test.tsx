@@ -1,6 +1,6 @@
 import { createRoot } from "solid-js";
 import { afterEach, expect, test, vi } from "vitest";
-import { createKeyRest } from "./key-rest.ts";
+import { createButtonRest } from "./button-rest.ts";
 
 afterEach(() => vi.useRealTimers());
 
@@ -10,6 +10,6 @@ test.each([
   ["a drumming finger, until it pauses", [300, 580, 380, 380, 380, 800], [...Array(5).fill(false), true]],
 ])("the pay button under %s", (_, gapsMs, counted) => {
   vi.useFakeTimers();
-  const button = createRoot(() => createKeyRest([]));
+  const button = createRoot(() => createButtonRest([]));
   expect(gapsMs.map((ms) => vi.advanceTimersByTime(ms) && button.admit())).toEqual(counted);
 });

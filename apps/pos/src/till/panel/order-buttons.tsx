@@ -17,7 +17,7 @@ import {
   toggleServiceCharge,
 } from "./order-actions.ts";
 import { isTabOrder } from "./order-labels.ts";
-import { nextStep, offeredKeys } from "./order-steps.ts";
+import { nextStep, offeredButtons } from "./order-steps.ts";
 
 export interface KeyHandlers extends PanelHost {
   onPay: PressHandler;
@@ -26,7 +26,7 @@ export interface KeyHandlers extends PanelHost {
   onRefund: (order: DerivedOrder) => unknown;
 }
 
-function SendKey(props: ButtonProps) {
+function SendButton(props: ButtonProps) {
   const [presses, setPresses] = createSignal(0);
 
   function press(): unknown {
@@ -45,8 +45,8 @@ function SendKey(props: ButtonProps) {
   );
 }
 
-export function OrderKeys(props: KeyHandlers & { order: DerivedOrder | undefined; blind: boolean }) {
-  const keys = createMemo(() => offeredKeys(props.order, requireCatalog()));
+export function OrderButtons(props: KeyHandlers & { order: DerivedOrder | undefined; blind: boolean }) {
+  const offered = createMemo(() => offeredButtons(props.order, requireCatalog()));
   const fold = createFold();
   const step = createMemo(() => nextStep(props.order, props.blind));
   const onOrder = (action: (order: DerivedOrder, host: PanelHost) => unknown) => () =>
@@ -55,42 +55,42 @@ export function OrderKeys(props: KeyHandlers & { order: DerivedOrder | undefined
   return (
     <div class="order-keys">
       <div class="order-actions" ref={fold.ref}>
-        <Button tone={keys().clear ? "danger" : undefined} onPress={() => clearOrder(props.order, props)}>
-          {keys().clear ? translate("Clear") : translate("New")}
+        <Button tone={offered().clear ? "danger" : undefined} onPress={() => clearOrder(props.order, props)}>
+          {offered().clear ? translate("Clear") : translate("New")}
         </Button>
-        <For each={keys().fire}>
+        <For each={offered().fire}>
           {(course) => (
             <Button onPress={onOrder((order) => fireCourse(order, course))}>
               {translate("Fire {label}", { label: courseLabel(course) })}
             </Button>
           )}
         </For>
-        <Show when={keys().send && props.order}>
+        <Show when={offered().send && props.order}>
           {(order) => (
-            <SendKey disabled={unsentLines(order()).length === 0} onPress={onOrder(sendToKitchen)}>
+            <SendButton disabled={unsentLines(order()).length === 0} onPress={onOrder(sendToKitchen)}>
               {translate("Send")}
-            </SendKey>
+            </SendButton>
           )}
         </Show>
-        <Show when={keys().bill && props.order}>
+        <Show when={offered().bill && props.order}>
           {(order) => (
             <Button disabled={liveLines(order()).length === 0} onPress={onOrder(printBill)}>
               {isTabOrder(order()) ? translate("Print bill") : translate("Bill")}
             </Button>
           )}
         </Show>
-        <Show when={keys().discount}>
+        <Show when={offered().discount}>
           <Button onPress={props.onDiscount}>{translate("Discount")}</Button>
         </Show>
-        <Show when={keys().gift}>
+        <Show when={offered().gift}>
           <Button onPress={props.onGift}>{translate("Gift voucher")}</Button>
         </Show>
-        <Show when={keys().serviceCharge}>
+        <Show when={offered().serviceCharge}>
           <Button chosen={Boolean(props.order?.service_charge)} onPress={onOrder(toggleServiceCharge)}>
             {props.order?.service_charge ? translate("Service charge ✓") : translate("Service charge")}
           </Button>
         </Show>
-        <Show when={keys().refund}>
+        <Show when={offered().refund}>
           <Button onPress={onOrder(props.onRefund)}>{translate("Refund")}</Button>
         </Show>
       </div>
@@ -104,9 +104,9 @@ export function OrderKeys(props: KeyHandlers & { order: DerivedOrder | undefined
           }
         >
           <Match when={step().kind === "add"}>
-            <SendKey tone="primary" class="btn-xl" onPress={onOrder(addToTab)}>
+            <SendButton tone="primary" class="btn-xl" onPress={onOrder(addToTab)}>
               {step().label}
-            </SendKey>
+            </SendButton>
           </Match>
           <Match when={step().kind === "close"}>
             <Button tone="primary" class="btn-xl" onPress={onOrder(closeOrder)}>
