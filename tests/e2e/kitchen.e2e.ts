@@ -7,7 +7,7 @@ import type { StandInAgent } from "../../demo/store-agent.ts";
 import { testManagerPin, useApp } from "./harness.ts";
 
 const app = useApp();
-const keysRestMs = 350;
+const buttonsRestMs = 350;
 
 async function sendPizza(agent: StandInAgent, table: string, promised_at?: number) {
   const { order_id } = await agent.run("openOrder", { channel: "table", table, promised_at });
@@ -46,12 +46,12 @@ async function expectBoard(page: Page, expected: Record<string, string>) {
 }
 
 async function tap(page: Page, name: string, column?: string) {
-  await page.waitForTimeout(keysRestMs);
+  await page.waitForTimeout(buttonsRestMs);
   await (column ? page.getByRole("region", { name: column }) : page).getByRole("button", { name }).tap();
 }
 
 async function strike(page: Page, ...keys: string[]) {
-  await page.waitForTimeout(keysRestMs);
+  await page.waitForTimeout(buttonsRestMs);
   for (const key of keys) await page.keyboard.press(key);
 }
 
@@ -91,7 +91,7 @@ test("a manager sets the screen up; a tap that finishes a ticket everywhere is r
   await page.getByLabel("Screen name").fill("Pizza");
   await page.getByLabel("Show upcoming tickets").check();
   for (const name of ["Oven", "Make line", "Mark finished", "Save"]) {
-    await page.waitForTimeout(keysRestMs);
+    await page.waitForTimeout(buttonsRestMs);
     await page.getByRole("dialog").getByRole("button", { name }).tap();
   }
   await page.getByRole("heading", { name: "Pizza" }).waitFor();
