@@ -176,6 +176,9 @@ test("a voucher is spent once, and cannot be checked while the internet is gone"
   };
   expect(await redeem(vouchers.nearlySpent)).toBe(12_900 - 7100);
   await expect(redeem(vouchers.nearlySpent)).rejects.toThrow("Nothing is left");
+  const cleared = await largeMargherita();
+  await send("redeemVoucher", { order_id: cleared.order_id, code: vouchers.reward.code });
+  await send("voidOrder", { order_id: cleared.order_id, reason: "cleared at till" });
   expect(await redeem(vouchers.reward)).toBe(12_900 - 5000);
   await expect(redeem(vouchers.reward)).rejects.toThrow("already used");
   await expect(redeem(vouchers.expired)).rejects.toThrow("expired");

@@ -111,7 +111,13 @@ export class VoucherRegister {
     for (const [id, hold] of this.holds) {
       if (hold.code === code && hold.until > this.premises.now()) uses.set(id, hold.answer.amount ?? 0);
     }
-    for (const { payments, refunds, discounts } of this.orders()) {
+    for (const { status, payments, refunds, discounts } of Object.values(
+      this.premises.store.state().orders,
+    )) {
+      if (status === "voided") {
+        for (const { discount_id } of discounts) uses.delete(discount_id);
+        continue;
+      }
       for (const { voucher, discount_id, amount } of discounts)
         if (voucher === code) uses.set(discount_id, amount);
       for (const { voucher, payment_id, amount } of payments) {

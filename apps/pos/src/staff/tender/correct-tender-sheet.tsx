@@ -1,7 +1,7 @@
 // Corrects how a paid order was tendered. It changes the books only: no money moves.
 import { createMemo, createSignal, Show } from "solid-js";
-import { type ArgsOf, type DerivedOrder, type OrderPayment, translate } from "#core";
-import { orderById } from "#frame/agent/agent-store.ts";
+import { type ArgsOf, type DerivedOrder, isCardActive, type OrderPayment, translate } from "#core";
+import { agentStore, orderById } from "#frame/agent/agent-store.ts";
 import { run } from "#frame/commands/run.ts";
 import { codeWord } from "#frame/display/code-words.ts";
 import { formatMoneyPlain } from "#frame/display/money.ts";
@@ -10,6 +10,7 @@ import { ChoiceButtons } from "#ui/choice-buttons.tsx";
 import { Field } from "#ui/fields.tsx";
 import { isValidReason } from "#ui/reason-picker.tsx";
 import { Sheet } from "#ui/sheet.tsx";
+import { toast } from "#ui/toasts.tsx";
 import { Verdict } from "#ui/verdict.tsx";
 import styles from "./correct-tender-sheet.module.css";
 import { tenderLabel } from "./tender-label.ts";
@@ -73,6 +74,13 @@ export function CorrectTenderSheet(props: CorrectTenderSheetProps) {
   async function correct(): Promise<void> {
     const chosen = payment();
     if (!chosen) return;
+    // A refunded payment cannot be corrected, and the agent learns of a refund only when the terminal has paid it.
+    const onTerminal = agentStore.status?.card?.some(
+      (card) => card.order_id === order_id && isCardActive(card),
+    );
+    if (onTerminal && chosen.method === "card") {
+      return toast(translate("A card payment is under way — finish or cancel it first"), "err");
+    }
     const R = formatMoneyPlain(chosen.amount);
     const corrected = await run(
       "correctTender",

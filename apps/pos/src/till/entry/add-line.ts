@@ -85,9 +85,12 @@ export async function changeLine(old: OrderLine, input: LineInput): Promise<bool
   return true;
 }
 
-/** Takes an unsent line off the current order. */
-export async function removeLine(line: OrderLine, reason = "removed"): Promise<boolean> {
-  const order = currentOrder();
+/** Takes an unsent line off its order. */
+export async function removeLine(
+  line: OrderLine,
+  reason = "removed",
+  order = currentOrder(),
+): Promise<boolean> {
   if (!order || !mayRemoveLines(order, [line])) return false;
   return Boolean(await run("voidLine", { order_id: order.id, line_id: line.line_id, reason }));
 }

@@ -11,7 +11,7 @@ import { createDealOffer } from "../panel/deal-offer.ts";
 import { clearOrder, closeOrder } from "../panel/order-actions.ts";
 import { OrderPanel } from "../panel/order-panel.tsx";
 import { awaitCard, followAwaitedCards } from "../pay/awaited-cards.ts";
-import { followAwaitedPayments } from "../pay/awaited-payments.ts";
+import { awaitPayment, followAwaitedPayments } from "../pay/awaited-payments.ts";
 import { PayDialog } from "../pay/pay-dialog.tsx";
 import { createTillControls, type TillControls } from "../screen/till-controls.ts";
 import { addLineToOrder, changeLine, removeLine, sellGiftVoucher } from "./add-line.ts";
@@ -139,6 +139,15 @@ test("a gift voucher whose answer is lost counts as sold, so that it is not adde
   expect([await sellGiftVoucher(5000), order().total]).toEqual([true, 5000]);
 });
 
+test("an order whose closing is not answered still gets its receipt", async () => {
+  const store = testStore();
+  const { order_id } = ringUp(store, ["COLA"]);
+  store.till.run("addPayment", { order_id, method: "cash" });
+  store.loseNextAnswer("closeOrder");
+  expect(await finishPaidOrder(order_id, nothing)).toBe(true);
+  await expect.poll(() => store.sent()).toEqual(["sendOrder", "closeOrder", "printReceipt"]);
+});
+
 test("a line goes only while the total still covers what is paid", async () => {
   const store = testStore();
   const { order_id, order, line } = ringUp(store, ["COLA", "COLA", "COLA"]);
@@ -183,7 +192,7 @@ test.each<[Partial<CardTransaction>, string[], string]>([
   const { order_id, order } = ringUp(store, ["BURGER"]);
   awaitCard(order_id, []);
   onTerminal(store, order(), {});
-  store.render(() => void followAwaitedCards());
+  store.render(() => void followAwaitedCards(() => false, resetOrderEntry));
   const next = ringUp(store, ["COLA"]);
   setOrderAccount(dube);
 
@@ -238,6 +247,10 @@ test.each([
 
 test.each([
   [{ channel: "counter" }, ["sendOrder", "closeOrder", "printReceipt"]],
+  [
+    { channel: "phone", customer: { name: "Anna", phone: "0825550101" } },
+    ["sendOrder", "closeOrder", "printReceipt"],
+  ],
   [{ channel: "table", table: "4" }, ["sendOrder"]],
 ])(
   "cash that lands when the cashier has left its order still has the food made: %o",
@@ -273,11 +286,24 @@ test("a table whose card is approved after the waiter has left it gets its food,
   const { order_id, order } = ringUp(store, ["BURGER"], { channel: "table", table: "4" });
   awaitCard(order_id, []);
   onTerminal(store, order(), {});
-  store.render(() => void followAwaitedCards());
+  store.render(() => void followAwaitedCards(() => false, resetOrderEntry));
   resetOrderEntry();
   onTerminal(store, order(), { state: "approved" });
   store.till.run("addPayment", { order_id, method: "cash" });
   await expect.poll(order).toMatchObject({ status: "paid", lines: [{ sent: true }] });
+});
+
+test("a table paid late by card and cash together is sent once", async () => {
+  const store = testStore();
+  const { order_id, order } = ringUp(store, ["BURGER"], { channel: "table", table: "4" });
+  awaitCard(order_id, []);
+  awaitPayment(order_id, "P-1");
+  store.render(() => void [followAwaitedCards(() => false, nothing), followAwaitedPayments()]);
+  resetOrderEntry();
+  onTerminal(store, order(), { state: "approved" });
+  store.till.run("addPayment", { order_id, method: "cash", payment_id: "P-1" });
+  await expect.poll(order).toMatchObject({ lines: [{ sent: true }] });
+  expect(store.sent()).toEqual(["sendOrder"]);
 });
 
 test("a seat that has paid on account is not asked again", async () => {

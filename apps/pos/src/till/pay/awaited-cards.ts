@@ -1,10 +1,11 @@
-// The cards that this screen has asked for. The terminal may answer when the cashier is at another order, or
-// after a reload; no dialog is there then to send the food to the kitchen, or to say that the card failed.
+// The cards that this screen has asked for. The terminal may answer after "Cancel", a sign-out, a reload or the
+// day's close; no dialog is there then to send the food to the kitchen, or to say that the card failed.
 import { createEffect, createSignal, untrack } from "solid-js";
 import {
   type CardTransaction,
   cardSalesOf,
   dotted,
+  isCardActive,
   isCardInProgress,
   isCardUnrecorded,
   isFinished,
@@ -15,9 +16,8 @@ import { agentStore, orderById, practising } from "#frame/agent/agent-store.ts";
 import { tabStorage } from "#frame/page/web-storage.ts";
 import { toast } from "#ui/toasts.tsx";
 import { until } from "#ui/until.ts";
-import { finishPaidOrder, sendWhatIsPaidFor } from "../entry/finish-order.ts";
+import { finishUnattended } from "../entry/finish-order.ts";
 import { currentOrderId } from "../entry/order-entry.ts";
-import { isTabOrder } from "../panel/order-labels.ts";
 import { cardFailureText } from "./card-words.ts";
 
 /** By order: the references of the sales that it had before. */
@@ -47,17 +47,22 @@ export function awaitCard(orderId: string, earlierReferences: readonly string[])
   change((cards) => cards.set(orderId, earlierReferences));
 }
 
-async function actOn(sale: CardTransaction): Promise<void> {
+async function actOn(sale: CardTransaction, nextOrder: () => void): Promise<void> {
   const order = orderById(sale.order_id);
   if (!order) return;
   if (sale.state !== "approved" || isCardUnrecorded(sale)) {
     toast(dotted(translate("Order #{number}", { number: order.number }), cardFailureText(sale)), "err");
   } else if (await until(() => orderById(order.id)?.status === "paid")) {
-    await (isTabOrder(order) ? sendWhatIsPaidFor(order) : finishPaidOrder(order.id, () => {}));
+    await finishUnattended(order, nextOrder);
   }
 }
 
-export function followAwaitedCards(): void {
+/** While `paying`, the pay dialog is open on the current order and acts on its card. */
+export function followAwaitedCards(paying: () => boolean, nextOrder: () => void): void {
+  /** The current order's panel and its next pay dialog deal with a card that needs a manager. */
+  const isUnattended = (sale: CardTransaction) =>
+    sale.order_id !== currentOrderId() || !(paying() || isCardActive(sale) || isCardUnrecorded(sale));
+
   createEffect(() => {
     if (practising()) return;
     for (const [orderId, earlier] of awaited()) {
@@ -69,9 +74,9 @@ export function followAwaitedCards(): void {
       if (sale && isCardInProgress(sale)) continue;
       if (!order || (isFinished(order) && !(sale && isCardUnrecorded(sale)))) forget();
       else if (!sale) continue;
-      else if (orderId !== currentOrderId()) {
+      else if (isUnattended(sale)) {
         forget();
-        untrack(() => void actOn(sale));
+        untrack(() => void actOn(sale, nextOrder));
       } else if (sale.state === "declined" || sale.state === "cancelled") forget();
     }
   });

@@ -1,10 +1,10 @@
 // The payments that this screen has asked the agent to record. Behind a slow agent one may land when the cashier
 // is at another order, or after a reload; no dialog is there then to send the paid-for food to the kitchen.
 import { createEffect, createSignal, untrack } from "solid-js";
-import { type DerivedOrder, isFinished, isRecord, type UnknownRecord } from "#core";
+import { isFinished, isRecord, type UnknownRecord } from "#core";
 import { orderById, practising } from "#frame/agent/agent-store.ts";
 import { tabStorage } from "#frame/page/web-storage.ts";
-import { finishPaidOrder, isPaidCounterOrder, sendWhatIsPaidFor } from "../entry/finish-order.ts";
+import { finishUnattended } from "../entry/finish-order.ts";
 import { currentOrderId } from "../entry/order-entry.ts";
 
 const storageKey = "korvu.awaitedPayments";
@@ -27,10 +27,6 @@ function forget(orderId: string): void {
   keep(others);
 }
 
-function serve(paid: DerivedOrder): Promise<unknown> {
-  return isPaidCounterOrder(paid) ? finishPaidOrder(paid.id, () => {}) : sendWhatIsPaidFor(paid);
-}
-
 export function followAwaitedPayments(): void {
   createEffect(() => {
     if (practising()) return;
@@ -42,7 +38,7 @@ export function followAwaitedPayments(): void {
       else if (order.status !== "paid") forget(orderId);
       else if (orderId !== currentOrderId()) {
         forget(orderId);
-        untrack(() => void serve(order));
+        untrack(() => void finishUnattended(order, () => {}));
       }
     }
   });

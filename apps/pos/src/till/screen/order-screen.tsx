@@ -35,10 +35,11 @@ export function OrderScreen() {
   const till = createTillControls();
   const place = createMenuPlace();
   const scans = createScans(till);
+  const paying = () => till.sheet()?.k === "pay";
   const sheetOpen = () => till.sheet() !== null || openQuestion() !== undefined;
   onScannerInput(scans.scan, () => !sheetOpen() && !signInPending() && !isCovered(), { leaveTyping: true });
   signOutWhenIdle();
-  followAwaitedCards();
+  followAwaitedCards(paying, till.nextOrder);
   followAwaitedPayments();
 
   return (
@@ -64,7 +65,7 @@ export function OrderScreen() {
       <OrderBar onOpen={() => till.setPanelOpen(true)} />
       <Panel till={till} />
       <SheetRouter till={till} />
-      <CustomerDisplayFeed paying={till.sheet()?.k === "pay"} />
+      <CustomerDisplayFeed paying={paying()} />
     </div>
   );
 }

@@ -12,8 +12,10 @@ import {
   currentOrderId,
   orderAccount,
   resetOrderEntry,
+  setCurrentOrderId,
   setOrderAccount,
 } from "../entry/order-entry.ts";
+import { awaitCard } from "../pay/awaited-cards.ts";
 import { makeMeal } from "../sheets/make-meal.ts";
 import { createSheets } from "../sheets/till-sheet.ts";
 import { TillScreen } from "./till-screen.tsx";
@@ -110,7 +112,10 @@ test.each([
   if (sheet?.k !== "deal") throw new Error("The deal builder did not open");
   expect(sheet.preset).toEqual(preset);
   expect(sheet.extra).toEqual({ upsell: { k: `deal:${deal}`, s: "context", r: "meal", ...was } });
+  const orderId = currentOrderId();
+  resetOrderEntry();
   await sheet.onAdded?.();
+  setCurrentOrderId(orderId);
   expect(liveLines(currentOrder())).toHaveLength(linesLeft);
 });
 
@@ -147,4 +152,23 @@ test("the wait for a first menu can be left once it has taken half a minute", as
     await leave.click();
     expect(page.getByText("Getting your menu…").query()).toBeNull();
   }, 20_000);
+});
+
+test.each([
+  ["its dialog was closed", false],
+  ["another till closed the day", true],
+])("the order on screen is finished when its card is approved after %s", async (_, dayClosed) => {
+  const store = linkAgent();
+  const order_id = store.till.open({ channel: "counter" }, "COLA");
+  const sale = { reference: "C-1", kind: "sale", order_id, amount: 2000 } as const;
+  setCurrentOrderId(order_id);
+  awaitCard(order_id, []);
+  store.setStatus({ card: [{ ...sale, state: "waiting" }] });
+  store.render(TillScreen);
+  if (dayClosed) store.till.run("closeDay", { force: true, approved_by: "Bea", reason: "going home" });
+
+  store.till.run("addPayment", { order_id, method: "card", terminal_ref: "1" });
+  store.setStatus({ card: [{ ...sale, state: "approved" }] });
+  await expect.poll(() => store.sent()).toEqual(["sendOrder", "closeOrder", "printReceipt"]);
+  expect(currentOrderId()).toBeNull();
 });

@@ -7,9 +7,10 @@ import {
   type UpsellSuggestion,
   type UpsellTag,
 } from "#core";
-import { requireCatalog } from "#frame/agent/agent-store.ts";
+import { orderById, requireCatalog } from "#frame/agent/agent-store.ts";
 import { removeLine } from "../entry/add-line.ts";
 import { lineFromConfig } from "../entry/line-product.ts";
+import { currentOrderId } from "../entry/order-entry.ts";
 import { markUpsellDone, upsellTag } from "../upsell/suggestions.ts";
 import type { Sheets } from "./till-sheet.ts";
 
@@ -24,14 +25,16 @@ export function makeMeal(sheets: Sheets, suggestion: UpsellSuggestion, line?: Or
   if (!deal) return;
   const slot = deal.slots.findIndex((each) => line && fitsDealSlot(catalog, each, line.item));
   const replaced = slot < 0 ? undefined : line;
+  // Behind a slow agent, the cashier may be at another order by the time the deal is added.
+  const orderId = currentOrderId();
   sheets.open({
     k: "deal",
     d: deal,
     preset: replaced && { [slot]: lineFromConfig(replaced.item) },
     extra: { upsell: upsellDealTag(suggestion, replaced) },
     async onAdded() {
-      markUpsellDone(suggestion);
-      if (replaced) await removeLine(replaced, `made a meal: ${deal.name}`);
+      markUpsellDone(suggestion, orderId);
+      if (replaced) await removeLine(replaced, `made a meal: ${deal.name}`, orderById(orderId));
     },
   });
 }
