@@ -16,7 +16,7 @@ export const everyScreen: NeededOn = ["till", "kds", "board"];
 
 const idleTimeoutMs = 1000;
 
-const waiting = new Map<() => Promise<unknown>, NeededOn>();
+let waiting = new Map<() => Promise<unknown>, NeededOn>();
 let shownScreen: ScreenKind | undefined;
 let fetching = false;
 
@@ -48,6 +48,15 @@ export function lazyView<P extends object>(
       </Show>
     );
   };
+}
+
+/** A lazy view that a sale cannot do without: a till fetches it ahead of those declared before it. */
+export function urgentView<P extends object>(load: () => Promise<Component<P>>): Component<P> {
+  const others = [...waiting];
+  waiting = new Map();
+  const view = lazyView(load);
+  waiting = new Map([...waiting, ...others]);
+  return view;
 }
 
 /** From now on, fetches all that this screen may need, and whatever that declares in turn. */

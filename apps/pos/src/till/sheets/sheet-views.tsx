@@ -1,6 +1,6 @@
 // The table of the till's sheets: for each kind, its component and what that is given.
 import { createComponent, type JSX } from "solid-js";
-import { lazyView } from "#ui/lazy.tsx";
+import { lazyView, urgentView } from "#ui/lazy.tsx";
 import { ReasonDialog } from "#ui/reason-dialog.tsx";
 import { BackOffice, WhatsOutSheet } from "../../backoffice/index.ts";
 import { CloseDaySheet, CorrectTenderSheet, RosterSheet, TimeClock } from "../../staff/index.ts";
@@ -17,11 +17,10 @@ export interface SheetContext {
   onClose: () => void;
 }
 
-// In the order in which they are fetched ahead: what every sale needs comes first.
-const PayDialog = lazyView(async () => (await import("../pay/pay-dialog.tsx")).PayDialog);
-const ProductSheet = lazyView(async () => (await import("../builders/product-sheet.tsx")).ProductSheet);
-const PizzaBuilder = lazyView(async () => (await import("../builders/pizza-builder.tsx")).PizzaBuilder);
-const DealBuilder = lazyView(async () => (await import("../builders/deal-builder.tsx")).DealBuilder);
+const DealBuilder = urgentView(async () => (await import("../builders/deal-builder.tsx")).DealBuilder);
+const PizzaBuilder = urgentView(async () => (await import("../builders/pizza-builder.tsx")).PizzaBuilder);
+const ProductSheet = urgentView(async () => (await import("../builders/product-sheet.tsx")).ProductSheet);
+const PayDialog = urgentView(async () => (await import("../pay/pay-dialog.tsx")).PayDialog);
 const CateringSheet = lazyView(async () => (await import("../catering/catering-sheet.tsx")).CateringSheet);
 const CustomerAccounts = lazyView(
   async () => (await import("../accounts/customer-accounts.tsx")).CustomerAccounts,
