@@ -105,9 +105,9 @@ export function createCountSession(scope: CountScope, run: BackOfficeRun) {
   const [showEvery, setShowEvery] = createSignal(false);
   const usual = createMemo(() => usualItems(scope, showEvery()), [], { equals: sameList });
   const usualCodes = createMemo(() => new Set(usual().map(({ code }) => code)));
-  const extraCodes = createMemo(() => [...entries().keys()].filter((code) => !usualCodes().has(code)), [], {
-    equals: sameList,
-  });
+  // Not a memo: at every typed digit, all that depends on one would be marked and checked, which is every row.
+  const [extraCodes, setExtraCodes] = createSignal<string[]>([], { equals: sameList });
+  createComputed(() => setExtraCodes([...entries().keys()].filter((code) => !usualCodes().has(code))));
   const items = createMemo(() => listedItems(scope, usual(), extraCodes()), [], { equals: sameList });
   const missing = createMemo(() => stillToCount(scope, showEvery(), items(), entries()));
   const unreadable = createMemo(() => {

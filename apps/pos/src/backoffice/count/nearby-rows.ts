@@ -1,11 +1,13 @@
 // Which rows of a long list are in sight or near it. A browser takes longer over every frame for each text
 // field on the page, so a count of a thousand items draws only those rows.
-import { createSelector, createSignal, onCleanup } from "solid-js";
+import { createEffect, createSelector, createSignal, onCleanup } from "solid-js";
 
 /** Rows to either side of the one that last came into sight: more than a screen holds. */
 const reach = 18;
 /** The drawn rows change in steps, not at every row that is scrolled by. */
 const step = 5;
+/** Every watched row costs time in every frame, and even a small pane shows one of any three. */
+const watchEvery = 3;
 
 export function createNearbyRows() {
   const [middle, setMiddle] = createSignal(0);
@@ -21,8 +23,11 @@ export function createNearbyRows() {
     /** Watches the row for as long as the calling component lives. */
     watch(row: Element, place: () => number): void {
       places.set(row, place);
-      observer.observe(row);
-      onCleanup(() => observer.unobserve(row));
+      createEffect(() => {
+        if (place() % watchEvery !== 0) return;
+        observer.observe(row);
+        onCleanup(() => observer.unobserve(row));
+      });
     },
     isNear: createSelector(middle, (place: number, at) => Math.abs(place - at) <= reach),
   };
