@@ -45,6 +45,16 @@ test("open orders are all listed, lowest number first; of the closed, the twelve
   expect(listed("closed")).toEqual([13, 12, 11, 10, 9, 8, 7, 6, 5, 4, 3, 2]);
 });
 
+test("the day's earlier closed orders come into reach twelve at a time", () => {
+  const day = Array.from({ length: 25 }, (_, place) => order({ number: place + 1, status: "closed" }));
+  const pages = [1, 2, 3].map((count) => orderLists(day, [], count));
+  expect(pages.map(({ closed, moreClosed }) => [closed.at(-1)?.number, moreClosed])).toEqual([
+    [14, true],
+    [2, true],
+    [1, false],
+  ]);
+});
+
 test("beyond those twelve, a paid delivery that has not left or has come back can still be refunded", () => {
   const deliveries = ([undefined, "failed", "out", "delivered"] as const).map((status, place) =>
     order({ number: place + 1, status: "closed", delivery: status && { status, at: 1 } }, delivery),

@@ -1,7 +1,11 @@
 // The trading day's orders, sorted into the lists of the orders sheet. One order can be in several.
 import { type DerivedOrder, isFinished, type OrderFlag, refundableAmount } from "#core";
 
-type OrderLists = Record<"flagged" | "open" | "cancelled" | "delivery" | "closed", DerivedOrder[]>;
+interface OrderLists
+  extends Record<"flagged" | "open" | "cancelled" | "delivery" | "closed", DerivedOrder[]> {
+  /** The day has closed orders that `closed` does not reach. */
+  moreClosed: boolean;
+}
 
 const recentCount = 12;
 
@@ -34,17 +38,21 @@ function isDeliveryAtStore(order: DerivedOrder): boolean {
 export function orderLists(
   ordersOfDay: readonly DerivedOrder[],
   earlier: readonly DerivedOrder[] = [],
+  closedPages = 1,
 ): OrderLists {
   const byNumber = [...ordersOfDay].sort((a, b) => a.number - b.number);
   const latestFirst = (belongs: (order: DerivedOrder) => boolean) => byNumber.filter(belongs).reverse();
+  const allClosed = latestFirst((order) => order.status === "closed");
+  const closed = allClosed.filter(
+    (order, place) => place < closedPages * recentCount || isDeliveryAtStore(order),
+  );
   return {
     flagged: [...earlier.filter(holdsMoneyAfterVoid), ...byNumber.filter(needsManager)],
     open: byNumber.filter((order) => !isFinished(order)),
     cancelled: latestFirst((order) => order.ext_status === "cancelled").slice(0, recentCount),
     delivery: byNumber.filter(isOwnDeliveryUnderWay),
-    closed: latestFirst((order) => order.status === "closed").filter(
-      (order, place) => place < recentCount || isDeliveryAtStore(order),
-    ),
+    closed,
+    moreClosed: closed.length < allClosed.length,
   };
 }
 

@@ -1,5 +1,5 @@
 // Today's orders: where a cashier finds one again, to carry on with it, hand it over or put it right.
-import { createMemo, Show } from "solid-js";
+import { createMemo, createSignal, Show } from "solid-js";
 import { type DerivedOrder, translate } from "#core";
 import { agentStore, dayOrders, orderById } from "#frame/agent/agent-store.ts";
 import { isWebTill } from "#frame/page/page.ts";
@@ -31,7 +31,8 @@ function paidAfterVoidEarlier(): DerivedOrder[] {
 }
 
 export function OrdersSheet(props: OrdersSheetProps) {
-  const lists = createMemo(() => orderLists(dayOrders(), paidAfterVoidEarlier()));
+  const [closedPages, setClosedPages] = createSignal(1);
+  const lists = createMemo(() => orderLists(dayOrders(), paidAfterVoidEarlier(), closedPages()));
   return (
     <Sheet title={translate("Orders")} wide class="orders-sheet" onClose={props.onClose}>
       <div class="stack stack-loose">
@@ -77,6 +78,9 @@ export function OrdersSheet(props: OrdersSheetProps) {
             {(order) => <ClosedOrderRow {...props} order={order()} />}
           </EachOrder>
         </OrderSection>
+        <Show when={lists().moreClosed}>
+          <Button onPress={() => setClosedPages(closedPages() + 1)}>{translate("More")}</Button>
+        </Show>
       </div>
     </Sheet>
   );
