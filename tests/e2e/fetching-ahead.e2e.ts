@@ -107,7 +107,7 @@ const inKitchen = [
   ...inEveryApp,
   /^backoffice\/(index|whats-out\/marks)\./,
   /^backoffice\/prepare\/(par-prompts|par-prompt-list|make-batch-form|batch-words|prepare-sheet)\./,
-  /^backoffice\/forms\/(locations|location-select|office-run|stock-items|view-sheet|warning-note)\./,
+  /^backoffice\/forms\/(locations|location-select|office-run|stock-items|view-sheet)\./,
 ];
 
 test.each([

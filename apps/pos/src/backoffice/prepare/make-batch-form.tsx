@@ -6,11 +6,11 @@ import { mainLocationId, roundThousandth, type StockItem, translate, ulid } from
 import { DataTable } from "#ui/data-table.tsx";
 import { NumberField } from "#ui/number-field.tsx";
 import { Tabs } from "#ui/tabs.tsx";
+import { WarningNote } from "#ui/warning-note.tsx";
 import { LocationSelect } from "../forms/location-select.tsx";
 import { assignedLocation, hasManyLocations, knownLocation, locName, onHandAt } from "../forms/locations.ts";
 import { type BackOfficeRun, runWithApproval } from "../forms/office-run.ts";
 import { batchItems, ingredientByCode, itemName, qtyWithUnit, unitWord } from "../forms/stock-items.ts";
-import { WarningNote } from "../forms/warning-note.tsx";
 import { batchWord } from "./batch-words.ts";
 import styles from "./prepare.module.css";
 import { PrepareSheet } from "./prepare-sheet.tsx";

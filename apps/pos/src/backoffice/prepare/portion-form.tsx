@@ -13,11 +13,11 @@ import {
 import { requireCatalog } from "#frame/agent/agent-store.ts";
 import { type Column, DataTable } from "#ui/data-table.tsx";
 import { NumberField } from "#ui/number-field.tsx";
+import { WarningNote } from "#ui/warning-note.tsx";
 import { LocationSelect } from "../forms/location-select.tsx";
 import { assignedLocation, hasManyLocations, knownLocation, locName, onHandAt } from "../forms/locations.ts";
 import type { FormProps } from "../forms/office-run.ts";
 import { ingredientByCode, itemName, portionItems, qtyWithUnit, unitWord } from "../forms/stock-items.ts";
-import { WarningNote } from "../forms/warning-note.tsx";
 import styles from "./prepare.module.css";
 import { PrepareSheet } from "./prepare-sheet.tsx";
 

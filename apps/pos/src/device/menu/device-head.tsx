@@ -4,8 +4,8 @@ import { translate } from "#core";
 import { agentStore, realAgent } from "#frame/agent/agent-store.ts";
 import { remoteTill } from "#frame/agent/link-state.ts";
 import { Button } from "#ui/button.tsx";
-import { Dot } from "#ui/chip.tsx";
 import { hhmm } from "#ui/clock.ts";
+import { WarningNote } from "#ui/warning-note.tsx";
 import type { StoreSettings } from "../head-office/store-settings.ts";
 import { fullAccess, fullyOpen, isOwnAgent, lockActive } from "./access.ts";
 import { type DeviceFacts, deviceWarnings, networkLine, purposeLine, versionTag } from "./device-facts.ts";
@@ -40,14 +40,7 @@ export function DeviceHead(props: { settings: StoreSettings }) {
         </Show>
       </div>
       <p class="aside">{networkLine(facts())}</p>
-      <For each={deviceWarnings(facts())}>
-        {(warning) => (
-          <p class="note note-warn">
-            <Dot tone="warn" />
-            <span>{warning}</span>
-          </p>
-        )}
-      </For>
+      <For each={deviceWarnings(facts())}>{(warning) => <WarningNote>{warning}</WarningNote>}</For>
       <Show when={offersLink() || fullyOpen()}>
         <div class="cluster">
           <Show when={offersLink()}>

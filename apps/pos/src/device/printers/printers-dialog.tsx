@@ -2,10 +2,10 @@
 import { createEffect, createSignal, For, Index, Show } from "solid-js";
 import { translate } from "#core";
 import { Button } from "#ui/button.tsx";
-import { Dot } from "#ui/chip.tsx";
 import { ConfirmSheet } from "#ui/confirm-sheet.tsx";
 import { ErrorLine } from "#ui/fields.tsx";
 import { Sheet } from "#ui/sheet.tsx";
+import { WarningNote } from "#ui/warning-note.tsx";
 import { ActionButton } from "../set-up/action-button.tsx";
 import type { SetUpDialogProps } from "../set-up/set-up-session.ts";
 import { AddPrinter } from "./add-printer.tsx";
@@ -96,12 +96,7 @@ function PrinterList(props: { editor: PrinterEditor }) {
         )}
       </Show>
       <For each={printerWarnings(editor.printers(), editor.stations())}>
-        {(warning) => (
-          <p class="note note-warn">
-            <Dot tone="warn" />
-            <span>{warning}</span>
-          </p>
-        )}
+        {(warning) => <WarningNote>{warning}</WarningNote>}
       </For>
     </div>
   );

@@ -1,5 +1,5 @@
 import type { ParentProps } from "solid-js";
-import { Dot } from "#ui/chip.tsx";
+import { Dot } from "./chip.tsx";
 
 /** A warning sentence inside a form. */
 export function WarningNote(props: ParentProps) {
