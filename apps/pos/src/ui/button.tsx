@@ -9,6 +9,11 @@ import { withErrorToast } from "./toasts.tsx";
 
 export type ButtonTone = "primary" | "ghost" | "danger" | "plain";
 
+/** The classes are also names that training courses find buttons by. */
+const sizeClasses = { large: "btn-xl", small: "btn-sm", "two-line": "btn-two" };
+
+export type ButtonSize = keyof typeof sizeClasses;
+
 /** May give a promise: the button is then busy until it settles, and its failure shows as a toast. */
 export type PressHandler = () => unknown;
 
@@ -17,6 +22,7 @@ export interface ButtonProps
   onPress?: PressHandler;
   onLongPress?: PressHandler;
   tone?: ButtonTone;
+  size?: ButtonSize;
   /** For buttons that are meant to be hit in quick succession: neither guard applies. */
   rapid?: boolean;
   /** Busy for a reason that its own handler does not know of. */
@@ -37,6 +43,7 @@ export function Button(props: ButtonProps) {
     "onPress",
     "onLongPress",
     "tone",
+    "size",
     "rapid",
     "busy",
     "chosen",
@@ -75,7 +82,14 @@ export function Button(props: ButtonProps) {
 
   function classes(): string {
     const switched = Object.entries(own.classList ?? {}).flatMap(([name, on]) => (on ? [name] : []));
-    return ["btn", own.tone && `btn-${own.tone}`, own.chosen && "on", own.class, ...switched]
+    return [
+      "btn",
+      own.tone && `btn-${own.tone}`,
+      own.size && sizeClasses[own.size],
+      own.chosen && "on",
+      own.class,
+      ...switched,
+    ]
       .filter(Boolean)
       .join(" ");
   }

@@ -25,7 +25,7 @@ export function ChoiceButtons<T>(props: ChoiceButtonsProps<T>) {
       <Index each={props.options}>
         {(option) => (
           <Button
-            class="btn-two"
+            size="two-line"
             chosen={option().value === props.value}
             disabled={props.disabled || option().disabled}
             rapid={props.rapid}

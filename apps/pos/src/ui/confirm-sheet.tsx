@@ -28,11 +28,11 @@ export function ConfirmSheet(props: ConfirmSheetProps) {
       onClose={cancel}
       footer={
         <>
-          <Button tone="danger" class="btn-xl" onPress={() => action.run(props.onConfirm)}>
+          <Button tone="danger" size="large" onPress={() => action.run(props.onConfirm)}>
             {props.confirm}
           </Button>
           <Show when={props.cancel}>
-            <Button tone="primary" class="btn-xl" disabled={action.busy()} onPress={cancel}>
+            <Button tone="primary" size="large" disabled={action.busy()} onPress={cancel}>
               {props.cancel}
             </Button>
           </Show>

@@ -102,7 +102,8 @@ export function FoldButton(props: { fold: Fold; tone?: ButtonProps["tone"]; chil
   return (
     <Button
       tone={props.tone}
-      class="btn-sm fold-button"
+      size="small"
+      class="fold-button"
       classList={{ on: props.fold.isOpen() }}
       hidden={props.fold.foldedCount() === 0}
       aria-expanded={props.fold.isOpen()}

@@ -25,7 +25,7 @@ export function ReasonDialog(props: ReasonDialogProps) {
       footer={
         <Button
           tone="primary"
-          class="btn-xl"
+          size="large"
           disabled={!isValidReason(reason())}
           onPress={() => props.onOk(reason().trim())}
         >

@@ -39,7 +39,7 @@ export function Sheet(props: SheetProps) {
         </h2>
         {props.besideTitle}
         <Show when={props.onClose}>
-          <Button tone="ghost" class="btn-sm" onPress={() => props.onClose?.()}>
+          <Button tone="ghost" size="small" onPress={() => props.onClose?.()}>
             {translate("Close")}
           </Button>
         </Show>

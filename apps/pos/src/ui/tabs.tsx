@@ -27,7 +27,7 @@ export function Tabs<T>(props: TabsProps<T>) {
       <Index each={props.options}>
         {(option) => (
           <Button
-            class="btn-sm"
+            size="small"
             chosen={option().value === props.value}
             disabled={props.disabled || option().disabled}
             rapid={props.rapid}

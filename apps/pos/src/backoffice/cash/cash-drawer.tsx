@@ -37,7 +37,7 @@ function NoShift(props: FormProps) {
       title={translate("Cash drawer")}
       onClose={props.done}
       footer={
-        <Button tone="primary" class="btn-xl" disabled={Number.isNaN(float())} onPress={open}>
+        <Button tone="primary" size="large" disabled={Number.isNaN(float())} onPress={open}>
           {translate("Open shift")}
         </Button>
       }

@@ -76,10 +76,10 @@ export function CashMoveForm(props: CashMoveFormProps) {
       class={styles.drawer}
       footer={
         <>
-          <Button class="btn-xl" onPress={props.onBack}>
+          <Button size="large" onPress={props.onBack}>
             {translate("Back")}
           </Button>
-          <Button tone="primary" class="btn-xl" disabled={!complete()} onPress={save}>
+          <Button tone="primary" size="large" disabled={!complete()} onPress={save}>
             {translate("Save")}
           </Button>
         </>

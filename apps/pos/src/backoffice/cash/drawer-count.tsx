@@ -87,10 +87,10 @@ export function DrawerCount(
       class={styles.drawer}
       footer={
         <>
-          <Button class="btn-xl" onPress={() => count.start(undefined)}>
+          <Button size="large" onPress={() => count.start(undefined)}>
             {translate("Back")}
           </Button>
-          <Button tone="primary" class="btn-xl" disabled={!readable()} onPress={count.submit}>
+          <Button tone="primary" size="large" disabled={!readable()} onPress={count.submit}>
             {closing() ? translate("Close the shift") : translate("Save check")}
           </Button>
         </>

@@ -76,11 +76,11 @@ export function ScaleReadings(props: ScaleReadingsProps) {
           </div>
         )}
       </Index>
-      <Button class="btn-sm" onPress={() => props.onChange([...fields(), 0])}>
+      <Button size="small" onPress={() => props.onChange([...fields(), 0])}>
         {translate("Add another container")}
       </Button>
       <Show when={fields().length > 1}>
-        <Button tone="ghost" class="btn-sm" onPress={() => props.onChange(fields().slice(0, -1))}>
+        <Button tone="ghost" size="small" onPress={() => props.onChange(fields().slice(0, -1))}>
           {translate("Remove last")}
         </Button>
       </Show>

@@ -97,7 +97,7 @@ function StockCount(props: FormProps & { scope: CountScope; stepsBefore: number 
 
   const step = (at: number) => ({ at: props.stepsBefore + at, of: props.stepsBefore + 2 });
   const SaveDraft = () => (
-    <Button class="btn-xl" disabled={!sendable()} onPress={count.saveDraft}>
+    <Button size="large" disabled={!sendable()} onPress={count.saveDraft}>
       {translate("Save draft")}
     </Button>
   );
@@ -116,7 +116,7 @@ function StockCount(props: FormProps & { scope: CountScope; stepsBefore: number 
               <SaveDraft />
               <Button
                 tone="primary"
-                class="btn-xl"
+                size="large"
                 disabled={!sendable() || count.missing().length > 0}
                 onPress={() => setReviewing(true)}
               >
@@ -136,11 +136,11 @@ function StockCount(props: FormProps & { scope: CountScope; stepsBefore: number 
           step={step(2)}
           footer={
             <>
-              <Button class="btn-xl" onPress={() => setReviewing(false)}>
+              <Button size="large" onPress={() => setReviewing(false)}>
                 {translate("Back to counting")}
               </Button>
               <SaveDraft />
-              <Button tone="primary" class="btn-xl" onPress={submit}>
+              <Button tone="primary" size="large" onPress={submit}>
                 {translate("Submit to head office")}
               </Button>
             </>
@@ -221,7 +221,7 @@ function Counting(props: { count: CountSession }) {
         {count.preset && <p class="aside">{presetText(count.preset)}</p>}
         <Show when={count.restored()}>
           <WarningNote>{translate("Carrying on what was counted on this till and not saved.")}</WarningNote>
-          <Button class="btn-sm" onPress={count.dropUnsaved}>
+          <Button size="small" onPress={count.dropUnsaved}>
             {translate("Start again")}
           </Button>
         </Show>

@@ -60,7 +60,7 @@ export function ShelfLabels(props: { done: () => void }) {
       side="start"
       onClose={props.done}
       footer={
-        <Button tone="primary" class="btn-xl" disabled={toPrint().length === 0} onPress={print}>
+        <Button tone="primary" size="large" disabled={toPrint().length === 0} onPress={print}>
           {printLabel(toPrint().length * copies())}
         </Button>
       }
@@ -88,10 +88,10 @@ export function ShelfLabels(props: { done: () => void }) {
           onBlur={() => setTypedCopies(copies())}
         />
         <div class="columns">
-          <Button class="btn-sm" onPress={() => setPicked(new Set(shown().map(({ code }) => code)))}>
+          <Button size="small" onPress={() => setPicked(new Set(shown().map(({ code }) => code)))}>
             {translate("Pick all")}
           </Button>
-          <Button tone="ghost" class="btn-sm" onPress={() => setPicked(new Set<string>())}>
+          <Button tone="ghost" size="small" onPress={() => setPicked(new Set<string>())}>
             {translate("Clear")}
           </Button>
         </div>

@@ -26,7 +26,7 @@ export function LineCard(props: LineCardProps) {
         </Show>
       </p>
       <div class={styles.fields}>{props.children}</div>
-      <Button tone="plain" class="btn-sm" onPress={props.onRemove}>
+      <Button tone="plain" size="small" onPress={props.onRemove}>
         {translate("Remove")}
       </Button>
       {props.below}

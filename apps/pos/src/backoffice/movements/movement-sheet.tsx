@@ -18,7 +18,7 @@ export function MovementSheet(props: {
       onClose={props.onClose}
       side="start"
       footer={
-        <Button tone="primary" class="btn-xl" disabled={!props.ready} onPress={props.onSubmit}>
+        <Button tone="primary" size="large" disabled={!props.ready} onPress={props.onSubmit}>
           {props.submitLabel}
         </Button>
       }

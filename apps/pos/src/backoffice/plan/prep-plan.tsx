@@ -93,7 +93,8 @@ function PrepTable(props: Omit<PrepPlanProps, "done">) {
         <Show when={row().batches && props.onMake}>
           <Button
             tone="primary"
-            class={`btn-sm ${styles.make}`}
+            size="small"
+            class={styles.make}
             onPress={() => props.onMake?.(row().code, row().by[0]?.batches ?? row().batches)}
           >
             {translate("Make")}

@@ -27,13 +27,13 @@ export function ParPromptList(props: ParPromptListProps) {
           {(prompt) => (
             <Prompt title={titleOf(prompt())} text={prompt().text}>
               <Show when={prompt().kind === "make" ? props.onMake : props.onMove}>
-                <Button tone="primary" class="btn-sm" onPress={() => start(prompt())}>
+                <Button tone="primary" size="small" onPress={() => start(prompt())}>
                   {prompt().kind === "make" ? translate("Make a batch") : translate("Move it")}
                 </Button>
               </Show>
               <Button
                 tone="plain"
-                class="btn-sm"
+                size="small"
                 aria-label={translate("Dismiss: {text}", { text: prompt().text })}
                 onPress={() => dismissParPrompt(prompt())}
               >

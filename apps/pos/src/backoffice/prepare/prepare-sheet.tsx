@@ -30,7 +30,7 @@ export function PrepareSheet(props: {
           {(item) => (
             <Button
               tone="primary"
-              class="btn-xl"
+              size="large"
               disabled={!props.ready}
               onPress={() => props.onSubmit(item())}
             >

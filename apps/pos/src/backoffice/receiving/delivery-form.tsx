@@ -125,7 +125,7 @@ export function DeliveryForm(props: DeliveryFormProps) {
           onChange={(attachment) => fill({ attachment })}
           onSaving={setPhotoSaving}
         />
-        <Button tone={receiving.scan() ? "plain" : "primary"} class="btn-sm" onPress={() => props.onScan()}>
+        <Button tone={receiving.scan() ? "plain" : "primary"} size="small" onPress={() => props.onScan()}>
           {receiving.scan() ? translate("Scan again") : translate("Scan invoice")}
         </Button>
       </div>

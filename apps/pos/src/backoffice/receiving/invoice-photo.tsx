@@ -50,7 +50,8 @@ export function InvoicePhoto(props: InvoicePhotoProps) {
   return (
     <>
       <FileButton
-        class={`btn-sm btn-icon ${styles.photoButton}`}
+        size="small"
+        class={`btn-icon ${styles.photoButton}`}
         tone={props.value ? undefined : "plain"}
         accept={invoiceFileTypes}
         camera

@@ -47,10 +47,10 @@ export function ReceiveButtons(props: ReceiveButtonsProps) {
 
   return (
     <>
-      <Button tone="ghost" class="btn-xl" disabled={props.held || sending()} onPress={() => props.onBack()}>
+      <Button tone="ghost" size="large" disabled={props.held || sending()} onPress={() => props.onBack()}>
         {translate("Back")}
       </Button>
-      <Button tone="primary" class="btn-xl" disabled={props.held || !props.ready} onPress={receive}>
+      <Button tone="primary" size="large" disabled={props.held || !props.ready} onPress={receive}>
         {translate("Receive")}
       </Button>
     </>

@@ -59,7 +59,7 @@ function ReturnRow(props: {
           onValue={(credit) => props.onChange({ credit })}
         />
       </div>
-      <Button tone="ghost" class="btn-sm" onPress={() => props.onRemove()}>
+      <Button tone="ghost" size="small" onPress={() => props.onRemove()}>
         {translate("Remove")}
       </Button>
       <ChoiceButtons
@@ -122,7 +122,7 @@ export function ReturnToSupplier(props: FormProps) {
           </Show>
           <Button
             tone="primary"
-            class="btn-xl"
+            size="large"
             disabled={!supplier() || !canSendBack(lines())}
             onPress={sendBack}
           >

@@ -61,7 +61,8 @@ export function CountTools(props: CountToolsProps) {
     <div class="stack">
       <ScanBox hint={translate("Scan or type a barcode to count one")} onScan={count} />
       <FileButton
-        class="btn-sm btn-icon"
+        size="small"
+        class="btn-icon"
         accept=".csv,text/csv,text/plain"
         onFiles={([file]) => readSheet(file)}
       >

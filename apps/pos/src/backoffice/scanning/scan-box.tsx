@@ -35,7 +35,7 @@ export function ScanBox(props: ScanBoxProps) {
 
   return (
     <div ref={box} class={styles.scanBox}>
-      <Button class="btn-sm btn-icon" onPress={() => setCameraOpen(true)}>
+      <Button size="small" class="btn-icon" onPress={() => setCameraOpen(true)}>
         <Icon path={cameraIcon} />
         {translate("Scan with camera")}
       </Button>

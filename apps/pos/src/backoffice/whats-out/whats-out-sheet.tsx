@@ -52,7 +52,8 @@ export function WhatsOutSheet(props: WhatsOutSheetProps) {
     const note = () => availabilityNote(ownEntry(agentStore.state?.avail_marks, mark.code));
     return (
       <Button
-        class={`btn-two ${isOut(mark.code) ? styles.out : mark.dimmed ? styles.dimmed : ""}`}
+        size="two-line"
+        class={isOut(mark.code) ? styles.out : mark.dimmed ? styles.dimmed : ""}
         tone={isOut(mark.code) ? "danger" : undefined}
         onPress={() => toggle(mark.code)}
       >

@@ -32,13 +32,13 @@ export function UnlockedBanner() {
             })}
           </p>
           <div class="cluster">
-            <Button class="btn-sm" onPress={() => openAndroidSettings("wifi", showFailure)}>
+            <Button size="small" onPress={() => openAndroidSettings("wifi", showFailure)}>
               {translate("Wi-Fi settings")}
             </Button>
-            <Button class="btn-sm" onPress={() => openAndroidSettings(undefined, showFailure)}>
+            <Button size="small" onPress={() => openAndroidSettings(undefined, showFailure)}>
               {translate("Android settings")}
             </Button>
-            <AndroidButton class="btn-sm" onPress={() => runAndroidAction(lockKiosk, showFailure)}>
+            <AndroidButton size="small" onPress={() => runAndroidAction(lockKiosk, showFailure)}>
               {translate("Lock now")}
             </AndroidButton>
           </div>

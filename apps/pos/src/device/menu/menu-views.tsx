@@ -51,7 +51,7 @@ function Door(props: { menu: MenuState }) {
       <div class="stack stack-loose">
         <p>{translate("This device is linked to head office, so its settings are locked.")}</p>
         <div class="stack stack-tight">
-          <Button tone="primary" class="btn-xl" onPress={menu.enter}>
+          <Button tone="primary" size="large" onPress={menu.enter}>
             {translate("Manager's PIN")}
           </Button>
           <p class="aside">
@@ -61,7 +61,7 @@ function Door(props: { menu: MenuState }) {
           </p>
         </div>
         <div class="stack stack-tight">
-          <Button class="btn-xl" onPress={() => menu.show("code")}>
+          <Button size="large" onPress={() => menu.show("code")}>
             {translate("Head office code")}
           </Button>
           <p class="aside">

@@ -60,10 +60,10 @@ export function ResetSheet(props: { menu: MenuState }) {
       onClose={() => running() || menu.close()}
       footer={
         <>
-          <Button tone="danger" class="btn-xl" disabled={running()} onPress={reset}>
+          <Button tone="danger" size="large" disabled={running()} onPress={reset}>
             {running() ? translate("Resetting…") : translate("Reset and restart")}
           </Button>
-          <Button tone="ghost" class="btn-xl" disabled={running()} onPress={menu.close}>
+          <Button tone="ghost" size="large" disabled={running()} onPress={menu.close}>
             {translate("Cancel")}
           </Button>
         </>

@@ -49,7 +49,7 @@ export function PairedScreens() {
                   {translate("{x} · allowed by {by}", { x: presence(screen()), by: screen().by })}
                 </p>
               </div>
-              <Button tone="danger" class="btn-sm" onPress={() => remove(screen())}>
+              <Button tone="danger" size="small" onPress={() => remove(screen())}>
                 {translate("Remove…")}
               </Button>
             </li>

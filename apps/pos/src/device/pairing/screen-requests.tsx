@@ -44,10 +44,10 @@ export function ScreenRequests() {
       {(request) => (
         <FloatingBanner place="top" tone="warn" role="alert" class={styles.request}>
           <RequestText request={request()} />
-          <Button tone="primary" class="btn-sm" onPress={() => allow(request())}>
+          <Button tone="primary" size="small" onPress={() => allow(request())}>
             {translate("Allow")}
           </Button>
-          <Button class="btn-sm" onPress={() => run("denyScreen", { request: request().id })}>
+          <Button size="small" onPress={() => run("denyScreen", { request: request().id })}>
             {translate("Deny")}
           </Button>
         </FloatingBanner>

@@ -57,7 +57,7 @@ export function ScreenWait(props: ScreenWaitProps) {
       </Show>
       <ScreenName />
       <Show when={props.state === "denied" || props.state === "expired"}>
-        <Button tone="primary" class="btn-xl" onPress={askAgain}>
+        <Button tone="primary" size="large" onPress={askAgain}>
           {translate("Ask again")}
         </Button>
       </Show>
@@ -88,7 +88,7 @@ function ScreenName() {
                 <bdi>{name()}</bdi>
               </b>
             </span>
-            <Button tone="ghost" class="btn-sm" onPress={() => setEditing(true)}>
+            <Button tone="ghost" size="small" onPress={() => setEditing(true)}>
               {translate("Rename")}
             </Button>
           </>

@@ -33,14 +33,14 @@ export function PrintersDialog(props: SetUpDialogProps) {
             <span class={`note-warn ${styles.unsaved}`}>
               {editor.changed() && translate("Not saved yet")}
             </span>
-            <Button tone="plain" class="btn-xl" onPress={close}>
+            <Button tone="plain" size="large" onPress={close}>
               {translate("Close")}
             </Button>
             <ActionButton
               session={editor.session}
               name="save"
               tone="primary"
-              class="btn-xl"
+              size="large"
               label={translate("Save")}
               runningLabel={translate("Saving…")}
               disabled={!editor.changed()}

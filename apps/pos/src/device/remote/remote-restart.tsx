@@ -22,7 +22,7 @@ export function RemoteRestart(): JSX.Element {
           <FloatingBanner place="bottom" tone="bad" role="alert">
             <LiveLine text={announcement(ask())} requester={ask()} />
             <Show when={saleInProgress()}>
-              <Button tone="danger" class="btn-sm" onPress={restart.cancelForSale}>
+              <Button tone="danger" size="small" onPress={restart.cancelForSale}>
                 {translate("Cancel")}
               </Button>
             </Show>

@@ -61,10 +61,10 @@ function Consent(props: { ask: RemoteAsk; onAnswer: (answer: "allow" | "deny") =
         </p>
       </div>
       <footer>
-        <Button class="btn-xl" onPress={() => props.onAnswer("deny")}>
+        <Button size="large" onPress={() => props.onAnswer("deny")}>
           {translate("Deny")}
         </Button>
-        <Button tone="primary" class="btn-xl" onPress={() => props.onAnswer("allow")}>
+        <Button tone="primary" size="large" onPress={() => props.onAnswer("allow")}>
           {translate("Allow")}
         </Button>
       </footer>
@@ -94,12 +94,12 @@ function ViewingBanner(props: { session: RemoteSession; control: boolean; onEnd:
       <FloatingBanner place="bottom" tone={props.control ? "bad" : undefined}>
         <LiveLine text={text()} requester={props.session} />
         {/* Rapid, so that head office's own taps cannot keep the staff's press from counting. */}
-        <Button rapid tone="danger" class="btn-sm" onPress={props.onEnd}>
+        <Button rapid tone="danger" size="small" onPress={props.onEnd}>
           {translate("End")}
         </Button>
         <Button
           tone="ghost"
-          class="btn-sm"
+          size="small"
           aria-label={translate("Make it small")}
           onPress={() => setSmall(true)}
         >
@@ -119,7 +119,8 @@ function Pip(props: { control: boolean; onPress: () => void }) {
     <div class={styles.pip} style={onLayer("headOfficeBanner")} data-theme={screenTheme()}>
       <Button
         rapid
-        class={`btn-sm ${props.control ? styles.inControl : ""}`}
+        size="small"
+        class={props.control ? styles.inControl : ""}
         aria-label={dotted(translate("HQ"), label())}
         onPress={props.onPress}
       >

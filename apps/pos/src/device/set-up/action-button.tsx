@@ -1,5 +1,5 @@
 // A button of a set-up dialog. All are disabled while one action runs, and that one's says what it is doing.
-import { Button, type ButtonTone } from "#ui/button.tsx";
+import { Button, type ButtonSize, type ButtonTone } from "#ui/button.tsx";
 import type { SetUpSession } from "./set-up-session.ts";
 
 export interface ActionButtonProps {
@@ -11,7 +11,7 @@ export interface ActionButtonProps {
   action: () => Promise<unknown>;
   disabled?: boolean;
   tone?: ButtonTone;
-  class?: string;
+  size?: ButtonSize;
 }
 
 export function ActionButton(props: ActionButtonProps) {
@@ -19,7 +19,7 @@ export function ActionButton(props: ActionButtonProps) {
   return (
     <Button
       tone={props.tone}
-      class={props.class}
+      size={props.size}
       disabled={props.disabled || running() !== undefined}
       onPress={() => act(props.name, props.action)}
     >

@@ -38,10 +38,10 @@ export function KitchenScreenSheet(props: { current: ScreenSettings; onClose: ()
       onClose={props.onClose}
       footer={
         <>
-          <Button class="btn-xl" onPress={props.onClose}>
+          <Button size="large" onPress={props.onClose}>
             {translate("Cancel")}
           </Button>
-          <Button tone="primary" class="btn-xl" onPress={save}>
+          <Button tone="primary" size="large" onPress={save}>
             {translate("Save")}
           </Button>
         </>

@@ -58,11 +58,11 @@ function EnrolmentDialog(props: EnrolmentDialogProps & { kind: BiometricKind }) 
         <p class="aside">{enrolmentText(kind, person, reader)}</p>
       </div>
       <div class="cluster">
-        <Button class="btn-sm" disabled={!reader.present} onPress={() => setConsenting(person)}>
+        <Button size="small" disabled={!reader.present} onPress={() => setConsenting(person)}>
           {person.here ? translate("Enrol again") : translate("Enrol")}
         </Button>
         <Show when={person.here || person.elsewhere?.length}>
-          <Button tone="danger" class="btn-sm" onPress={() => setDeleting(person)}>
+          <Button tone="danger" size="small" onPress={() => setDeleting(person)}>
             {kind.deleteButton}
           </Button>
         </Show>
@@ -175,7 +175,7 @@ function ConsentSheet(props: {
       title={translate("Enrol {name}", { name })}
       onClose={props.onClose}
       footer={
-        <Button tone="primary" class="btn-xl" disabled={!agreed()} onPress={props.onStart}>
+        <Button tone="primary" size="large" disabled={!agreed()} onPress={props.onStart}>
           {translate("Start")}
         </Button>
       }

@@ -120,7 +120,7 @@ export function FixClockTime(props: { manager: string; onClose: () => void }) {
       title={translate("Fix a clock time")}
       onClose={onClose}
       footer={
-        <Button tone="primary" class="btn-xl" disabled={!personId()} onPress={save}>
+        <Button tone="primary" size="large" disabled={!personId()} onPress={save}>
           {translate("Save · approved by {manager}", { manager: manager() })}
         </Button>
       }

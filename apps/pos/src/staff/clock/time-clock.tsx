@@ -121,7 +121,7 @@ function PersonCard(props: { person: Operator; feed: RosterFeed; onDone: () => v
   }
 
   const punchButton = (command: PunchCommand, label: string, tone?: "primary") => (
-    <Button tone={tone} class="btn-xl" busy={acting.busy()} onPress={() => acting.run(() => send(command))}>
+    <Button tone={tone} size="large" busy={acting.busy()} onPress={() => acting.run(() => send(command))}>
       {label}
     </Button>
   );
@@ -184,7 +184,7 @@ function OnShift(props: { onSignOut: () => void; onFix: () => Promise<void> }) {
             <p>
               {translate("This till sells as")} <b>{operator().name}</b>.
             </p>
-            <Button class="btn-sm" onPress={props.onSignOut}>
+            <Button size="small" onPress={props.onSignOut}>
               {translate("Sign out")}
             </Button>
           </div>

@@ -93,7 +93,7 @@ export function CloseDaySheet(props: CloseDaySheetProps) {
       detail={detailText(item)}
     >
       <Show when={item.kind === "open_drawers" && mayCashUp()}>
-        <Button class="btn-sm" onPress={cashUp}>
+        <Button size="small" onPress={cashUp}>
           {translate("Cash up")}
         </Button>
       </Show>
@@ -103,7 +103,7 @@ export function CloseDaySheet(props: CloseDaySheetProps) {
             {translate("Closing the day clocks them out automatically (head office's roster settings).")}
           </p>
         </Show>
-        <Button class="btn-sm" disabled={closingDay()} onPress={clockThemOut}>
+        <Button size="small" disabled={closingDay()} onPress={clockThemOut}>
           {translate("Clock them out now")}
         </Button>
       </Show>
@@ -126,7 +126,7 @@ export function CloseDaySheet(props: CloseDaySheetProps) {
           </p>
           <Button
             tone={found("open_orders") ? undefined : "primary"}
-            class="btn-xl"
+            size="large"
             disabled={!checks.value() || found("open_orders")}
             busy={closingDay()}
             onPress={() => onceSignedIn(close)}

@@ -80,7 +80,7 @@ export function LogLeave(props: { manager: string; onClose: () => void; onDone: 
       title={translate("Log leave")}
       onClose={props.onClose}
       footer={
-        <Button tone="primary" class="btn-xl" disabled={!personId()} onPress={save}>
+        <Button tone="primary" size="large" disabled={!personId()} onPress={save}>
           {translate("Save · {manager}", { manager: manager() })}
         </Button>
       }

@@ -95,7 +95,7 @@ export function RosterChange(props: RosterChangeProps) {
       title={changeTexts[kind].title}
       onClose={props.onClose}
       footer={
-        <Button tone="primary" class="btn-xl" onPress={save}>
+        <Button tone="primary" size="large" onPress={save}>
           {translate("Save · approved by {manager}", { manager: manager() })}
         </Button>
       }

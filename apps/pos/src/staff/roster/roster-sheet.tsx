@@ -161,7 +161,7 @@ function ShiftRow(props: {
         <div class={styles.changes}>
           <For each={rosterChangeKinds}>
             {(kind) => (
-              <Button class="btn-sm" onPress={() => props.onChange(shift(), kind)}>
+              <Button size="small" onPress={() => props.onChange(shift(), kind)}>
                 {changeTexts[kind].button}
               </Button>
             )}

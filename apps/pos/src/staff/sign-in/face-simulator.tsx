@@ -19,7 +19,7 @@ function SimulatedCamera() {
       <div class="cells">
         <For each={enrolled()}>
           {({ id, name }) => (
-            <Button class="btn-sm" onPress={() => show(id)}>
+            <Button size="small" onPress={() => show(id)}>
               {name}
             </Button>
           )}

@@ -15,7 +15,7 @@ export function OperatorButton() {
   return (
     <Show when={staffConfigured() && currentOperator()} keyed>
       {({ name }) => (
-        <Button tone="ghost" class="btn-sm" onPress={() => signOut(name)}>
+        <Button tone="ghost" size="small" onPress={() => signOut(name)}>
           <span>
             <bdi>{name}</bdi> <span class={styles.signOut}>{translate("· Sign out")}</span>
           </span>

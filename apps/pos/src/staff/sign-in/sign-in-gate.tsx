@@ -52,7 +52,7 @@ export function SignInGate(props: SignInGateProps) {
           )}
         </Show>
         <div class={`spread ${styles.foot}`}>
-          <Button class="btn-xl" onPress={() => props.onClock()}>
+          <Button size="large" onPress={() => props.onClock()}>
             {translate("Clock in")}
           </Button>
           <TrainingEntry />

@@ -106,7 +106,7 @@ export function CorrectTenderSheet(props: CorrectTenderSheetProps) {
       class={styles.sheet}
       onClose={onClose}
       footer={
-        <Button tone="primary" class="btn-xl" disabled={!ready()} onPress={correct}>
+        <Button tone="primary" size="large" disabled={!ready()} onPress={correct}>
           {translate("Correct · approved by {manager}", { manager: manager() })}
         </Button>
       }

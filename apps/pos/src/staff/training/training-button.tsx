@@ -9,7 +9,6 @@ import { hasTraining } from "./training-progress.ts";
 import { currentPerson } from "./training-state.ts";
 
 export interface TrainingButtonProps {
-  class?: string;
   onOpen?: () => void;
 }
 
@@ -24,7 +23,7 @@ export function TrainingButton(props: TrainingButtonProps) {
 
   return (
     <Show when={hasTraining(currentPerson())}>
-      <Button tone="ghost" class={props.class ?? "btn-sm"} onPress={open}>
+      <Button tone="ghost" size="small" onPress={open}>
         {translate("Training")}
       </Button>
     </Show>

@@ -28,7 +28,7 @@ export function TrainingEntry() {
         <Modal layer="training" label={translate("Training")} onEscape={close}>
           <header>
             <h2>{translate("Training")}</h2>
-            <Button tone="ghost" class="btn-sm" onPress={close}>
+            <Button tone="ghost" size="small" onPress={close}>
               {translate("Cancel")}
             </Button>
           </header>

@@ -33,7 +33,7 @@ export function TrainingGate(props: { person: Operator }) {
             )}
           </For>
         </ul>
-        <Button tone="primary" class="btn-xl" onPress={() => openTraining(props.person)}>
+        <Button tone="primary" size="large" onPress={() => openTraining(props.person)}>
           {translate("Start training")}
         </Button>
         <Button onPress={() => askToSell(props.person)}>{translate("Manager lets me sell")}</Button>

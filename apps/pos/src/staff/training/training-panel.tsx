@@ -78,7 +78,7 @@ export function TrainingPanel(props: { person: Operator }) {
     >
       <header>
         <Show when={courseView()}>
-          <Button tone="ghost" class="btn-sm" onPress={back}>
+          <Button tone="ghost" size="small" onPress={back}>
             {translate("← Back")}
           </Button>
         </Show>
@@ -90,7 +90,7 @@ export function TrainingPanel(props: { person: Operator }) {
             <RealTillWaiting otherwise={<bdi>{props.person.name}</bdi>} />
           </p>
         </div>
-        <Button tone="ghost" class="btn-sm" onPress={closeTraining}>
+        <Button tone="ghost" size="small" onPress={closeTraining}>
           {translate("Close")}
         </Button>
       </header>
@@ -178,7 +178,7 @@ function CourseView(props: { card: TrainingCard }) {
       </div>
       <Show when={props.card.next ?? course().lessons[0]?.id}>
         {(next) => (
-          <Button tone="primary" class="btn-xl" onPress={() => showCourse(props.card, next())}>
+          <Button tone="primary" size="large" onPress={() => showCourse(props.card, next())}>
             {resumeLabel(props.card)}
           </Button>
         )}

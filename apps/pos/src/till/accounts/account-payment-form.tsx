@@ -84,7 +84,7 @@ export function AccountPaymentForm(props: AccountPaymentFormProps) {
           />
           <Button
             tone="primary"
-            class="btn-xl"
+            size="large"
             busy={booking.busy()}
             disabled={amount() <= 0 || Number.isNaN(cashGiven()) || !drawerIsOpen()}
             onPress={() => receive({ method: "cash", tendered: cashGiven() ?? amount() })}
@@ -106,7 +106,7 @@ export function AccountPaymentForm(props: AccountPaymentFormProps) {
           />
           <Button
             tone="primary"
-            class="btn-xl"
+            size="large"
             busy={booking.busy()}
             disabled={amount() <= 0 || slipReference().trim().length < shortestReference}
             onPress={() => receive({ method: "card", terminal_ref: slipReference().trim() })}

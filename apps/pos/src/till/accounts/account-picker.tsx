@@ -40,7 +40,8 @@ export function AccountPicker(props: AccountPickerProps) {
         <Index each={shown()}>
           {(account) => (
             <Button
-              class={`btn-two ${account().on_hold ? styles.onHold : ""}`}
+              size="two-line"
+              class={account().on_hold ? styles.onHold : ""}
               chosen={account().id === props.picked}
               onPress={() => props.onPick(account().id)}
             >

@@ -48,7 +48,7 @@ interface OptionButtonProps extends ButtonProps {
 export function OptionButton(props: OptionButtonProps) {
   const [own, key] = splitProps(props, ["note", "takesOff", "children"]);
   return (
-    <Button class="btn-two choice-key" classList={{ "takes-off": own.takesOff }} {...key}>
+    <Button size="two-line" class="choice-key" classList={{ "takes-off": own.takesOff }} {...key}>
       <NameAndNote name={own.children} note={own.note} />
     </Button>
   );

@@ -132,13 +132,13 @@ export function DealBuilder(props: DealBuilderProps) {
               {translate("{length}/{length2} chosen", { length: chosen().length, length2: lines().length })}
             </p>
             <Button
-              class="btn-xl"
+              size="large"
               disabled={undoable() < 0 || busy()}
               onPress={() => setLines(withSlot(lines(), undoable(), undefined))}
             >
               {translate("Undo")}
             </Button>
-            <Button tone="primary" class="btn-xl" disabled={current() >= 0} onPress={() => run(add)}>
+            <Button tone="primary" size="large" disabled={current() >= 0} onPress={() => run(add)}>
               {translate("Add deal · {R}", { R: price() })}
             </Button>
           </>

@@ -65,11 +65,11 @@ export function ItemSheet(props: ItemSheetProps) {
             <bdi>{preview().problem ?? preview().text}</bdi>
           </p>
           <Show when={builder.onRemove}>
-            <Button tone="danger" class="btn-xl" onPress={() => once.run(() => builder.onRemove?.())}>
+            <Button tone="danger" size="large" onPress={() => once.run(() => builder.onRemove?.())}>
               {translate("Remove")}
             </Button>
           </Show>
-          <Button tone="primary" class="btn-xl" disabled={preview().problem !== undefined} onPress={handOn}>
+          <Button tone="primary" size="large" disabled={preview().problem !== undefined} onPress={handOn}>
             {mainLabel()}
           </Button>
         </>

@@ -29,7 +29,7 @@ export function CallBanner() {
                 <b>{call().text || translate("Table {table}", { table: call().table })}</b>
                 {!call().text && ` ${wish(call())}`} · <bdi>{hhmm(call().at)}</bdi>
               </span>
-              <Button tone="primary" class="btn-sm" onPress={() => dismiss(call().id)}>
+              <Button tone="primary" size="small" onPress={() => dismiss(call().id)}>
                 {translate("Done")}
               </Button>
             </div>

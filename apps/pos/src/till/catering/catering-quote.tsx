@@ -70,12 +70,12 @@ export function CateringQuote(props: { onDone: () => void; onClose: () => void }
               R: formatMoneyPlain(quoteTotal(draft())),
             })}
           </b>
-          <Button class="btn-xl" disabled={sending.busy()} onPress={props.onDone}>
+          <Button size="large" disabled={sending.busy()} onPress={props.onDone}>
             {translate("Cancel")}
           </Button>
           <Button
             tone="primary"
-            class="btn-xl"
+            size="large"
             disabled={!isSendable(draft())}
             onPress={() => sending.run(send)}
           >
@@ -135,7 +135,8 @@ function Products(props: { onAdd: (line: QuoteLine) => void }) {
         <For each={requireCatalog().categories}>
           {(each) => (
             <Button
-              class={`btn-sm ${categoryColour(each)}`}
+              size="small"
+              class={categoryColour(each)}
               chosen={each.id === category()}
               onPress={() => setCategory(each.id)}
             >
@@ -147,7 +148,7 @@ function Products(props: { onAdd: (line: QuoteLine) => void }) {
       <div class="cells">
         <For each={offered()}>
           {(line) => (
-            <Button rapid class="btn-two quote-product" onPress={() => props.onAdd(line)}>
+            <Button rapid size="two-line" class="quote-product" onPress={() => props.onAdd(line)}>
               <bdi>{line.name}</bdi> <small>{formatMoneyPlain(line.price)}</small>
             </Button>
           )}
@@ -168,13 +169,13 @@ function Lines(props: { lines: QuoteLine[]; onChange: (lines: QuoteLine[]) => vo
             <bdi>
               <b>{line().qty}×</b> {line().name} · {formatMoneyPlain(line().price * line().qty)}
             </bdi>
-            <Button rapid class="btn-sm" onPress={() => step(line(), -1)}>
+            <Button rapid size="small" onPress={() => step(line(), -1)}>
               −
             </Button>
-            <Button rapid class="btn-sm" onPress={() => step(line(), 1)}>
+            <Button rapid size="small" onPress={() => step(line(), 1)}>
               +
             </Button>
-            <Button class="btn-sm" onPress={() => remove(line())}>
+            <Button size="small" onPress={() => remove(line())}>
               {translate("Remove")}
             </Button>
           </li>

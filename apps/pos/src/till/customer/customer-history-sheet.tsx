@@ -187,7 +187,7 @@ export function CustomerHistorySheet(props: CustomerHistorySheetProps) {
       fallback={
         <Button
           tone="primary"
-          class="btn-xl"
+          size="large"
           disabled={!newest()}
           onPress={() => repeat(newest()?.lines ?? [], translate("Repeat last order"))}
         >
@@ -202,7 +202,7 @@ export function CustomerHistorySheet(props: CustomerHistorySheetProps) {
           </Button>
           <Button
             tone="primary"
-            class="btn-xl"
+            size="large"
             disabled={adding() || shown().add.length === 0}
             onPress={() => add(shown().add)}
           >

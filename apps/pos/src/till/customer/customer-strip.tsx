@@ -64,15 +64,15 @@ function ChosenCustomer(props: CustomerStripProps & { phone: string; onChange: (
         </span>
       </Button>
       <Show when={hasProgramme() && cachedRewards(props.phone)?.member === false}>
-        <Button class="btn-sm" onPress={() => setJoining(true)}>
+        <Button size="small" onPress={() => setJoining(true)}>
           {translate("Join rewards")}
         </Button>
       </Show>
-      <Button class="btn-sm" onPress={props.onHistory}>
+      <Button size="small" onPress={props.onHistory}>
         {translate("History")}
       </Button>
       <Show when={channelAsksCustomer()}>
-        <Button tone="ghost" class="btn-sm" onPress={props.onChange}>
+        <Button tone="ghost" size="small" onPress={props.onChange}>
           {translate("Change")}
         </Button>
       </Show>
@@ -124,7 +124,7 @@ export function CustomerStrip(props: CustomerStripProps) {
     <Show
       when={!customerSkipped()}
       fallback={
-        <Button tone="ghost" class="btn-sm" onPress={askAgain}>
+        <Button tone="ghost" size="small" onPress={askAgain}>
           {translate("No customer · add one")}
         </Button>
       }
@@ -156,7 +156,7 @@ export function CustomerStrip(props: CustomerStripProps) {
           </Show>
         }
         beside={
-          <Button tone="ghost" class="btn-sm" onPress={skip}>
+          <Button tone="ghost" size="small" onPress={skip}>
             {required() ? translate("Skip (manager)") : translate("Skip")}
           </Button>
         }

@@ -33,7 +33,7 @@ export function NewCustomerSheet(props: { phone: string; onDone: () => void; onC
       title={translate("New customer")}
       onClose={props.onClose}
       footer={
-        <Button tone="primary" class="btn-xl" onPress={add}>
+        <Button tone="primary" size="large" onPress={add}>
           {translate("Add customer")}
         </Button>
       }

@@ -51,7 +51,7 @@ export function JoinRewardsSheet(props: { phone: string; name?: string; onClose:
       title={translate("Join rewards")}
       onClose={props.onClose}
       footer={
-        <Button tone="primary" class="btn-xl" disabled={!agreed()} onPress={join}>
+        <Button tone="primary" size="large" disabled={!agreed()} onPress={join}>
           {translate("Join rewards")}
         </Button>
       }
@@ -116,7 +116,7 @@ export function RewardsPanel(props: { phone: string }) {
         <Match when={standing()?.member === false}>
           <div class="spread">
             <p>{translate("Not a member yet.")}</p>
-            <Button class="btn-sm" onPress={() => setJoining(true)}>
+            <Button size="small" onPress={() => setJoining(true)}>
               {translate("Join rewards")}
             </Button>
           </div>

@@ -46,7 +46,7 @@ function GivenDiscounts(props: { order: DerivedOrder }) {
           {(discount) => (
             <li class="spread">
               <span>{discountLabel(discount)}</span>
-              <Button tone="danger" class="btn-sm" onPress={() => remove(discount.discount_id)}>
+              <Button tone="danger" size="small" onPress={() => remove(discount.discount_id)}>
                 {translate("Remove")}
               </Button>
             </li>
@@ -105,14 +105,14 @@ export function DiscountDialog(props: DiscountDialogProps) {
   }
 
   const target = (id: string | undefined, name: string, amount: () => number) => (
-    <Button class="btn-two" chosen={id === lineId()} onPress={() => setLineId(id)}>
+    <Button size="two-line" chosen={id === lineId()} onPress={() => setLineId(id)}>
       <bdi>{name}</bdi>
       <small class="num">{formatMoneyPlain(amount())}</small>
     </Button>
   );
 
   const footer = (
-    <Button tone="primary" class="btn-xl" disabled={!reason()} onPress={apply}>
+    <Button tone="primary" size="large" disabled={!reason()} onPress={apply}>
       {translate("Apply {x} off {x2}", {
         x: sizeLabel(size()),
         x2: lineId() ? translate("the item") : translate("the order"),

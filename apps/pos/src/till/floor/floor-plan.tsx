@@ -71,7 +71,7 @@ export function FloorPlan(props: FloorActions) {
             onChange={chooseArea}
           />
         </Show>
-        <Button class="btn-sm" chosen={onlyMine()} onPress={() => setOnlyMine(!onlyMine())}>
+        <Button size="small" chosen={onlyMine()} onPress={() => setOnlyMine(!onlyMine())}>
           {onlyMine() ? translate("My tables") : translate("All tables")}
         </Button>
         <Legend states={states()} />

@@ -41,13 +41,13 @@ export function SeatPicker(props: TableSheetProps) {
       <div class="covers">
         <For each={counts()}>
           {(count) => (
-            <Button rapid class="btn-xl" chosen={count === covers()} onPress={() => setCovers(count)}>
+            <Button rapid size="large" chosen={count === covers()} onPress={() => setCovers(count)}>
               {count}
             </Button>
           )}
         </For>
       </div>
-      <Button tone="primary" class="btn-xl table-next" onPress={seat}>
+      <Button tone="primary" size="large" class="table-next" onPress={seat}>
         {translate("Seat {covers} at {table}", { covers: covers(), table: props.table })}
       </Button>
     </div>

@@ -53,7 +53,7 @@ export function TableOrderView(props: TableSheetProps & SeatedOrder) {
         </Match>
         <Match when={tableState(props.order) === "paid"}>
           <Button onPress={() => pick(props.onPicked)}>{translate("Open order")}</Button>
-          <Button tone="primary" class="btn-xl" onPress={() => act(clearTable)}>
+          <Button tone="primary" size="large" onPress={() => act(clearTable)}>
             {clearAfterPay()
               ? translate("Clear {label}", { label: props.label })
               : translate("Close {label}", { label: props.label })}
@@ -87,7 +87,7 @@ export function TableOrderView(props: TableSheetProps & SeatedOrder) {
               </Button>
             </Show>
           </div>
-          <Button tone="primary" class="btn-xl" onPress={() => pick(props.onPicked)}>
+          <Button tone="primary" size="large" onPress={() => pick(props.onPicked)}>
             {translate("Open order")}
           </Button>
         </Match>

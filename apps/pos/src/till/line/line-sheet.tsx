@@ -83,7 +83,7 @@ export function LineSheet(props: LineSheetProps) {
         <Button onPress={props.onEdit}>{translate("Change options")}</Button>
       </Show>
       <Show when={!fixedText()}>
-        <Button tone="primary" class="btn-xl" disabled={!ready()} onPress={changePrice}>
+        <Button tone="primary" size="large" disabled={!ready()} onPress={changePrice}>
           {translate("Change price")}
         </Button>
       </Show>

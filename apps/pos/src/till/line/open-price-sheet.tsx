@@ -39,7 +39,7 @@ export function OpenPriceSheet(props: OpenPriceSheetProps) {
   const footer = (
     <Button
       tone="primary"
-      class="btn-xl"
+      size="large"
       disabled={typed().price === undefined}
       busy={adding.busy()}
       onPress={add}

@@ -81,7 +81,7 @@ export function CategoryRail(props: { selected: Category; onChoose: (id: string)
       <Show when={!ends().top || !ends().bottom}>
         <div class="rail-ends">
           <Button
-            class="btn-sm"
+            size="small"
             aria-label={translate("Earlier categories")}
             disabled={ends().top}
             onPress={() => scroll(-1)}
@@ -89,7 +89,7 @@ export function CategoryRail(props: { selected: Category; onChoose: (id: string)
             ▲
           </Button>
           <Button
-            class="btn-sm"
+            size="small"
             aria-label={translate("More categories")}
             disabled={ends().bottom}
             onPress={() => scroll(1)}

@@ -109,7 +109,7 @@ export function Menu(props: { place: ReturnType<typeof createMenuPlace>; sheets:
 function Pager(props: { page: number; count: number; onTurn: (by: number) => void }) {
   return (
     <div class="pager">
-      <Button class="btn-sm" disabled={props.page === 0} onPress={() => props.onTurn(-1)}>
+      <Button size="small" disabled={props.page === 0} onPress={() => props.onTurn(-1)}>
         {translate("‹ Previous")}
       </Button>
       <span class="pages">
@@ -117,7 +117,7 @@ function Pager(props: { page: number; count: number; onTurn: (by: number) => voi
           {(_, page) => <i classList={{ on: page === props.page }} />}
         </Index>
       </span>
-      <Button class="btn-sm" disabled={props.page === props.count - 1} onPress={() => props.onTurn(1)}>
+      <Button size="small" disabled={props.page === props.count - 1} onPress={() => props.onTurn(1)}>
         {translate("Next ›")}
       </Button>
     </div>

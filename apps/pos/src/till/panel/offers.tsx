@@ -52,12 +52,12 @@ function SuggestionChip(props: OffersProps & { suggestion: UpsellSuggestion }) {
           <bdi>{words().detail}</bdi>
         </small>
       </span>
-      <Button tone="primary" class="btn-sm" onPress={take}>
+      <Button tone="primary" size="small" onPress={take}>
         {words().take}
       </Button>
       <Button
         tone="ghost"
-        class="btn-sm"
+        size="small"
         aria-label={translate("No thanks: {name}", { name: props.suggestion.name })}
         onPress={() => declineUpsell(props.suggestion)}
       >
@@ -84,7 +84,7 @@ export function Offers(props: OffersProps) {
             </span>
             <Button
               tone="primary"
-              class="btn-sm"
+              size="small"
               busy={taking.busy()}
               onPress={() => taking.run(() => takeDeal(props.order, offer()))}
             >

@@ -98,24 +98,24 @@ export function OrderButtons(props: KeyHandlers & { order: DerivedOrder | undefi
       <div class="order-next">
         <Switch
           fallback={
-            <Button tone="primary" class="btn-xl" disabled={step().kind !== "pay"} onPress={props.onPay}>
+            <Button tone="primary" size="large" disabled={step().kind !== "pay"} onPress={props.onPay}>
               {step().label}
             </Button>
           }
         >
           <Match when={step().kind === "add"}>
-            <SendButton tone="primary" class="btn-xl" onPress={onOrder(addToTab)}>
+            <SendButton tone="primary" size="large" onPress={onOrder(addToTab)}>
               {step().label}
             </SendButton>
           </Match>
           <Match when={step().kind === "close"}>
-            <Button tone="primary" class="btn-xl" onPress={onOrder(closeOrder)}>
+            <Button tone="primary" size="large" onPress={onOrder(closeOrder)}>
               {step().label}
             </Button>
           </Match>
         </Switch>
         <Show when={step().kind === "free"}>
-          <Button tone="primary" class="btn-xl" onPress={onOrder(closeOrder)}>
+          <Button tone="primary" size="large" onPress={onOrder(closeOrder)}>
             {translate("Finish, nothing to pay")}
           </Button>
         </Show>

@@ -95,7 +95,7 @@ export function OrderPanel(props: OrderPanelProps) {
           )}
         </Show>
         <FoldButton fold={extras}>{translate("{n} more", { n: extras.foldedCount() })}</FoldButton>
-        <Button tone="ghost" class="btn-sm order-back" onPress={() => props.onClose()}>
+        <Button tone="ghost" size="small" class="order-back" onPress={() => props.onClose()}>
           {translate("Menu")}
         </Button>
       </header>

@@ -30,14 +30,14 @@ export function CashPanel(props: { form: PayForm; onEnter: () => void }) {
         />
       </Show>
       <div class="pay-quick">
-        <Button class="btn-two" chosen={blank()} disabled={part() === 0} onPress={() => setCashText("")}>
+        <Button size="two-line" chosen={blank()} disabled={part() === 0} onPress={() => setCashText("")}>
           {translate("Exact")}
           <small class="num">{formatMoneyPlain(charge())}</small>
         </Button>
         <Index each={quickCash(charge())}>
           {(amount) => (
             <Button
-              class="btn-two"
+              size="two-line"
               chosen={tendered() === amount()}
               disabled={part() === 0}
               onPress={() => setCashText(centsToRandText(amount()))}

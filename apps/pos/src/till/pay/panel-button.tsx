@@ -18,7 +18,8 @@ export function PanelButton(props: PanelButtonProps) {
   return (
     <Button
       tone="primary"
-      class="btn-xl pay-panel-button"
+      size="large"
+      class="pay-panel-button"
       busy={busy()}
       disabled={props.disabled}
       aria-disabled={rest() && !busy() ? true : undefined}

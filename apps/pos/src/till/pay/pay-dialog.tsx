@@ -129,13 +129,13 @@ function PayButtons(props: { session: PaySession; onCancel: () => void }) {
   const { step, busy, buttonRest, takeStep } = props.session;
   return (
     <>
-      <Button class="btn-xl" onPress={() => props.onCancel()}>
+      <Button size="large" onPress={() => props.onCancel()}>
         {translate("Cancel")}
       </Button>
       <Show when={step()}>
         <Button
           tone="primary"
-          class="btn-xl"
+          size="large"
           busy={busy()}
           disabled={!step()?.ready}
           aria-disabled={buttonRest() && !busy() ? true : undefined}

@@ -20,7 +20,7 @@ export function SplitPicker(props: { form: PayForm }) {
       <div class="spread">
         <h3>{translate("Payment method")}</h3>
         <Button
-          class="btn-sm"
+          size="small"
           classList={{ on: !!split() }}
           aria-expanded={open()}
           onPress={() => setOpen(!open())}
@@ -43,7 +43,7 @@ export function SplitPicker(props: { form: PayForm }) {
           <Index each={balances()}>
             {(entry) => (
               <Button
-                class="btn-two"
+                size="two-line"
                 chosen={seat() === entry().seat}
                 disabled={entry().balance <= 0}
                 onPress={() => setSplit({ kind: "seat", seat: entry().seat })}

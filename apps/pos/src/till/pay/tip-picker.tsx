@@ -21,7 +21,7 @@ export function TipPicker(props: { form: PayForm }) {
             const amount = () => tipFor(part(), percentage);
             return (
               <Button
-                class="btn-two"
+                size="two-line"
                 chosen={tip() > 0 && tip() === amount() && tipText() === ""}
                 disabled={part() === 0}
                 onPress={() => pickTip(amount())}

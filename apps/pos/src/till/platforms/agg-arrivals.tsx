@@ -46,10 +46,10 @@ export function AggArrivals(props: { onView: () => void }) {
             {number ? ` · #${number}` : ""}
           </bdi>
         </p>
-        <Button tone="primary" class="btn-sm" onPress={view}>
+        <Button tone="primary" size="small" onPress={view}>
           {translate("View")}
         </Button>
-        <Button class="btn-sm" aria-label={translate("Dismiss")} onPress={remove}>
+        <Button size="small" aria-label={translate("Dismiss")} onPress={remove}>
           ×
         </Button>
       </FloatingBanner>

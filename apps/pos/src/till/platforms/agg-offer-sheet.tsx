@@ -121,7 +121,7 @@ export function AggOfferSheet(props: { offer: AggregatorOffer; count: number }) 
             </Button>
             <Button
               tone="primary"
-              class="btn-xl"
+              size="large"
               disabled={busy()}
               aria-disabled={rest() ? true : undefined}
               data-rest={rest()}
@@ -138,7 +138,7 @@ export function AggOfferSheet(props: { offer: AggregatorOffer; count: number }) 
           </Button>
           <Button
             tone="danger"
-            class="btn-xl"
+            size="large"
             disabled={busy() || !canReject(reason(), text())}
             onPress={() => once(reject)}
           >

@@ -74,7 +74,7 @@ function RefundSheet(props: RefundDialogProps & { opened: DerivedOrder }) {
     );
 
   const footer = (
-    <Button tone="primary" class="btn-xl" busy={form.busy()} disabled={!form.ready()} onPress={form.refund}>
+    <Button tone="primary" size="large" busy={form.busy()} disabled={!form.ready()} onPress={form.refund}>
       {buttonLabel(form)}
     </Button>
   );

@@ -60,7 +60,7 @@ export function CloseMealService() {
 
   return (
     <div>
-      <Button class="btn-sm" disabled={closing.busy()} onPress={ask}>
+      <Button size="small" disabled={closing.busy()} onPress={ask}>
         {closing.busy() ? translate("Closing…") : translate("Close service (no-shows)")}
       </Button>
       <Show when={asked()} keyed>
@@ -102,12 +102,7 @@ function Question(props: QuestionProps) {
     props.bookings.filter((meal) => (meal.date < today || ticked()[meal.daypart]) && !stillOpen(meal));
 
   const footer = (
-    <Button
-      tone="danger"
-      class="btn-xl"
-      disabled={chosen().length === 0}
-      onPress={() => props.onYes(chosen())}
-    >
+    <Button tone="danger" size="large" disabled={chosen().length === 0} onPress={() => props.onYes(chosen())}>
       {translate("Charge {n} no-show(s)", { n: chosen().length })}
     </Button>
   );

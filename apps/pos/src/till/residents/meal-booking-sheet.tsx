@@ -59,7 +59,7 @@ export function MealBookingSheet(props: MealBookingSheetProps) {
               <ResidentName resident={diner} />{" "}
               <small class="muted">{translate("Wallet {R} available", { R: availableText(diner) })}</small>
             </p>
-            <Button class="btn-sm" onPress={() => setResident(undefined)}>
+            <Button size="small" onPress={() => setResident(undefined)}>
               {translate("Change resident")}
             </Button>
           </div>
@@ -188,7 +188,7 @@ function MealsToCollect(props: MealsToCollectProps) {
                   <span class="badge warn">{translate("No-show")}</span>
                 </Match>
                 <Match when={booking.status === "booked"}>
-                  <Button tone="primary" class="btn-sm" onPress={() => collect(booking)}>
+                  <Button tone="primary" size="small" onPress={() => collect(booking)}>
                     {translate("Collect")}
                   </Button>
                 </Match>

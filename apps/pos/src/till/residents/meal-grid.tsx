@@ -93,7 +93,7 @@ function MealCell(props: Diner & { date: string; daypart: MealDaypart }) {
           <For each={menus()}>
             {({ option, name, price }) => (
               <Button
-                class="btn-two"
+                size="two-line"
                 title={name}
                 chosen={booked(option) !== undefined}
                 disabled={!open() && !booked(option)}

@@ -40,7 +40,7 @@ export function MealReceipt(props: MealReceiptProps) {
   const print = () => printSlip({ title, body: slipLines(props.r).map(markup).join("") });
 
   const footer = (
-    <Button tone="primary" class="btn-xl" disabled={practising()} onPress={print}>
+    <Button tone="primary" size="large" disabled={practising()} onPress={print}>
       {translate("Print")}
     </Button>
   );

@@ -31,10 +31,10 @@ function Card(props: { resident: Resident }) {
       <span>
         <ResidentName resident={props.resident} /> <small>{walletLine(props.resident)}</small>
       </span>
-      <Button class="btn-sm" onPress={() => setToppingUp(true)}>
+      <Button size="small" onPress={() => setToppingUp(true)}>
         {translate("Top up")}
       </Button>
-      <Button class="btn-sm" onPress={() => setOrderAccount(null)}>
+      <Button size="small" onPress={() => setOrderAccount(null)}>
         {translate("Remove")}
       </Button>
       <Show when={toppingUp()}>

@@ -30,7 +30,7 @@ export function Banners(props: { sheets: Sheets }) {
       <Show when={!isWebTill && needsClockIn(currentOperator())}>
         <div class="banner" role="status">
           <span>{clockInText()}</span>
-          <Button class="btn-sm" onPress={() => open({ k: "clock" })}>
+          <Button size="small" onPress={() => open({ k: "clock" })}>
             {translate("Clock in")}
           </Button>
         </div>
@@ -39,7 +39,7 @@ export function Banners(props: { sheets: Sheets }) {
         {(stale) => (
           <div class="banner" role="alert">
             <span>{staleDayText(stale())}</span>
-            <Button class="btn-sm" onPress={() => open({ k: "closeday" })}>
+            <Button size="small" onPress={() => open({ k: "closeday" })}>
               {translate("Close day")}
             </Button>
           </div>

@@ -35,7 +35,7 @@ export function OpenDayScreen() {
           fallback={
             <>
               <p>{translate("No trading day is open on this store.")}</p>
-              <Button tone="primary" class="btn-xl" onPress={() => openDay()}>
+              <Button tone="primary" size="large" onPress={() => openDay()}>
                 {translate("Open trading day")}
               </Button>
             </>
@@ -49,7 +49,7 @@ export function OpenDayScreen() {
           <div class="stack">
             <Button
               tone="primary"
-              class="btn-xl"
+              size="large"
               busy={opening.busy()}
               onPress={() => openDay({ new_day: true })}
             >

@@ -66,7 +66,7 @@ function FloatPrompt(props: { sheets: Sheets }) {
           <Button tone="ghost" onPress={stopTakingCash}>
             {translate("This till takes no cash")}
           </Button>
-          <Button tone="primary" class="btn-xl" onPress={() => startShift(text())}>
+          <Button tone="primary" size="large" onPress={() => startShift(text())}>
             {translate("Start shift")}
           </Button>
         </>

@@ -14,7 +14,7 @@ export function OrderBar(props: { onOpen: () => void }) {
   const count = () => itemCount(currentOrder());
   return (
     <div class="order-bar">
-      <Button tone={count() > 0 ? "primary" : undefined} class="btn-xl" onPress={() => props.onOpen()}>
+      <Button tone={count() > 0 ? "primary" : undefined} size="large" onPress={() => props.onOpen()}>
         <span>{translate("View order ({count})", { count: count() })}</span>
         <Show when={!isBlind(currentOrder())}>
           <span class="num">{amountText()}</span>

@@ -71,7 +71,7 @@ export function TopBar(props: TopBarProps) {
 function Action(props: { when: unknown; onPress: () => unknown; class?: string; children: JSX.Element }) {
   return (
     <Show when={props.when}>
-      <Button tone="ghost" class={`btn-sm ${props.class ?? ""}`} onPress={props.onPress}>
+      <Button tone="ghost" size="small" class={props.class ?? ""} onPress={props.onPress}>
         <span dir="auto">{props.children}</span>
       </Button>
     </Show>

@@ -36,7 +36,7 @@ export function GiftVoucherSale(props: GiftVoucherSaleProps) {
   const footer = (
     <Button
       tone="primary"
-      class="btn-xl"
+      size="large"
       busy={selling.busy()}
       disabled={amount() === 0}
       onPress={() => add(amount())}
@@ -51,7 +51,7 @@ export function GiftVoucherSale(props: GiftVoucherSaleProps) {
         <div class={`cells ${styles.presets}`}>
           <For each={presets}>
             {(cents) => (
-              <Button class="btn-xl" onPress={() => add(cents)}>
+              <Button size="large" onPress={() => add(cents)}>
                 <span class="num">{formatMoneyPlain(cents)}</span>
               </Button>
             )}

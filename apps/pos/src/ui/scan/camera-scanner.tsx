@@ -79,7 +79,7 @@ export function CameraScanner(props: CameraScannerProps) {
           >
             {status()}
           </p>
-          <Button tone="primary" class="btn-xl" onPress={() => props.onClose()}>
+          <Button tone="primary" size="large" onPress={() => props.onClose()}>
             {translate("Done")}
           </Button>
         </footer>

@@ -111,7 +111,7 @@ export function WebTillSetup() {
               <For each={demoStores()}>
                 {({ id, name }) => (
                   <Button
-                    class="btn-two"
+                    size="two-line"
                     disabled={setup.busy()}
                     onPress={() => setup.attempt({ store: id })}
                   >

@@ -90,12 +90,12 @@ export function InvoiceCamera(props: InvoiceCameraProps) {
           <p role="status" classList={{ error: problem() !== "" }}>
             {problem() || advice(props.count)}
           </p>
-          <Button class="btn-xl" onPress={() => props.onClose()}>
+          <Button size="large" onPress={() => props.onClose()}>
             {translate("Done")}
           </Button>
           <Button
             tone="primary"
-            class="btn-xl"
+            size="large"
             disabled={saving() || problem() !== "" || props.count >= maxInvoicePages}
             onPress={takePage}
           >

@@ -80,10 +80,10 @@ export function InvoiceScan(props: InvoiceScanProps) {
       onClose={props.onClose}
       footer={
         <>
-          <Button tone="ghost" class="btn-xl" onPress={() => props.onClose()}>
+          <Button tone="ghost" size="large" onPress={() => props.onClose()}>
             {translate("Cancel")}
           </Button>
-          <Button tone="primary" class="btn-xl" disabled={busy() || pages().length === 0} onPress={read}>
+          <Button tone="primary" size="large" disabled={busy() || pages().length === 0} onPress={read}>
             {busyText() || readLabel(pages().length)}
           </Button>
         </>
@@ -119,7 +119,7 @@ export function InvoiceScan(props: InvoiceScanProps) {
                   <span>{name()}</span>
                   <Button
                     tone="ghost"
-                    class="btn-sm"
+                    size="small"
                     disabled={busy()}
                     onPress={() => setPages((held) => held.filter((_, at) => at !== index()))}
                   >

@@ -70,7 +70,7 @@ export function ScanPanel(props: ScanPanelProps) {
           )}
         </p>
       </Show>
-      <Button tone="ghost" class={`btn-sm ${styles.discard}`} onPress={() => props.onDiscard()}>
+      <Button tone="ghost" size="small" class={styles.discard} onPress={() => props.onDiscard()}>
         {translate("Not an invoice to receive: remove the scan")}
       </Button>
     </>

@@ -143,11 +143,11 @@ function Instruction(props: { run: CoachRun; found: boolean }) {
         <p class="muted">{translate("Look for “{x}” on the screen.", { x: step()?.target?.text ?? "" })}</p>
       </Show>
       <div class={styles.buttons}>
-        <Button tone="ghost" class="btn-sm" onPress={() => leavePractice(lessonView(props.run))}>
+        <Button tone="ghost" size="small" onPress={() => leavePractice(lessonView(props.run))}>
           {translate("Stop")}
         </Button>
         <Show when={!props.found || step()?.wait === "next"}>
-          <Button tone="primary" class="btn-sm" onPress={advanceCoach}>
+          <Button tone="primary" size="small" onPress={advanceCoach}>
             {translate("Next")}
           </Button>
         </Show>
@@ -165,10 +165,10 @@ function WellDone(props: { run: CoachRun }) {
         {translate("You finished “{title}”. Everything you rang up here is thrown away.", { title: title() })}
       </p>
       <div class={styles.buttons}>
-        <Button tone="ghost" class="btn-sm" onPress={() => startWalkthrough(props.run)}>
+        <Button tone="ghost" size="small" onPress={() => startWalkthrough(props.run)}>
           {translate("Do it again")}
         </Button>
-        <Button tone="primary" class="btn-sm" onPress={() => leavePractice(wayOn(props.run).view)}>
+        <Button tone="primary" size="small" onPress={() => leavePractice(wayOn(props.run).view)}>
           {wayOn(props.run).label}
         </Button>
       </div>

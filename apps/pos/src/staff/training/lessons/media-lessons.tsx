@@ -28,7 +28,7 @@ function Confirm(props: { ready: boolean; onDone: () => void; children: JSX.Elem
     props.onDone();
   }
   return (
-    <Button tone="primary" class="btn-xl" disabled={confirmed() || !props.ready} onPress={confirm}>
+    <Button tone="primary" size="large" disabled={confirmed() || !props.ready} onPress={confirm}>
       {props.children}
     </Button>
   );

@@ -124,7 +124,7 @@ function Question(props: QuestionProps) {
       </Show>
       <Button
         tone="primary"
-        class="btn-xl"
+        size="large"
         disabled={chosen().length === 0}
         onPress={() => (revealed() ? props.onAnswer(chosen()) : setRevealed(true))}
       >

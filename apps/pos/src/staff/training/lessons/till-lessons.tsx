@@ -36,7 +36,7 @@ export function WalkthroughLesson(props: Walkthrough) {
       </p>
       <Button
         tone="primary"
-        class="btn-xl"
+        size="large"
         disabled={steps.length === 0}
         onPress={() => startWalkthrough(props)}
       >
@@ -84,7 +84,7 @@ export function SignoffLesson(
       <ErrorLine text={error()} />
       <Button
         tone="primary"
-        class="btn-xl"
+        size="large"
         disabled={signedOff() || checklist.length === 0 || ticked().includes(false)}
         onPress={signOff}
       >
