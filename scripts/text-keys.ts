@@ -1,7 +1,9 @@
 // The keys of the till's language catalogues: every English text that shipped code passes to `translate`.
-// They are read from the source, so a text must be a literal. `npm run texts` lists them by file.
-import { readdirSync, readFileSync } from "node:fs";
-import { fileURLToPath } from "node:url";
+// They are read from the source, so a text must be a literal. `npm run texts` lists them by file, and
+// `npm run texts -- --fill` gives the catalogues an empty entry for each that they lack.
+import { execFileSync } from "node:child_process";
+import { readdirSync, readFileSync, writeFileSync } from "node:fs";
+import { fileURLToPath, pathToFileURL } from "node:url";
 import { type ESTree, parseSync, Visitor } from "vite";
 
 const root = new URL("../", import.meta.url);
@@ -57,10 +59,36 @@ export function textKeysByFile(): Map<string, TextKeys> {
   return new Map(files.map((file) => [file, textKeysIn(file, readFileSync(new URL(file, root), "utf8"))]));
 }
 
-if (process.argv[1] === fileURLToPath(import.meta.url)) {
-  for (const [file, { keys, unreadable }] of textKeysByFile()) {
-    if (keys.length > 0) console.log([file, ...keys.map((key) => JSON.stringify(key))].join("\n  "));
-    for (const place of unreadable) console.error(`${place}: translate takes a literal text`);
-    if (unreadable.length > 0) process.exitCode = 1;
+/** An empty entry shows in English, and fails the catalogues' test until it is translated. */
+async function addEmptyEntries(keys: readonly string[]): Promise<void> {
+  const folder = fileURLToPath(new URL("apps/pos/src/i18n/", root));
+  for (const name of readdirSync(folder).filter((name) => /^[a-z]{2}\.ts$/.test(name))) {
+    const file = folder + name;
+    const { default: texts }: { default: Record<string, string> } = await import(pathToFileURL(file).href);
+    const missing = keys.filter((key) => !Object.hasOwn(texts, key));
+    const entries = [...Object.entries(texts), ...missing.map((key) => [key, ""] as const)]
+      .sort(([a], [b]) => (a < b ? -1 : 1))
+      .map(([key, text]) => `${JSON.stringify(key)}: ${JSON.stringify(text)},`);
+    const source = readFileSync(file, "utf8");
+    writeFileSync(
+      file,
+      source.replace(/\{\n.*\n\};/s, () => ["{", ...entries, "};"].join("\n")),
+    );
+    console.log(`${name}: ${missing.length} to translate`);
   }
+  execFileSync("npx", ["biome", "format", "--write", folder], { stdio: "inherit" });
+}
+
+if (process.argv[1] === fileURLToPath(import.meta.url)) {
+  const found = [...textKeysByFile()];
+  if (process.argv.includes("--fill")) {
+    await addEmptyEntries([...new Set(found.flatMap(([, { keys }]) => keys))]);
+  } else {
+    for (const [file, { keys }] of found) {
+      if (keys.length > 0) console.log([file, ...keys.map((key) => JSON.stringify(key))].join("\n  "));
+    }
+  }
+  const unreadable = found.flatMap((entry) => entry[1].unreadable);
+  for (const place of unreadable) console.error(`${place}: translate takes a literal text`);
+  if (unreadable.length > 0) process.exitCode = 1;
 }

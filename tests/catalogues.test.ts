@@ -6,7 +6,6 @@ import { cloudCatalogues } from "../packages/cloud/src/i18n/cloud-catalogues.ts"
 import germanCloud from "../packages/cloud/src/i18n/de.ts";
 import { textKeysByFile } from "../scripts/text-keys.ts";
 
-const onlyInAfrikaans = "Accepted automatically in {left} if nobody answers.";
 const tillKeys = [...new Set([...textKeysByFile().values()].flatMap(({ keys }) => keys))].sort();
 /** Head office's code is not here to read them from: the nine tables must agree. */
 const cloudKeys = Object.keys(germanCloud).sort();
@@ -15,13 +14,7 @@ const catalogues = supportedLanguages
   .filter(({ code }) => code !== "en")
   .flatMap(({ code }) => [
     { code, of: "cloud", load: cloudCatalogues[`./${code}.ts`], keys: cloudKeys, sameAtMost: 30 },
-    {
-      code,
-      of: "till",
-      load: tillCatalogues[`./${code}.ts`],
-      keys: tillKeys.filter((key) => code === "af" || key !== onlyInAfrikaans),
-      sameAtMost: 70,
-    },
+    { code, of: "till", load: tillCatalogues[`./${code}.ts`], keys: tillKeys, sameAtMost: 70 },
   ]);
 
 /** What a translation must share with its key. */

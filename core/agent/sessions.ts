@@ -3,10 +3,12 @@
 import { textArg } from "../commands/arguments.ts";
 import type { CommandArgs } from "../commands/context.ts";
 import { minuteMs } from "../formats/days.ts";
+import { signedOutRefusal } from "../protocol/messages.ts";
 import { randomToken } from "../roles/approvals.ts";
 import { PermissionError } from "../roles/guard-command.ts";
 import type { StaffMember } from "../roles/roles.ts";
 import type { PageAgent } from "./page-agent.ts";
+import type { CommandName } from "./till-commands.ts";
 
 /** An agent in its screen's own page knows who is signed in, and needs only `operatorId`. */
 export interface Sessions {
@@ -69,16 +71,16 @@ export function callerOf(agent: PageAgent, args: CommandArgs): Caller {
   return { staff: operator?.name ?? agent.device, operator };
 }
 
-const punchCommands = ["clockIn", "clockOut", "startBreak", "endBreak"];
+const punchCommands: readonly CommandName[] = ["clockIn", "clockOut", "startBreak", "endBreak"];
 
 /** Where a PIN begins a session, a screen can punch only for the person whose session it sends. */
 export function requireOwnPunch(
   { sessions }: PageAgent,
-  name: string,
+  name: CommandName,
   args: CommandArgs,
   operator: StaffMember | undefined,
 ): void {
   if (sessions?.begin && punchCommands.includes(name) && textArg(args, "staff_id") !== operator?.id) {
-    throw new PermissionError("Sign in on the till first");
+    throw new PermissionError(signedOutRefusal);
   }
 }

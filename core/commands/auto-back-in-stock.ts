@@ -1,9 +1,16 @@
 // Stock that arrives lifts the sold-out marks that its lack had caused, within the same command.
 import { autoBackInStock } from "../menu/sold-out/back-in-stock.ts";
+import type { StockCommands } from "../protocol/commands/index.ts";
 import { isOneOf, mapValues } from "../values/records.ts";
 import type { Command } from "./context.ts";
 
-const stockAddingCommands = ["receiveStock", "transferStock", "submitCount", "makeBatch", "portionStock"];
+const stockAddingCommands: readonly (keyof StockCommands)[] = [
+  "receiveStock",
+  "transferStock",
+  "submitCount",
+  "makeBatch",
+  "portionStock",
+];
 
 function liftingMarks(command: Command): Command {
   return (env, args) => {

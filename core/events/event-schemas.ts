@@ -1,5 +1,6 @@
 // The vocabulary of the log: every event type with its payload's fields, in the order they are checked.
 // This is a stored and exchanged format. Fields that a schema does not name are allowed and not tested.
+// A new type gets its entry in stored-events.ts; a new field is `optional`, as older logs are without it.
 import {
   bool,
   date,

@@ -264,6 +264,42 @@ export class Projector {
       case "LeaveRequested":
         this.rosterLog.push(event);
         break;
+      // Folded by the stock ledger and the staff clock alone.
+      case "StockCounted":
+      case "StockCountDrafted":
+      case "StockReceived":
+      case "StockWasted":
+      case "StockTransferred":
+      case "StockMoved":
+      case "BatchMade":
+      case "StockPortioned":
+      case "StockReturned":
+      case "ShiftOpened":
+      case "CashMoved":
+      case "DrawerCounted":
+      case "StaffClocked":
+      case "PunchEdited":
+      // Only kept: the state shows nothing of them.
+      case "NoteAdded":
+      case "UpsellNoted":
+      case "DrawerOpened":
+      case "TrainingRecorded":
+      case "FingerprintConsent":
+      case "FaceConsent":
+      case "CustomerSaved":
+      case "CustomerConsent":
+      case "RewardsJoined":
+      case "DeviceCertified":
+      case "ScreenPaired":
+      case "ScreenUnpaired":
+      case "DeviceRevoked":
+      case "DeviceRestored":
+      case "HolderChanged":
+      case "DelegationGranted":
+      case "DelegationRevoked":
+        break;
+      default:
+        event satisfies never;
     }
   }
 }

@@ -60,6 +60,9 @@ export interface AckMessage {
   error?: string;
 }
 
+/** The `error` by which a screen learns that its operator's session has ended. */
+export const signedOutRefusal = "Sign in on the till first";
+
 export type ScreenMessage =
   | AuthMessage
   | CommandMessage

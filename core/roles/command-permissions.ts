@@ -1,6 +1,7 @@
 // Which permissions stand around which command. A command decides for itself when it needs a
 // manager; its gate only says who may be that manager.
 import type { CommandArgs } from "../commands/context.ts";
+import type { AgentCommandName, ModelCommands } from "../protocol/commands/index.ts";
 import { ownEntry } from "../values/records.ts";
 import type { PermissionId } from "./permissions.ts";
 
@@ -13,7 +14,8 @@ interface CommandPermissions {
 
 type Rule = CommandPermissions | ((args: CommandArgs) => CommandPermissions);
 
-const commandPermissions: Readonly<Record<string, Rule>> = {
+/** Every command has a row, so that whoever adds one decides who may run it. */
+const commandPermissions: Readonly<Record<keyof ModelCommands, Rule>> = {
   openOrder: { access: "sell" },
   applyDiscount: { gate: "discount" },
   overridePrice: { gate: "price_override" },
@@ -50,9 +52,41 @@ const commandPermissions: Readonly<Record<string, Rule>> = {
   autoClockOut: ({ mode }) => (mode === "roster_end" ? {} : { access: "close_day" }),
   addGiftVoucher: { access: "sell" },
   redeemVoucher: { gate: "voucher_offline" },
+
+  // Open to every role. Where one wants a manager, any manager will do.
+  lockOrder: {},
+  closeOrder: {},
+  addLine: {},
+  noteUpsell: {},
+  removeDiscount: {},
+  setCovers: {},
+  printBill: {},
+  clearTable: {},
+  takeTableLock: {},
+  sendOrder: {},
+  fireCourse: {},
+  bumpTicket: {},
+  recallTicket: {},
+  markOrderReady: {},
+  markOrderCollected: {},
+  addPayment: {},
+  applyTablePayment: {},
+  issueVouchers: {},
+  ingestAggregatorOrder: {},
+  setAggregatorStatus: {},
+  setDeliveryStatus: {},
+  bookMeal: {},
+  cancelMealBooking: {},
+  collectMeal: {},
+  noShowMeal: {},
+  openDay: {},
+  clockOut: {},
+  startBreak: {},
+  endBreak: {},
+  recordTraining: {},
 };
 
-export function permissionsForCommand(command: string, args: CommandArgs = {}): CommandPermissions {
-  const rule = ownEntry(commandPermissions, command) ?? {};
+export function permissionsForCommand(command: AgentCommandName, args: CommandArgs = {}): CommandPermissions {
+  const rule = ownEntry<Rule>(commandPermissions, command) ?? {};
   return typeof rule === "function" ? rule(args) : rule;
 }

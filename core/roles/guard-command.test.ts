@@ -1,6 +1,7 @@
 import { describe, expect, it } from "vitest";
 import type { Role } from "../catalog/hq-settings.ts";
 import type { CommandArgs } from "../commands/context.ts";
+import type { ModelCommands } from "../protocol/commands/index.ts";
 import { ApprovalTokens } from "./approvals.ts";
 import { type GuardContext, guardCommand } from "./guard-command.ts";
 import { permissions } from "./permissions.ts";
@@ -16,7 +17,12 @@ const context: GuardContext = { people: [cas, sue, max, tia], roles: [...builtIn
 const pinOf = (who: typeof cas) => ({ approved_by: "Somebody", approval: approvals.issue(who) });
 
 /** Gives the arguments that the command ran on; it fails with `asks` as long as it has no approver. */
-function guarded(command: string, args: CommandArgs, asks?: string, more: Partial<GuardContext> = {}) {
+function guarded(
+  command: keyof ModelCommands,
+  args: CommandArgs,
+  asks?: string,
+  more: Partial<GuardContext> = {},
+) {
   let received: CommandArgs | undefined;
   guardCommand(command, args, { ...context, ...more }, (given) => {
     if (asks && !given.approved_by) throw new Error(asks);
@@ -29,7 +35,7 @@ function guarded(command: string, args: CommandArgs, asks?: string, more: Partia
 describe("guardCommand", () => {
   const overLimit = "Manager approval needed for a discount";
 
-  it.each<[string, CommandArgs, string | undefined, string]>([
+  it.each<[keyof ModelCommands, CommandArgs, string | undefined, string]>([
     ["openOrder", { staff: "Tia" }, undefined, "Tia isn't allowed to: take orders and payments"],
     ["openOrder", { operator_id: "4", staff: "Max", ...pinOf(max) }, undefined, "Tia isn't allowed to"],
     [

@@ -3,6 +3,8 @@
 import type { Role } from "../catalog/hq-settings.ts";
 import type { CommandArgs } from "../commands/context.ts";
 import type { EventDraft } from "../events/envelope.ts";
+import type { ModelCommands } from "../protocol/commands/index.ts";
+import { signedOutRefusal } from "../protocol/messages.ts";
 import { DomainError } from "../values/domain-error.ts";
 import { type ApprovalTokens, needsApproval } from "./approvals.ts";
 import { permissionsForCommand } from "./command-permissions.ts";
@@ -21,7 +23,7 @@ export interface GuardContext {
 }
 
 export function guardCommand(
-  command: string,
+  command: keyof ModelCommands,
   args: CommandArgs,
   context: GuardContext,
   run: (args: CommandArgs) => EventDraft[],
@@ -29,7 +31,7 @@ export function guardCommand(
   if (context.people.length === 0) return run(args);
   const { access, gate } = permissionsForCommand(command, args);
   const operator = findOperator(args, context);
-  if (context.signedIn && access && !operator) throw new PermissionError("Sign in on the till first");
+  if (context.signedIn && access && !operator) throw new PermissionError(signedOutRefusal);
 
   const approver = findApprover(args, context);
   if (access && operator) requireAccess(context, access, operator, approver);

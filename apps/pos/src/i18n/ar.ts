@@ -68,7 +68,7 @@ const texts: TextCatalogue = {
   "({ip}, code": "({ip}، الرمز",
   "({left} min left). It locks again by itself.": "(بقي {left} د). يُقفل مجددًا تلقائيًا.",
   ") wants to connect{x}": ") تطلب الاتصال{x}",
-  ", and installed in Windows (Settings → Printers)": "، ومثبّتة في Windows (الإعدادات → الطابعات)",
+  ", and installed in Windows (Settings → Printers)": "، ومثبّتة في Windows (الإعدادات ← الطابعات)",
   ", approved by {approved_by}": "، بموافقة {approved_by}",
   ", approved by {override}. Delivery fee {R}.": "، بموافقة {override}. رسوم التوصيل {R}.",
   ", not on this till": "، وليس على هذا الصندوق",
@@ -85,7 +85,7 @@ const texts: TextCatalogue = {
   ": clear it on the floor plan when the guests leave": ": أخلِها في مخطط الصالة عند مغادرة الضيوف",
   ": drawer open": ": الدرج مفتوح",
   ": drawer shut": ": الدرج مغلق",
-  ": place it in HQ → Menu boards → Screens": ": حدّد مكانها في HQ → لوحات القائمة → الشاشات",
+  ": place it in HQ → Menu boards → Screens": ": حدّد مكانها في HQ ← لوحات القائمة ← الشاشات",
   ": waiting for head office": ": بانتظار المكتب الرئيسي",
   "; at {points} points they get an {R} voucher by themselves.":
     "؛ وعند {points} نقطة يحصل تلقائيًا على قسيمة بقيمة {R}.",
@@ -102,7 +102,7 @@ const texts: TextCatalogue = {
   "A manager can accept it. Enter what it is worth (it says so on the voucher). Head office checks it when the till is back online.":
     "يمكن للمدير قبولها. أدخل قيمتها (مكتوبة على القسيمة). يتحقق منها المكتب الرئيسي عند عودة اتصال الصندوق.",
   "A manager confirms and sends orders in HQ (Planning → Orders).":
-    "يؤكد المدير الطلبات ويرسلها من HQ (التخطيط → الطلبات).",
+    "يؤكد المدير الطلبات ويرسلها من HQ (التخطيط ← الطلبات).",
   "A manager enrols and deletes staff faces, with the person at the till.":
     "يسجّل المدير وجوه الموظفين ويحذفها، بحضور الشخص عند الصندوق.",
   "A manager enrols and deletes staff fingerprints, with the person at the till.":
@@ -129,13 +129,14 @@ const texts: TextCatalogue = {
   "A sick mark counts as a sick day against their sick leave in head office.":
     "يُحتسب الغياب المرضي يومًا من رصيد إجازاته المرضية في المكتب الرئيسي.",
   "A web till can't print shelf labels. Head office can print a sheet of A4 labels (Stock → Barcodes).":
-    "لا يمكن للصندوق عبر الويب طباعة ملصقات الرفوف. يمكن للمكتب الرئيسي طباعة ورقة ملصقات A4 (المخزون → الباركود).",
+    "لا يمكن للصندوق عبر الويب طباعة ملصقات الرفوف. يمكن للمكتب الرئيسي طباعة ورقة ملصقات A4 (المخزون ← الباركود).",
   "A web till can't save or read an invoice. Enter the delivery by hand and keep the paper invoice.":
     "لا يمكن للصندوق عبر الويب حفظ فاتورة أو قراءتها. أدخل بيانات التسليم يدويًا واحتفظ بالفاتورة الورقية.",
   APPROVED: "مقبولة",
   Absent: "غائب",
   "Accept with a manager": "قبول بموافقة مدير",
   "Accept · ready in {prep} min": "قبول · يجهز خلال {prep} د",
+  "Accepted automatically in {left} if nobody answers.": "يُقبل تلقائيًا بعد {left} إن لم يرد أحد.",
   "Access terminal": "جهاز الدخول",
   Account: "على الحساب",
   "Actually got": "الناتج الفعلي",
@@ -193,7 +194,7 @@ const texts: TextCatalogue = {
     'يُبقي Android تطبيق Korvu على الشاشة: لا يعمل زرّا الشاشة الرئيسية والنظرة العامة ولا الإشعارات ما دام مثبّتًا. يسألك Android "هل تريد تثبيت هذا التطبيق؟" عند التفعيل وبعد كل إعادة تشغيل أو تحديث: اضغط "تثبيت" (أو "حسنًا").',
   "Android settings": "إعدادات Android",
   "Android still lets someone unpin: hold Back and Overview together (or the gesture the device shows when it pins). To make unpinning ask for the device's own PIN, pattern or password, turn on Settings → Security → App pinning → Ask for PIN before unpinning (names vary by device); Korvu can't switch that on itself. Locking a device so nothing can leave Korvu needs device management.":
-    "يظل Android يسمح بإلغاء التثبيت: بالضغط المطوّل على زرّي الرجوع والنظرة العامة معًا (أو بالإيماءة التي يعرضها الجهاز عند التثبيت). ليتطلب إلغاء التثبيت رمز PIN للجهاز أو نقشه أو كلمة مروره، فعّل الإعدادات → الأمان → تثبيت التطبيق → طلب رمز PIN قبل إزالة التثبيت (تختلف الأسماء حسب الجهاز)؛ ولا يمكن تفعيل ذلك من Korvu. أما قفل الجهاز بحيث تستحيل مغادرة Korvu فيتطلب إدارة الأجهزة.",
+    "يظل Android يسمح بإلغاء التثبيت: بالضغط المطوّل على زرّي الرجوع والنظرة العامة معًا (أو بالإيماءة التي يعرضها الجهاز عند التثبيت). ليتطلب إلغاء التثبيت رمز PIN للجهاز أو نقشه أو كلمة مروره، فعّل الإعدادات ← الأمان ← تثبيت التطبيق ← طلب رمز PIN قبل إزالة التثبيت (تختلف الأسماء حسب الجهاز)؛ ولا يمكن تفعيل ذلك من Korvu. أما قفل الجهاز بحيث تستحيل مغادرة Korvu فيتطلب إدارة الأجهزة.",
   "Android still lists Korvu as its Home app.": "ما زال Android يعتمد Korvu تطبيقًا للشاشة الرئيسية.",
   'Android still lists Korvu as its Home app. Tap "Choose Home app" and pick the one the device had before.':
     'ما زال Android يعتمد Korvu تطبيقًا للشاشة الرئيسية. اضغط "اختيار تطبيق الشاشة الرئيسية" واختر التطبيق الذي كان على الجهاز من قبل.',
@@ -234,7 +235,7 @@ const texts: TextCatalogue = {
   "Barcode or item code": "الباركود أو رمز الصنف",
   "Barcode {code} is not on any stock item": "الباركود {code} لا يخص أي صنف مخزون",
   "Barcode {code} is not on any stock item. Head office adds barcodes in Stock → Barcodes.":
-    "الباركود {code} لا يخص أي صنف مخزون. يضيف المكتب الرئيسي رموز الباركود في المخزون → الباركود.",
+    "الباركود {code} لا يخص أي صنف مخزون. يضيف المكتب الرئيسي رموز الباركود في المخزون ← الباركود.",
   Base: "العجينة",
   "Behind by": "التأخير",
   "Below par": "دون المستوى المستهدف",
@@ -248,7 +249,7 @@ const texts: TextCatalogue = {
     "الحجز يحفظ الوجبة — ولا يُخصم شيء الآن. يُخصم ثمنها من المحفظة عند استلامها في يومها. اضغط الخيار المحجوز مجددًا لإلغائه قبل موعده النهائي.",
   Breakfast: "الفطور",
   "Bring another table's order into {label}. Its guests keep their own seat numbers for splitting.":
-    "ضُمّ طلب طاولة أخرى إلى {label}. يحتفظ ضيوفها بأرقام مقاعد خاصة بهم لتقسيم الفاتورة.",
+    "ضُمّ طلب طاولة أخرى إلى الطاولة {label}. يحتفظ ضيوفها بأرقام مقاعد خاصة بهم لتقسيم الفاتورة.",
   "Browser screens from head office": "شاشات المتصفح من المكتب الرئيسي",
   "Built-in": "مدمجة",
   "Busiest items today": "الأصناف الأكثر طلبًا اليوم",
@@ -688,7 +689,7 @@ const texts: TextCatalogue = {
     "ضمن طرق الدفع، لكنها ليست مبيعات: لا ضريبة قيمة مضافة حتى تُستخدم القسيمة.",
   "In {locName}": "في {locName}",
   "In-person card payments on a SCOTCH On Site terminal (Capitec). The API key is set in HQ → Card payments; here you set the terminal's address on this store's network.":
-    "الدفع الحضوري بالبطاقات على جهاز SCOTCH On Site (Capitec). يُضبط مفتاح API في HQ → مدفوعات البطاقات؛ وهنا تضبط عنوان الجهاز على شبكة هذا الفرع.",
+    "الدفع الحضوري بالبطاقات على جهاز SCOTCH On Site (Capitec). يُضبط مفتاح API في HQ ← مدفوعات البطاقات؛ وهنا تضبط عنوان الجهاز على شبكة هذا الفرع.",
   Ingredients: "المكوّنات",
   "Ingredients come from": "تؤخذ المكوّنات من",
   "Invoice date": "تاريخ الفاتورة",
@@ -754,7 +755,7 @@ const texts: TextCatalogue = {
     'أُلغي تثبيت Korvu على الشاشة. سيُطلب التثبيت عند فتحه في المرة القادمة، أو اضغط "تثبيت الآن".',
   Label: "التسمية",
   "Labels print on the receipt printer: name, code and a barcode the scanner reads. Head office can also print a sheet of A4 labels (Stock → Barcodes).":
-    "تُطبع الملصقات على طابعة الإيصالات: الاسم والرمز وباركود يقرؤه الماسح. ويمكن للمكتب الرئيسي أيضًا طباعة ورقة ملصقات A4 (المخزون → الباركود).",
+    "تُطبع الملصقات على طابعة الإيصالات: الاسم والرمز وباركود يقرؤه الماسح. ويمكن للمكتب الرئيسي أيضًا طباعة ورقة ملصقات A4 (المخزون ← الباركود).",
   Labour: "العمالة",
   Large: "كبير",
   "Larger discounts need a manager's PIN. Every discount is recorded with your name and reason.":
@@ -871,10 +872,10 @@ const texts: TextCatalogue = {
   "Move to another table": "نقل إلى طاولة أخرى",
   "Move to {locName}": "نقل إلى {locName}",
   "Move {label} to a free table. The order, kitchen tickets and bill go with it.":
-    "انقل {label} إلى طاولة شاغرة. ينتقل معها الطلب وتذاكر المطبخ والفاتورة.",
+    "انقل الطاولة {label} إلى طاولة شاغرة. ينتقل معها الطلب وتذاكر المطبخ والفاتورة.",
   "Move {name}": "نقل {name}",
   "Moved to {locName}": "تم النقل إلى {locName}",
-  "Moved to {t}": "تم النقل إلى {t}",
+  "Moved to {t}": "تم النقل إلى الطاولة {t}",
   "Mr D": "Mr D",
   "Mr D directly": "Mr D المباشر",
   "Must do": "إلزامي",
@@ -909,7 +910,7 @@ const texts: TextCatalogue = {
   "Next ›": "التالي ›",
   No: "لا",
   "No API key yet: set it in HQ → Organisation → Card payments, then it reaches this till.":
-    "لا يوجد مفتاح API بعد: اضبطه في HQ → المؤسسة → مدفوعات البطاقات، فيصل إلى هذا الصندوق.",
+    "لا يوجد مفتاح API بعد: اضبطه في HQ ← المؤسسة ← مدفوعات البطاقات، فيصل إلى هذا الصندوق.",
   "No VAT": "بلا ضريبة",
   "No answer from the card machine. Check whether it asks for the card before you try again.":
     "لا رد من جهاز البطاقات. تحقق مما إذا كان يطلب البطاقة قبل إعادة المحاولة.",
@@ -932,7 +933,7 @@ const texts: TextCatalogue = {
   "No drivers on shift (they log in on the driver app)":
     "لا سائقين في المناوبة (يسجّلون الدخول من تطبيق السائق)",
   "No faces enrolled on this till yet (device menu → Staff faces).":
-    "لا وجوه مسجّلة على هذا الصندوق بعد (قائمة الجهاز → وجوه الموظفين).",
+    "لا وجوه مسجّلة على هذا الصندوق بعد (قائمة الجهاز ← وجوه الموظفين).",
   "No fingerprint reader on this till.": "لا قارئ بصمات على هذا الصندوق.",
   "No free tables.": "لا طاولات شاغرة.",
   "No internet: the voucher can't be checked now": "لا إنترنت: لا يمكن التحقق من القسيمة الآن",
@@ -948,7 +949,7 @@ const texts: TextCatalogue = {
   "No other seated tables.": "لا طاولات مشغولة أخرى.",
   "No prepared items are forecast to run short today.": "لا يُتوقع نقص أي صنف محضّر اليوم.",
   "No prepared items yet. Head office gives an ingredient a batch recipe in the menu builder (Ingredients → Made here in batches).":
-    "لا أصناف محضّرة بعد. يضيف المكتب الرئيسي وصفة دفعة للمكوّن في محرر القائمة (المكوّنات → يُحضَّر هنا على دفعات).",
+    "لا أصناف محضّرة بعد. يضيف المكتب الرئيسي وصفة دفعة للمكوّن في محرر القائمة (المكوّنات ← يُحضَّر هنا على دفعات).",
   "No printer prints receipts: receipts won't print and the cash drawer won't open.":
     "لا طابعة تطبع الإيصالات: لن تُطبع الإيصالات ولن يُفتح درج النقد.",
   "No printers found on this device. Check it is plugged in and switched on{x}, or add it by its network address.":
@@ -958,15 +959,15 @@ const texts: TextCatalogue = {
   "No receipt printer ·": "لا طابعة إيصالات ·",
   "No resident matches.": "لا يوجد مقيم مطابق.",
   "No residents on this store yet. Add them in head office under Customers → Residents.":
-    "لا مقيمين في هذا الفرع بعد. أضفهم في المكتب الرئيسي من العملاء → المقيمون.",
+    "لا مقيمين في هذا الفرع بعد. أضفهم في المكتب الرئيسي من العملاء ← المقيمون.",
   "No roster published for this week. Head office publishes it in HQ → Labour → Roster.":
-    "لم يُنشر جدول مناوبات لهذا الأسبوع. ينشره المكتب الرئيسي في HQ → العمالة → جدول المناوبات.",
+    "لم يُنشر جدول مناوبات لهذا الأسبوع. ينشره المكتب الرئيسي في HQ ← العمالة ← جدول المناوبات.",
   "No sale": "فتح بلا بيع",
   "No sales yet.": "لا مبيعات بعد.",
   "No staff are set up for this store yet. Add staff and PINs in HQ, then refresh.":
     "لم يُضف موظفون لهذا الفرع بعد. أضف الموظفين ورموز PIN في HQ، ثم حدّث الصفحة.",
   "No staff yet: add them in head office (Store → Tills → Staff and PINs).":
-    "لا موظفين بعد: أضفهم في المكتب الرئيسي (الفرع → الصناديق → الموظفون ورموز PIN).",
+    "لا موظفين بعد: أضفهم في المكتب الرئيسي (الفرع ← الصناديق ← الموظفون ورموز PIN).",
   "No tables in this area.": "لا طاولات في هذه المنطقة.",
   "No terminal linked: refund on the standalone machine, then enter its slip reference.":
     "لا جهاز بطاقات مرتبط: نفّذ الاسترداد على الجهاز المستقل، ثم أدخل مرجع إيصاله.",
@@ -1026,7 +1027,7 @@ const texts: TextCatalogue = {
   "Nothing closed yet today.": "لم يُغلق أي طلب اليوم بعد.",
   "Nothing here is a real sale": "لا بيع حقيقي هنا",
   "Nothing is set up to be cut into portions. Head office sets it on the bulk item in the menu builder (Ingredients → Cut into portions here).":
-    "لا صنف مُعدّ للتقطيع إلى حصص. يضبط المكتب الرئيسي ذلك على الصنف الخام في محرر القائمة (المكوّنات → يُقطَّع هنا إلى حصص).",
+    "لا صنف مُعدّ للتقطيع إلى حصص. يضبط المكتب الرئيسي ذلك على الصنف الخام في محرر القائمة (المكوّنات ← يُقطَّع هنا إلى حصص).",
   "Nothing needs ordering before the next deliveries.": "لا حاجة إلى طلب شيء قبل التسليمات القادمة.",
   "Nothing on this order that a voucher can pay{x}.": "لا شيء في هذا الطلب يمكن دفعه بقسيمة{x}.",
   "Nothing to make or order": "لا شيء للتحضير أو الطلب",
@@ -1074,7 +1075,7 @@ const texts: TextCatalogue = {
   Open: "مفتوح",
   "Open a shift": "افتح مناوبة",
   "Open a shift on this drawer first (Stock & cash → Cash).":
-    "افتح مناوبة على هذا الدرج أولًا (المخزون والنقد → درج النقد).",
+    "افتح مناوبة على هذا الدرج أولًا (المخزون والنقد ← درج النقد).",
   "Open a tab": "افتح حسابًا",
   "Open a tab first": "افتح حسابًا أولًا",
   "Open again": "فتح مجددًا",
@@ -1134,7 +1135,7 @@ const texts: TextCatalogue = {
   Orders: "الطلبات",
   "Orders {join}. Enter any tip from the card slips before you cash up. The cash-up keeps this list.":
     "الطلبات {join}. أدخل أي إكرامية من إيصالات البطاقات قبل إقفال الصندوق. تُحفظ هذه القائمة مع الإقفال.",
-  "Organisation → Adopt a store": "المؤسسة → ضم فرع",
+  "Organisation → Adopt a store": "المؤسسة ← ضم فرع",
   Other: "أخرى",
   "Other QR": "رمز QR آخر",
   "Other amount (R{x} to R{x2})": "مبلغ آخر (من R{x} إلى R{x2})",
@@ -1299,7 +1300,7 @@ const texts: TextCatalogue = {
     "تمت القراءة والمراجعة: تبدو الأسعار والكميات والإجماليات صحيحة.",
   "Read sensor": "قراءة الحساس",
   "Read this code to head office (HQ → Devices → Device access):":
-    "اقرأ هذا الرمز على المكتب الرئيسي (HQ → الأجهزة → الوصول إلى الجهاز):",
+    "اقرأ هذا الرمز على المكتب الرئيسي (HQ ← الأجهزة ← الوصول إلى الجهاز):",
   "Read {x}": "قراءة {x}",
   "Reader: {x}. A fingerprint only signs someone in; approvals still take a manager's PIN.":
     "القارئ: {x}. البصمة لتسجيل الدخول فقط؛ أما الموافقات فتتطلب رمز PIN للمدير.",
@@ -1416,7 +1417,7 @@ const texts: TextCatalogue = {
   "Save check": "حفظ المراجعة",
   "Save draft": "حفظ المسودة",
   "Save the sheet as CSV in Excel (File → Save as → CSV), or upload it in head office":
-    "احفظ الكشف بصيغة CSV في Excel (ملف → حفظ باسم → CSV)، أو ارفعه في المكتب الرئيسي",
+    "احفظ الكشف بصيغة CSV في Excel (ملف ← حفظ باسم ← CSV)، أو ارفعه في المكتب الرئيسي",
   "Save tip": "حفظ الإكرامية",
   "Save · approved by {manager}": "حفظ · بموافقة {manager}",
   "Save · {manager}": "حفظ · {manager}",
@@ -1450,7 +1451,7 @@ const texts: TextCatalogue = {
   "Screens on other devices": "شاشات على أجهزة أخرى",
   "Searching…": "جارٍ البحث…",
   Seat: "المقعد",
-  "Seat {covers} at {table}": "إجلاس الضيوف ({covers}) على {table}",
+  "Seat {covers} at {table}": "إجلاس الضيوف ({covers}) على الطاولة {table}",
   "Seat {n}": "المقعد {n}",
   "Seat {seat}": "المقعد {seat}",
   Seated: "مشغولة",
@@ -1538,7 +1539,7 @@ const texts: TextCatalogue = {
   "Spread the delivery charge": "توزيع رسوم التوصيل",
   Staff: "الموظفون",
   "Staff and PINs are set up in head office (HQ → the store → Tills → Staff and PINs). Until then the time clock can't tell who you are.":
-    "يُعدّ الموظفون ورموز PIN في المكتب الرئيسي (HQ → الفرع → الصناديق → الموظفون ورموز PIN). وإلى ذلك الحين لا تستطيع ساعة الدوام التعرف عليك.",
+    "يُعدّ الموظفون ورموز PIN في المكتب الرئيسي (HQ ← الفرع ← الصناديق ← الموظفون ورموز PIN). وإلى ذلك الحين لا تستطيع ساعة الدوام التعرف عليك.",
   "Staff faces": "وجوه الموظفين",
   "Staff faces…": "وجوه الموظفين…",
   "Staff fingerprints": "بصمات الموظفين",
@@ -1678,7 +1679,7 @@ const texts: TextCatalogue = {
   "The customer taps or inserts their card on the card machine. The till never sees card details.":
     "يقرّب العميل بطاقته من جهاز البطاقات أو يدخلها فيه. لا يطّلع الصندوق على بيانات البطاقة أبدًا.",
   "The easiest way: open the set-up link (or scan its QR code) your manager made in HQ under Store → Web till.":
-    "الطريقة الأسهل: افتح رابط الإعداد (أو امسح رمز QR الخاص به) الذي أنشأه مديرك في HQ من الفرع → الصندوق عبر الويب.",
+    "الطريقة الأسهل: افتح رابط الإعداد (أو امسح رمز QR الخاص به) الذي أنشأه مديرك في HQ من الفرع ← الصندوق عبر الويب.",
   "The invoice could not be read automatically": "تعذّرت قراءة الفاتورة تلقائيًا",
   "The invoice differs by {R}: check the lines (a manager can accept it).":
     "تختلف الفاتورة بمقدار {R}: راجع البنود (يمكن للمدير قبولها).",
@@ -1776,7 +1777,7 @@ const texts: TextCatalogue = {
   "This store asks every customer for a phone number. A manager can skip it.":
     "يطلب هذا الفرع رقم الهاتف من كل عميل. يمكن للمدير تخطي ذلك.",
   "This store has no customer accounts. Head office sets them up in HQ (Customers → Accounts).":
-    "ليس لهذا الفرع حسابات عملاء. يُعدّها المكتب الرئيسي في HQ (العملاء → الحسابات).",
+    "ليس لهذا الفرع حسابات عملاء. يُعدّها المكتب الرئيسي في HQ (العملاء ← الحسابات).",
   "This store is now linked to head office. Its sales are uploading.":
     "أصبح هذا الفرع مرتبطًا بالمكتب الرئيسي. يجري رفع مبيعاته.",
   "This store needs staff clocked in to sell.{x}": "يشترط هذا الفرع تسجيل حضور الموظفين للبيع.{x}",
@@ -1836,7 +1837,7 @@ const texts: TextCatalogue = {
   "Today: tick the meals that are over": "اليوم: حدّد الوجبات التي انتهى وقتها",
   "Too busy": "ضغط شديد",
   "Too many wrong PINs. This screen is locked until a manager unlocks it in HQ (Store → Web till → Unlock screens).":
-    "محاولات PIN الخاطئة كثيرة جدًا. هذه الشاشة مقفلة حتى يفتح المدير قفلها في HQ (الفرع → الصندوق عبر الويب → فتح قفل الشاشات).",
+    "محاولات PIN الخاطئة كثيرة جدًا. هذه الشاشة مقفلة حتى يفتح المدير قفلها في HQ (الفرع ← الصندوق عبر الويب ← فتح قفل الشاشات).",
   "Too many wrong PINs. Try again in {x}.": "محاولات PIN الخاطئة كثيرة جدًا. أعد المحاولة بعد {x}.",
   "Took too long": "تأخر كثيرًا",
   "Top items": "الأكثر مبيعًا",
@@ -2174,7 +2175,7 @@ const texts: TextCatalogue = {
   "{batches} before {x}": "{batches} قبل {x}",
   "{behind_min} min": "{behind_min} د",
   "{brand} rewards": "مكافآت {brand}",
-  "{by} is on {table}: changes still merge safely": "يعمل {by} على {table}: ستُدمج التغييرات بأمان",
+  "{by} is on {table}: changes still merge safely": "يعمل {by} على الطاولة {table}: ستُدمج التغييرات بأمان",
   "{ceil} minutes": "{ceil} دقيقة",
   "{count} card payment without a tip · {R}": "{count} عملية دفع بالبطاقة بلا إكرامية · {R}",
   "{count} card payments without a tip · {R}": "{count} عمليات دفع بالبطاقة بلا إكرامية · {R}",
@@ -2202,7 +2203,7 @@ const texts: TextCatalogue = {
   "{manager} let {name} sell for this sign-in": "سمح {manager} لـ {name} بالبيع في جلسة الدخول هذه",
   "{minutesOpen} min · {R}": "{minutesOpen} د · {R}",
   "{msg}. Add it to the item in HQ: Menu → Items → the item → Barcodes.":
-    "{msg}. أضفه إلى الصنف في HQ: القائمة → الأصناف → الصنف → الباركود.",
+    "{msg}. أضفه إلى الصنف في HQ: القائمة ← الأصناف ← الصنف ← الباركود.",
   "{m} min": "{m} د",
   "{name} added": "تمت إضافة {name}",
   "{name} agrees to their face template being stored on this store's tills to sign in (POPIA)":
@@ -2278,7 +2279,7 @@ const texts: TextCatalogue = {
   "{s}s ago": "قبل {s} ث",
   "{title}, on today's menu": "{title}، حسب قائمة اليوم",
   "{total} of {max}": "{total} من {max}",
-  "{t} merged into {label}": "تم دمج {t} مع {label}",
+  "{t} merged into {label}": "تم دمج الطاولة {t} مع الطاولة {label}",
   "{unsold} menu item on sale sold none.": "{unsold} صنف معروض في القائمة لم يُبع منه شيء.",
   "{unsold} menu items on sale sold none.": "{unsold} من الأصناف المعروضة في القائمة لم يُبع منها شيء.",
   "{value}% off": "خصم {value}%",
@@ -2304,7 +2305,7 @@ const texts: TextCatalogue = {
   "{x}: type it in from the pages.{x2}": "{x}: أدخلها يدويًا من الصفحات.{x2}",
   "{x}Contains {x2}": "{x}يحتوي على {x2}",
   "{x}If it is broken, lost or gone for good, this till can take over: new devices then pair with this till, and nothing else needs pairing again. Head office can also do this (Devices → Make main till).":
-    "{x}إذا تعطل الصندوق الرئيسي أو فُقد أو خرج من الخدمة نهائيًا، يمكن لهذا الصندوق أن يحل محله: فتقترن الأجهزة الجديدة بهذا الصندوق، ولا يلزم إقران أي شيء آخر من جديد. ويمكن للمكتب الرئيسي فعل ذلك أيضًا (الأجهزة → تعيين كصندوق رئيسي).",
+    "{x}إذا تعطل الصندوق الرئيسي أو فُقد أو خرج من الخدمة نهائيًا، يمكن لهذا الصندوق أن يحل محله: فتقترن الأجهزة الجديدة بهذا الصندوق، ولا يلزم إقران أي شيء آخر من جديد. ويمكن للمكتب الرئيسي فعل ذلك أيضًا (الأجهزة ← تعيين كصندوق رئيسي).",
   "{x}{length} items": "{x}الأصناف: {length}",
   "{x}{length} lines{x2}": "{x}البنود: {length}{x2}",
   "· Sign out": "· خروج",

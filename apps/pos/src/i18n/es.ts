@@ -140,6 +140,8 @@ const texts: TextCatalogue = {
   Absent: "Ausente",
   "Accept with a manager": "Aceptar con un gerente",
   "Accept · ready in {prep} min": "Aceptar · listo en {prep} min",
+  "Accepted automatically in {left} if nobody answers.":
+    "Se aceptará automáticamente en {left} si nadie responde.",
   "Access terminal": "Terminal de acceso",
   Account: "A crédito",
   "Actually got": "Obtenido",
@@ -252,7 +254,7 @@ const texts: TextCatalogue = {
     "La reserva guarda la comida: ahora no se cobra nada. Se carga al monedero cuando se recoge, el mismo día. Vuelve a tocar una opción reservada para cancelarla antes de su hora límite.",
   Breakfast: "Desayuno",
   "Bring another table's order into {label}. Its guests keep their own seat numbers for splitting.":
-    "Trae a {label} el pedido de otra mesa. Sus comensales conservan su número de asiento para dividir la cuenta.",
+    "Trae a la mesa {label} el pedido de otra mesa. Sus comensales conservan su número de asiento para dividir la cuenta.",
   "Browser screens from head office": "Pantallas de navegador de la central",
   "Built-in": "Integrada",
   "Busiest items today": "Artículos con más salida hoy",
@@ -486,8 +488,8 @@ const texts: TextCatalogue = {
   "Discount order #{x}": "Descuento en el pedido #{x}",
   Discounts: "Descuentos",
   "Discounts ({count})": "Descuentos ({count})",
-  Dismiss: "Descartar",
-  "Dismiss: {text}": "Descartar: {text}",
+  Dismiss: "Ocultar",
+  "Dismiss: {text}": "Ocultar: {text}",
   Dispatch: "Despachar",
   "Do it again": "Repetir",
   Done: "Hecho",
@@ -885,7 +887,7 @@ const texts: TextCatalogue = {
   "Move to another table": "Mover a otra mesa",
   "Move to {locName}": "Mover a {locName}",
   "Move {label} to a free table. The order, kitchen tickets and bill go with it.":
-    "Mueve {label} a una mesa libre. El pedido, las comandas y la cuenta se mueven con ella.",
+    "Mueve la mesa {label} a una mesa libre. El pedido, las comandas y la cuenta se mueven con ella.",
   "Move {name}": "Mover {name}",
   "Moved to {locName}": "Movido a {locName}",
   "Moved to {t}": "Movido a la mesa {t}",
@@ -978,7 +980,7 @@ const texts: TextCatalogue = {
     "Esta tienda aún no tiene residentes. Añádelos en la central, en Clientes → Residentes.",
   "No roster published for this week. Head office publishes it in HQ → Labour → Roster.":
     "No hay turnos publicados para esta semana. La central los publica en HQ → Mano de obra → Turnos.",
-  "No sale": "Sin venta",
+  "No sale": "Abrir cajón",
   "No sales yet.": "Aún no hay ventas.",
   "No staff are set up for this store yet. Add staff and PINs in HQ, then refresh.":
     "Esta tienda aún no tiene personal configurado. Añade el personal y sus PIN en HQ y actualiza la página.",
@@ -2316,7 +2318,7 @@ const texts: TextCatalogue = {
   "{s}s ago": "hace {s} s",
   "{title}, on today's menu": "{title}, con el menú de hoy",
   "{total} of {max}": "{total} de {max}",
-  "{t} merged into {label}": "{t} se ha unido a {label}",
+  "{t} merged into {label}": "La mesa {t} se ha unido a la mesa {label}",
   "{unsold} menu item on sale sold none.": "{unsold} artículo del menú a la venta no se ha vendido.",
   "{unsold} menu items on sale sold none.": "{unsold} artículos del menú a la venta no se han vendido.",
   "{value}% off": "{value}% de descuento",

@@ -143,6 +143,8 @@ const texts: TextCatalogue = {
   Absent: "Absence",
   "Accept with a manager": "Accepter avec un gérant",
   "Accept · ready in {prep} min": "Accepter · prête dans {prep} min",
+  "Accepted automatically in {left} if nobody answers.":
+    "Acceptation automatique dans {left} si personne ne répond.",
   "Access terminal": "Terminal d'accès",
   Account: "Compte",
   "Actually got": "Obtenu",
@@ -255,7 +257,7 @@ const texts: TextCatalogue = {
     "La réservation retient le repas — rien n'est débité maintenant. Le portefeuille est débité le jour même, au retrait du repas. Appuyez de nouveau sur une option réservée pour l'annuler avant l'heure limite.",
   Breakfast: "Petit-déjeuner",
   "Bring another table's order into {label}. Its guests keep their own seat numbers for splitting.":
-    "Regroupez la commande d'une autre table avec {label}. Ses clients gardent leurs numéros de place pour le partage de l'addition.",
+    "Regroupez la commande d'une autre table avec la table {label}. Ses clients gardent leurs numéros de place pour le partage de l'addition.",
   "Browser screens from head office": "Écrans navigateur du siège",
   "Built-in": "Intégrée",
   "Busiest items today": "Articles les plus demandés aujourd'hui",
@@ -893,7 +895,7 @@ const texts: TextCatalogue = {
   "Move to another table": "Changer de table",
   "Move to {locName}": "Déplacer vers {locName}",
   "Move {label} to a free table. The order, kitchen tickets and bill go with it.":
-    "Déplacez {label} vers une table libre. La commande, les tickets cuisine et l'addition suivent.",
+    "Déplacez la table {label} vers une table libre. La commande, les tickets cuisine et l'addition suivent.",
   "Move {name}": "Déplacer {name}",
   "Moved to {locName}": "Déplacé vers {locName}",
   "Moved to {t}": "Déplacée vers la table {t}",
@@ -986,7 +988,7 @@ const texts: TextCatalogue = {
     "Aucun résident dans ce magasin pour l'instant. Ajoutez-les au siège, sous Clients → Résidents.",
   "No roster published for this week. Head office publishes it in HQ → Labour → Roster.":
     "Aucun planning publié pour cette semaine. Le siège le publie dans HQ → Main-d'œuvre → Planning.",
-  "No sale": "Sans vente",
+  "No sale": "Ouvrir le tiroir",
   "No sales yet.": "Aucune vente pour l'instant.",
   "No staff are set up for this store yet. Add staff and PINs in HQ, then refresh.":
     "Aucun membre du personnel n'est encore configuré pour ce magasin. Ajoutez le personnel et les PIN dans HQ, puis actualisez.",
@@ -1450,7 +1452,7 @@ const texts: TextCatalogue = {
   "Save draft": "Enregistrer le brouillon",
   "Save the sheet as CSV in Excel (File → Save as → CSV), or upload it in head office":
     "Enregistrez la feuille au format CSV dans Excel (Fichier → Enregistrer sous → CSV), ou envoyez-la depuis le siège",
-  "Save tip": "Enregistrer le pourboire",
+  "Save tip": "Enregistrer",
   "Save · approved by {manager}": "Enregistrer · approuvé par {manager}",
   "Save · {manager}": "Enregistrer · {manager}",
   Saved: "Enregistré",
@@ -2183,7 +2185,7 @@ const texts: TextCatalogue = {
   "to sync": "à synchroniser",
   today: "aujourd'hui",
   unavailable: "indisponible",
-  unknown: "inconnu",
+  unknown: "au résultat inconnu",
   "until {slice}": "jusqu'au {slice}",
   up: "de plus",
   "up to {R}": "jusqu'à {R}",
@@ -2332,7 +2334,7 @@ const texts: TextCatalogue = {
   "{s}s ago": "il y a {s} s",
   "{title}, on today's menu": "{title}, d'après le menu actuel",
   "{total} of {max}": "{total} sur {max}",
-  "{t} merged into {label}": "{t} regroupée avec {label}",
+  "{t} merged into {label}": "Table {t} regroupée avec la table {label}",
   "{unsold} menu item on sale sold none.": "{unsold} article au menu ne s'est pas vendu.",
   "{unsold} menu items on sale sold none.": "{unsold} articles au menu ne se sont pas vendus.",
   "{value}% off": "{value} % de remise",

@@ -17,8 +17,8 @@ function startOfMinute(time: number): number {
 }
 
 export function ago(time: number): string {
-  const s = Math.max(0, Math.round((now() - time) / 1000));
-  if (s < 60) return translate("{s}s ago", { s });
-  if (s < 3600) return translate("{floor}m ago", { floor: Math.floor(s / 60) });
-  return translate("{floor}h ago", { floor: Math.floor(s / 3600) });
+  const seconds = Math.max(0, Math.round((now() - time) / 1000));
+  if (seconds < 60) return translate("{s}s ago", { s: seconds });
+  if (seconds < 3600) return translate("{floor}m ago", { floor: Math.floor(seconds / 60) });
+  return translate("{floor}h ago", { floor: Math.floor(seconds / 3600) });
 }

@@ -4,10 +4,10 @@ import type { TextCatalogue } from "#core";
 const texts: TextCatalogue = {
   " and {x} more": " و{x} أخرى",
   '"Ask a question" is switched off for your organisation. A franchisor admin can turn it on in Organisation → AI.':
-    'ميزة "اطرح سؤالًا" متوقفة لمؤسستك. يمكن لمسؤول صاحب الامتياز الرئيسي تفعيلها في المؤسسة → AI.',
+    'ميزة "اطرح سؤالًا" متوقفة لمؤسستك. يمكن لمسؤول صاحب الامتياز الرئيسي تفعيلها في المؤسسة ← AI.',
   '"Ask a question" isn\'t set up on this server.': 'ميزة "اطرح سؤالًا" غير مُعدّة على هذا الخادم.',
   '"Ask" is switched off for your organisation. A franchisor admin can turn it on in Organisation → AI.':
-    'ميزة "اسأل" متوقفة لمؤسستك. يمكن لمسؤول صاحب الامتياز الرئيسي تفعيلها في المؤسسة → AI.',
+    'ميزة "اسأل" متوقفة لمؤسستك. يمكن لمسؤول صاحب الامتياز الرئيسي تفعيلها في المؤسسة ← AI.',
   '"Ask" isn\'t set up on this server.': 'ميزة "اسأل" غير مُعدّة على هذا الخادم.',
   '"{display}" is not a phone number.': '"{display}" ليس رقم هاتف.',
   '"{id}" is not a phone number ID: copy the Phone number ID from the API Setup page in Meta (not the phone number itself).':
@@ -29,7 +29,7 @@ const texts: TextCatalogue = {
   "A bucket name is 3 to 63 lowercase letters, digits, dots and hyphens.":
     "اسم الحاوية من 3 إلى 63 خانة من الأحرف اللاتينية الصغيرة والأرقام والنقاط والشرطات.",
   "A charge to a customer account cannot be changed here. Refund it to the account on the till, or credit the account in HQ → Customers → Accounts.":
-    "لا يمكن هنا تغيير مبلغ مقيّد على حساب عميل. ردّه إلى الحساب من الصندوق، أو أضف رصيدًا دائنًا للحساب في HQ → العملاء → الحسابات.",
+    "لا يمكن هنا تغيير مبلغ مقيّد على حساب عميل. ردّه إلى الحساب من الصندوق، أو أضف رصيدًا دائنًا للحساب في HQ ← العملاء ← الحسابات.",
   "A code was just sent: wait half a minute before asking for another.":
     "أُرسل رمز للتو: انتظر نصف دقيقة قبل طلب رمز آخر.",
   "A custom period needs a start and end date.": "تحتاج الفترة المخصصة إلى تاريخ بداية وتاريخ نهاية.",
@@ -305,7 +305,7 @@ const texts: TextCatalogue = {
   "Give the report a name.": "أعطِ التقرير اسمًا.",
   "Give the standing order a name": "أعطِ الطلب الدوري اسمًا",
   "Give these accounts a code first (Reports → Accounting → Accounts): {x}":
-    "أعطِ هذه الحسابات رمزًا أولًا (التقارير → المحاسبة → الحسابات): {x}",
+    "أعطِ هذه الحسابات رمزًا أولًا (التقارير ← المحاسبة ← الحسابات): {x}",
   "Google access was withdrawn: connect the Google account again in HQ.":
     "سُحب إذن الوصول إلى Google: اربط حساب Google مرة أخرى في HQ.",
   "Google did not complete the sign-in. Try again.": "لم تكمل Google تسجيل الدخول. أعد المحاولة.",
@@ -404,11 +404,11 @@ const texts: TextCatalogue = {
     "يجب أن تكون الحدود أعدادًا صحيحة، أو تُترك فارغة لعدم وضع حد.",
   "Link the store to a Google location first.": "اربط الفرع بموقع على Google أولًا.",
   "Link this store to its Uber Eats store first (Organisation → Uber Eats → Uber Eats stores).":
-    "اربط هذا الفرع بمتجره على Uber Eats أولًا (المؤسسة → Uber Eats → متاجر Uber Eats).",
+    "اربط هذا الفرع بمتجره على Uber Eats أولًا (المؤسسة ← Uber Eats ← متاجر Uber Eats).",
   "Live monitoring is not available on this server.": "المراقبة المباشرة غير متاحة على هذا الخادم.",
   "Live monitoring is off for this organisation": "المراقبة المباشرة متوقفة لهذه المؤسسة",
   "Live monitoring is switched off. A franchisor admin turns it on in HQ → Live → Settings.":
-    "المراقبة المباشرة متوقفة. يفعّلها مسؤول صاحب الامتياز الرئيسي في HQ → مباشر → الإعدادات.",
+    "المراقبة المباشرة متوقفة. يفعّلها مسؤول صاحب الامتياز الرئيسي في HQ ← مباشر ← الإعدادات.",
   "Locations must be a list": "يجب أن تكون المواقع قائمة",
   "Loss prevention is for head office": "منع الخسائر مخصص للمكتب الرئيسي",
   "Loss prevention is not available on this server": "منع الخسائر غير متاح على هذا الخادم",
@@ -421,7 +421,7 @@ const texts: TextCatalogue = {
   "Make the password Mr D signs in with first": "أنشئ أولًا كلمة المرور التي يسجّل بها Mr D الدخول",
   "Match at least one line to a stock item": "طابق بندًا واحدًا على الأقل مع صنف مخزون",
   "Message drafts are switched off for your organisation. A franchisor admin can turn them on in Organisation → AI.":
-    "مسودات الرسائل متوقفة لمؤسستك. يمكن لمسؤول صاحب الامتياز الرئيسي تفعيلها في المؤسسة → AI.",
+    "مسودات الرسائل متوقفة لمؤسستك. يمكن لمسؤول صاحب الامتياز الرئيسي تفعيلها في المؤسسة ← AI.",
   "Message stream is the stream ID from Postmark, e.g. outbound.":
     "حقل Message stream هو معرّف التدفق من Postmark، مثل outbound.",
   "Meta refused the message: {x}": "رفضت Meta الرسالة: {x}",
@@ -470,7 +470,7 @@ const texts: TextCatalogue = {
   "No signing secret is set": "لم يُضبط سر التوقيع",
   "No store with Zuvazizaver id {ext}": "لا يوجد متجر بمعرّف Zuvazizaver {ext}",
   "No stores are on this menu yet: put stores on it under Menu → Menus and stores first":
-    "لا توجد فروع على هذه القائمة بعد: أضف إليها فروعًا من القائمة → القوائم والمتاجر أولًا",
+    "لا توجد فروع على هذه القائمة بعد: أضف إليها فروعًا من القائمة ← القوائم والمتاجر أولًا",
   "No such lesson": "لا يوجد درس كهذا",
   "No such link": "لا يوجد رابط كهذا",
   "No such order": "لا يوجد طلب كهذا",
@@ -660,7 +660,7 @@ const texts: TextCatalogue = {
     "ادفع عند الصندوق اليوم: لا يمكن الوصول إلى الصندوق الآن، لذا لا يمكن قبول الدفع هنا.",
   "Pay-out not found": "لم يُعثر على السحب النقدي",
   "PayFast takes rand only: it is for organisations in South Africa (Organisation → Country and currency).":
-    "لا يقبل PayFast إلا الراند: فهو للمؤسسات في جنوب أفريقيا (المؤسسة → الدولة والعملة).",
+    "لا يقبل PayFast إلا الراند: فهو للمؤسسات في جنوب أفريقيا (المؤسسة ← الدولة والعملة).",
   "Paying at the table is switched off here. Please pay your waiter.":
     "الدفع على الطاولة متوقف هنا. يُرجى الدفع للنادل.",
   "Payment could not start. Please try again": "تعذّر بدء الدفع. يُرجى المحاولة مرة أخرى",
@@ -765,21 +765,21 @@ const texts: TextCatalogue = {
   "Read-only": "للقراءة فقط",
   "Read-only access": "وصول للقراءة فقط",
   'Reading invoices is off: switch on "Read supplier invoices" in Organisation → AI assistance':
-    'قراءة الفواتير متوقفة: فعّل "قراءة فواتير المورّدين" في المؤسسة → مساعدة AI',
+    'قراءة الفواتير متوقفة: فعّل "قراءة فواتير المورّدين" في المؤسسة ← مساعدة AI',
   "Reading menus with AI is switched off for your organisation. A franchisor admin can switch it on in Organisation → AI assistant.":
-    "قراءة القوائم باستخدام AI متوقفة لمؤسستك. يمكن لمسؤول صاحب الامتياز الرئيسي تفعيلها في المؤسسة → مساعد AI.",
+    "قراءة القوائم باستخدام AI متوقفة لمؤسستك. يمكن لمسؤول صاحب الامتياز الرئيسي تفعيلها في المؤسسة ← مساعد AI.",
   "Redeem at least {min_redeem} points": "استبدل {min_redeem} نقطة على الأقل",
   "Releases are published by Korvu (tools/release-edge with the HQ token)":
     "تنشر Korvu الإصدارات (tools/release-edge مع رمز HQ)",
   "Remote view is off for this organisation (Organisation → Settings)":
-    "العرض عن بُعد متوقف لهذه المؤسسة (المؤسسة → الإعدادات)",
+    "العرض عن بُعد متوقف لهذه المؤسسة (المؤسسة ← الإعدادات)",
   "Remote view is off, view or control": "إعداد العرض عن بُعد: متوقف أو مشاهدة أو تحكّم",
   "Reply-to is not a valid email address.": "عنوان الرد غير صالح كعنوان بريد إلكتروني.",
   "Report definition missing.": "تعريف التقرير مفقود.",
   "Report not found.": "لم يُعثر على التقرير.",
   "Request not found": "لم يُعثر على الطلب",
   "Review themes are switched off for your organisation. A franchisor admin can turn them on in Organisation → AI.":
-    "محاور المراجعات متوقفة لمؤسستك. يمكن لمسؤول صاحب الامتياز الرئيسي تفعيلها في المؤسسة → AI.",
+    "محاور المراجعات متوقفة لمؤسستك. يمكن لمسؤول صاحب الامتياز الرئيسي تفعيلها في المؤسسة ← AI.",
   "Reviews are not available on this server.": "المراجعات غير متاحة على هذا الخادم.",
   "Role must be till, kds or board": "يجب أن يكون الدور till أو kds أو board",
   "Rosters are not available": "جداول المناوبات غير متاحة",
@@ -820,7 +820,7 @@ const texts: TextCatalogue = {
   "Service charge: 0.5% to 50%": "رسوم الخدمة: من 0.5% إلى 50%",
   "Service charge: from 1 to 99 guests": "رسوم الخدمة: من 1 إلى 99 ضيفًا",
   "Set a supplier for these items first (HQ → Stock → Purchasing)":
-    "حدّد مورّدًا لهذه الأصناف أولًا (HQ → المخزون → المشتريات)",
+    "حدّد مورّدًا لهذه الأصناف أولًا (HQ ← المخزون ← المشتريات)",
   "Set up WhatsApp first: connect a WhatsApp number for this brand above, then switch on order status messages.":
     "أعدّ WhatsApp أولًا: اربط رقم WhatsApp لهذه العلامة التجارية أعلاه، ثم فعّل رسائل حالة الطلب.",
   "Set {x} before switching the backup on.": "اضبط {x} قبل تفعيل النسخ الاحتياطي.",
@@ -913,7 +913,7 @@ const texts: TextCatalogue = {
   "That does not look like a Meta access token. Copy the permanent token of your System User (Business Settings → System users → Generate token).":
     "لا يبدو هذا رمز وصول من Meta. انسخ الرمز الدائم لمستخدم النظام لديك (Business Settings → System users → Generate token).",
   "That does not look like a Postmark Server API token (Postmark → your server → API Tokens).":
-    "لا يبدو هذا رمز API لخادم Postmark (Postmark → خادمك → API Tokens).",
+    "لا يبدو هذا رمز API لخادم Postmark (Postmark ← خادمك ← API Tokens).",
   "That does not look like a TheSportsDB key (letters and numbers only)":
     "لا يبدو هذا مفتاح TheSportsDB (أحرف وأرقام فقط)",
   "That does not look like a secret access key (40 characters, shown once when the key is created).":
@@ -1012,7 +1012,7 @@ const texts: TextCatalogue = {
   "The assessor or head office changes this action": "يتولى المقيّم أو المكتب الرئيسي تغيير هذا الإجراء",
   "The assessor or head office verifies": "يتولى المقيّم أو المكتب الرئيسي التحقق",
   'The assistant is switched off for your organisation. A franchisor admin can turn on "Ask your data" or "Answers from your SOPs" in Organisation → AI.':
-    'المساعد متوقف لمؤسستك. يمكن لمسؤول صاحب الامتياز الرئيسي تفعيل "اسأل بياناتك" أو "إجابات من إجراءات التشغيل القياسية لديك" في المؤسسة → AI.',
+    'المساعد متوقف لمؤسستك. يمكن لمسؤول صاحب الامتياز الرئيسي تفعيل "اسأل بياناتك" أو "إجابات من إجراءات التشغيل القياسية لديك" في المؤسسة ← AI.',
   "The assistant isn't set up on this server.": "المساعد غير مُعدّ على هذا الخادم.",
   "The backup passphrase is set in the server environment (KORVU_BACKUP_PASSPHRASE); change it there.":
     "عبارة مرور النسخ الاحتياطي مضبوطة في بيئة الخادم (KORVU_BACKUP_PASSPHRASE)؛ غيّرها هناك.",
@@ -1095,7 +1095,7 @@ const texts: TextCatalogue = {
     "تغيّرت المناوبة بعد تقديم الطلب: لم تعد مناوبته",
   "The shortest shift is longer than the longest": "أقصر مناوبة أطول من أطول مناوبة",
   "The signing secret starts with whsec_ (Stripe → Developers → Webhooks → your Korvu endpoint → Signing secret).":
-    "يبدأ سر التوقيع بـ whsec_ (Stripe → Developers → Webhooks → نقطة نهاية Korvu الخاصة بك → Signing secret).",
+    "يبدأ سر التوقيع بـ whsec_ (Stripe → Developers → Webhooks ← نقطة نهاية Korvu الخاصة بك ← Signing secret).",
   "The start date is after the end date": "تاريخ البداية بعد تاريخ النهاية",
   "The start date is after the end date.": "تاريخ البداية بعد تاريخ النهاية.",
   "The store did not return an upload ID.": "لم يُرجع المخزن معرّف رفع.",
@@ -1110,7 +1110,7 @@ const texts: TextCatalogue = {
   "There is no open bill on this table.": "لا توجد فاتورة مفتوحة على هذه الطاولة.",
   'There is no tool called "{x}".': 'لا توجد أداة باسم "{x}".',
   "This AI feature is switched off. A franchisor admin switches it on in Organisation → AI assistant.":
-    "ميزة AI هذه متوقفة. يفعّلها مسؤول صاحب الامتياز الرئيسي في المؤسسة → مساعد AI.",
+    "ميزة AI هذه متوقفة. يفعّلها مسؤول صاحب الامتياز الرئيسي في المؤسسة ← مساعد AI.",
   "This Google sign-in has expired or was already used. Try again.":
     "انتهت صلاحية تسجيل الدخول هذا عبر Google أو استُخدم بالفعل. أعد المحاولة.",
   "This Google sign-in link is not valid. Start again from HQ.":
@@ -1193,7 +1193,7 @@ const texts: TextCatalogue = {
   "This month's AI allowance ({x} tokens) is used up. It resets on the 1st, or an admin can raise it in Organisation settings.":
     "نفدت حصة AI لهذا الشهر ({x} رمز). تتجدد في اليوم الأول من الشهر، أو يمكن لمسؤول رفعها في إعدادات المؤسسة.",
   "This month's allowance for this feature ({x} tokens) is used up. It resets on the 1st, or a franchisor admin can raise it in Organisation → AI.":
-    "نفدت حصة هذه الميزة لهذا الشهر ({x} رمز). تتجدد في اليوم الأول من الشهر، أو يمكن لمسؤول صاحب الامتياز الرئيسي رفعها في المؤسسة → AI.",
+    "نفدت حصة هذه الميزة لهذا الشهر ({x} رمز). تتجدد في اليوم الأول من الشهر، أو يمكن لمسؤول صاحب الامتياز الرئيسي رفعها في المؤسسة ← AI.",
   "This number is not on a staff record any more": "لم يعد هذا الرقم مسجّلًا في سجل أي موظف",
   "This order is already being paid. Please wait a moment": "يجري دفع هذا الطلب بالفعل. يُرجى الانتظار لحظة",
   "This order is already closed": "هذا الطلب مغلق بالفعل",
@@ -1679,7 +1679,7 @@ const texts: TextCatalogue = {
     "يجب أن يكون native وv رقمي إصدار مثل 1.0.7 أو 1.0.7.2",
   "never opened on this worker": "لم تُفتح قط على عملية المعالجة هذه",
   "new password must be at least 12 characters": "يجب أن تكون كلمة المرور الجديدة 12 حرفًا على الأقل",
-  "no Anthropic API key is set (Platform → Settings)": "لم يُضبط مفتاح API لـ Anthropic (المنصة → الإعدادات)",
+  "no Anthropic API key is set (Platform → Settings)": "لم يُضبط مفتاح API لـ Anthropic (المنصة ← الإعدادات)",
   "no Google account is linked": "لا يوجد حساب Google مرتبط",
   "no Google account known for {name}": "لا يوجد حساب Google معروف لـ {name}",
   "no WhatsApp number for {brandId}": "لا يوجد رقم WhatsApp لـ {brandId}",
@@ -2040,7 +2040,7 @@ const texts: TextCatalogue = {
   "{k}: upload {file} to /updates/files/ first": "{k}: ارفع {file} إلى /updates/files/ أولًا",
   "{label} is switched off for {name}.": "{label} متوقف لـ {name}.",
   "{label} is switched off. A franchisor admin switches it on in Organisation → Loss and margin tools.":
-    "{label} متوقف. يفعّله مسؤول صاحب الامتياز الرئيسي في المؤسسة → أدوات الخسارة والهامش.",
+    "{label} متوقف. يفعّله مسؤول صاحب الامتياز الرئيسي في المؤسسة ← أدوات الخسارة والهامش.",
   "{label} target must be between R1 and R10 000 000": "يجب أن يكون هدف {label} بين R1 وR10 000 000",
   '{label}: "{label2}" must be from {min} to {max}': '{label}: يجب أن يكون "{label2}" من {min} إلى {max}',
   "{label}: an amount from R0 to R1 000 000": "{label}: مبلغ من R0 إلى R1 000 000",

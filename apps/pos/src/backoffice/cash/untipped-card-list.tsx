@@ -11,10 +11,10 @@ import type { BackOfficeRun } from "../forms/office-run.ts";
 import styles from "./cash.module.css";
 
 function heading({ count, total }: UntippedCardPayments): string {
-  const R = formatMoneyPlain(total);
+  const values = { count, R: formatMoneyPlain(total) };
   return count === 1
-    ? translate("{count} card payment without a tip · {R}", { count, R })
-    : translate("{count} card payments without a tip · {R}", { count, R });
+    ? translate("{count} card payment without a tip · {R}", values)
+    : translate("{count} card payments without a tip · {R}", values);
 }
 
 export function UntippedCardList(props: { shift: ShiftView; run: BackOfficeRun }) {

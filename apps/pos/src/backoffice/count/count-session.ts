@@ -150,11 +150,11 @@ export function createCountSession(scope: CountScope, run: BackOfficeRun) {
   }
 
   async function submit(): Promise<boolean> {
-    const x = unexplained()
+    const names = unexplained()
       .map(({ name }) => name)
       .join(", ");
-    if (x) {
-      toast(translate("Give a reason for each difference: {x}", { x }), "err");
+    if (names) {
+      toast(translate("Give a reason for each difference: {x}", { x: names }), "err");
       return false;
     }
     const lines = countedItems().map(({ item, entry }) => countLine(item, entry, reasons().get(item.code)));

@@ -147,13 +147,13 @@ function requestTile(request: HqStockRequest): Tile {
   const key = `request ${request_id}`;
   if (request.kind === "move") {
     const { from, to, lines } = request;
-    const x = lines
+    const goods = lines
       .map(({ code, qty }) => `${itemName(code)} ${qtyWithUnit(qty, ingredientByCode(code))}`)
       .join(", ");
     return {
       key,
       name: translate("Move to {locName}", { locName: locName(to) }),
-      note: dotted(translate("{x} from {locName}", { x, locName: locName(from) }), note),
+      note: dotted(translate("{x} from {locName}", { x: goods, locName: locName(from) }), note),
       view: { key: "move", preset: { from, to, lines, request_id } },
     };
   }

@@ -25,8 +25,11 @@ function labelsFor(items: readonly StockItem[], location: string): LabelPrintReq
   );
 }
 
-function printLabel(x: number): string {
-  return translate("Print {x} {x2}", { x, x2: x === 1 ? translate("label") : translate("labels") });
+function printLabel(count: number): string {
+  return translate("Print {x} {x2}", {
+    x: count,
+    x2: count === 1 ? translate("label") : translate("labels"),
+  });
 }
 
 export function ShelfLabels(props: { done: () => void }) {

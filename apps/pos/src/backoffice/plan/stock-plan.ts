@@ -29,8 +29,8 @@ export function partName({ label }: StockPlan["parts"][number]): string {
 export function deadlinesText({ parts }: StockPlan, { by }: StockPlan["prep"][number]): string {
   const deadlines = by.map(({ part: id, batches }) => {
     const part = parts.find((each) => each.id === id);
-    const x = part ? midSentence(partName(part)) : id;
-    return translate("{batches} before {x}", { batches: batchCountText(batches), x });
+    const name = part ? midSentence(partName(part)) : id;
+    return translate("{batches} before {x}", { batches: batchCountText(batches), x: name });
   });
   return deadlines.join(", ");
 }

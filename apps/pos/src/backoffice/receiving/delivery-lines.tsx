@@ -43,8 +43,8 @@ const unitOf = ({ code }: ReceiveLine) => unitWord(ingredientByCode(code)?.unit)
 const amountOf = ({ code }: ReceiveLine, qty: number) => qtyWithUnit(qty, ingredientByCode(code));
 
 function refusedText(line: ReceiveLine): string {
-  const x = line.reason && `: ${line.reason}`;
-  return translate("{amount} refused{x}", { amount: amountOf(line, line.rejected), x });
+  const reason = line.reason && `: ${line.reason}`;
+  return translate("{amount} refused{x}", { amount: amountOf(line, line.rejected), x: reason });
 }
 
 function vatText(rate: number): string {

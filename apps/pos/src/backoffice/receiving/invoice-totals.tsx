@@ -47,16 +47,19 @@ export function InvoiceTotals(props: { delivery: Delivery; onChange: (fields: Pa
 }
 
 function inclText({ freight_ex }: InvoiceReconciliation): string {
-  const x = freight_ex > 0 ? translate(" (with {R} delivery)", { R: formatMoneyPlain(freight_ex) }) : "";
-  return translate("incl VAT{x}.", { x });
+  const delivery =
+    freight_ex > 0 ? translate(" (with {R} delivery)", { R: formatMoneyPlain(freight_ex) }) : "";
+  return translate("incl VAT{x}.", { x: delivery });
 }
 
 function agreementText({ ok, diff_ex, diff_inc }: InvoiceReconciliation): string {
   if (diff_ex === null && diff_inc === null) return "";
   if (ok) return translate("Matches the invoice.");
   // With a slip in the other total, the one incl VAT may be exact.
-  const R = formatMoneyPlain(Math.abs(diff_inc || diff_ex || 0));
-  return translate("The invoice differs by {R}: check the lines (a manager can accept it).", { R });
+  const difference = formatMoneyPlain(Math.abs(diff_inc || diff_ex || 0));
+  return translate("The invoice differs by {R}: check the lines (a manager can accept it).", {
+    R: difference,
+  });
 }
 
 function Amount(props: { cents: number; class?: string }) {

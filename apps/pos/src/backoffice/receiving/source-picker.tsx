@@ -9,8 +9,8 @@ import type { Receiving } from "./create-receiving.ts";
 import styles from "./receiving.module.css";
 
 function orderNote({ number, lines }: PurchaseOrder): string {
-  const x = number ? `${number} · ` : translate("Order · ");
-  return translate("{x}{length} items", { x, length: lines.length });
+  const opening = number ? `${number} · ` : translate("Order · ");
+  return translate("{x}{length} items", { x: opening, length: lines.length });
 }
 
 function scanNote({ invoice, lines, sent_at }: InvoiceScanResult): string {

@@ -25,8 +25,8 @@ export interface CountToolsProps {
 }
 
 function importText({ lines, errors }: CountSheetImport): string {
-  const x = errors.length > 0 ? translate(", {errors} rows need fixing", { errors: errors.length }) : "";
-  return translate("{lines} items filled in from the sheet{x}", { lines: lines.length, x });
+  const faulty = errors.length > 0 ? translate(", {errors} rows need fixing", { errors: errors.length }) : "";
+  return translate("{lines} items filled in from the sheet{x}", { lines: lines.length, x: faulty });
 }
 
 export function CountTools(props: CountToolsProps) {

@@ -62,10 +62,10 @@ function browserScreensText({ allowed, granted_until }: NonNullable<AgentStatus[
       "Head office cannot add browser screens. Screens already set up keep working until head office removes them.",
     );
   }
-  const fmt = formatMoment(granted_until, "weekdayDateTime");
+  const until = formatMoment(granted_until, "weekdayDateTime");
   return translate(
     "Head office can add browser tills, kitchen screens and menu boards to this store with a set-up link{x}.",
-    { x: fmt && translate(" (renewed automatically, now until {fmt})", { fmt }) },
+    { x: until && translate(" (renewed automatically, now until {fmt})", { fmt: until }) },
   );
 }
 

@@ -34,10 +34,10 @@ export function purposeLine({ device, role, status: { store }, remoteTill }: Dev
 }
 
 export function versionTag({ app }: AgentStatus): string {
-  const x = app
+  const version = app
     ? dotted(app.version, ownEntry(platformLabels, app.platform) ?? app.platform)
     : translate("(development build)");
-  return translate("Korvu Till {x}", { x });
+  return translate("Korvu Till {x}", { x: version });
 }
 
 export function networkLine({ device, status, remoteTill }: DeviceFacts): string {

@@ -120,8 +120,8 @@ export function printerWarnings(printers: readonly PrinterConfig[], stations: re
 
   const unserved = stations.filter((station) => namesFor(station).length === 0).map(({ name }) => name);
   if (unserved.length > 0) {
-    const x2 = unserved.length > 1 ? translate(" (no printer for those stations)") : "";
-    warnings.push(translate("{x} items won't print{x2}.", { x: unserved.join(", "), x2 }));
+    const why = unserved.length > 1 ? translate(" (no printer for those stations)") : "";
+    warnings.push(translate("{x} items won't print{x2}.", { x: unserved.join(", "), x2: why }));
   }
 
   for (const { id, stations: ticked = [] } of printers) {

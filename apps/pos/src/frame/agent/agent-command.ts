@@ -8,6 +8,7 @@ import {
   type ArgsOf,
   isRecord,
   type ResultOf,
+  signedOutRefusal,
   translate,
   type UnknownRecord,
 } from "#core";
@@ -17,7 +18,6 @@ import { override } from "./mirrors.ts";
 const defaultTimeoutMs = 5000;
 /** A little less than the agent honours an approval's token. */
 export const approvalLifeMs = 170_000;
-const signedOutRefusal = "Sign in on the till first";
 
 /** The agent refused the command. After any other failure, the command may still have run. */
 export class CommandRefusal extends Error {

@@ -56,8 +56,8 @@ export function deliveryBadge({ status, driver_name }: OrderDelivery): string {
 
 export function waitingText(ticket: KitchenTicket, nameOf: StationNamer): string {
   const { waiting_for = [], ready = 0, lines } = ticket;
-  const x = ready > 0 ? translate(" · {ready} of {lines} here", { ready, lines: lines.length }) : "";
-  return translate("Waiting for {join}{x}", { join: waiting_for.map(nameOf).join(", "), x });
+  const arrived = ready > 0 ? translate(" · {ready} of {lines} here", { ready, lines: lines.length }) : "";
+  return translate("Waiting for {join}{x}", { join: waiting_for.map(nameOf).join(", "), x: arrived });
 }
 
 export function stillAtText({ waiting_for = [] }: KitchenTicket, nameOf: StationNamer): string {
@@ -73,8 +73,8 @@ export function fireHint(
     return { kind: "hold", text: translate("Hold until {hhmm}", { hhmm: localHHMM(timing.hold_until) }) };
   }
   if (!timing.fire_now || ticket.promised_at === undefined) return undefined;
-  const x = timing.late ? translate(" · running late") : "";
-  return { kind: "fire", text: translate("Fire now{x}", { x }) };
+  const late = timing.late ? translate(" · running late") : "";
+  return { kind: "fire", text: translate("Fire now{x}", { x: late }) };
 }
 
 export function dueText({ promised_at }: KitchenTicket): string | undefined {

@@ -9,7 +9,7 @@ export interface BiometricKind {
   statusField: "fingerprint" | "face";
   title: string;
   checking: string;
-  readerPresent(x: string): string;
+  readerPresent(model: string): string;
   readerAbsent: string;
   perTillWarning(reader: Reader): string | undefined;
   notEnrolledHere(person: EnrolledPerson, reader: Reader): string;
@@ -29,9 +29,9 @@ export const fingerprints: BiometricKind = {
   statusField: "fingerprint",
   title: translate("Staff fingerprints"),
   checking: translate("Checking the reader…"),
-  readerPresent: (x) =>
+  readerPresent: (model) =>
     translate("Reader: {x}. A fingerprint only signs someone in; approvals still take a manager's PIN.", {
-      x,
+      x: model,
     }),
   readerAbsent: translate("No fingerprint reader on this till."),
   perTillWarning: ({ per_till }) =>
@@ -42,8 +42,8 @@ export const fingerprints: BiometricKind = {
       : undefined,
   notEnrolledHere({ elsewhere }, { per_till }) {
     if (!elsewhere?.length) return translate("Not enrolled");
-    const x2 = per_till ? translate(", not on this till") : "";
-    return translate("Enrolled on {x}{x2}", { x: elsewhere.join(", "), x2 });
+    const notHere = per_till ? translate(", not on this till") : "";
+    return translate("Enrolled on {x}{x2}", { x: elsewhere.join(", "), x2: notHere });
   },
   consent: (name) =>
     translate(
@@ -69,8 +69,8 @@ export const faces: BiometricKind = {
   statusField: "face",
   title: translate("Staff faces"),
   checking: translate("Checking the camera…"),
-  readerPresent: (x) =>
-    translate("Camera: {x}. A face signs someone in; a manager's face can also approve.", { x }),
+  readerPresent: (model) =>
+    translate("Camera: {x}. A face signs someone in; a manager's face can also approve.", { x: model }),
   readerAbsent: translate("No camera on this till."),
   perTillWarning: () => translate("Face is per till: enrol each person at each till they use."),
   notEnrolledHere: () => translate("Not enrolled on this till"),

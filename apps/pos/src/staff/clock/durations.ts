@@ -8,6 +8,6 @@ export function hoursText(minutes: number): string {
 }
 
 export function durationSince(time: number, now: number): string {
-  const m = Math.max(0, Math.round((now - time) / minuteMs));
-  return m < 60 ? translate("{m} min", { m }) : hoursText(m);
+  const minutes = Math.max(0, Math.round((now - time) / minuteMs));
+  return minutes < 60 ? translate("{m} min", { m: minutes }) : hoursText(minutes);
 }

@@ -63,9 +63,9 @@ export function leaveKindLabel(kind: string): string {
 }
 
 export function leaveText({ kind, from, to, days }: Payload<"LeaveRequested">): string {
-  const leaveLabel = leaveKindLabel(kind);
-  const x = from === to ? from : translate("{from} to {to}", { from, to });
+  const span = from === to ? from : translate("{from} to {to}", { from, to });
+  const values = { leaveLabel: leaveKindLabel(kind), x: span, days };
   return days === 1
-    ? translate("· {leaveLabel} · {x} ({days} day)", { leaveLabel, x, days })
-    : translate("· {leaveLabel} · {x} ({days} days)", { leaveLabel, x, days });
+    ? translate("· {leaveLabel} · {x} ({days} day)", values)
+    : translate("· {leaveLabel} · {x} ({days} days)", values);
 }

@@ -81,7 +81,7 @@ export function CorrectTenderSheet(props: CorrectTenderSheetProps) {
     if (onTerminal && chosen.method === "card") {
       return toast(translate("A card payment is under way — finish or cancel it first"), "err");
     }
-    const R = formatMoneyPlain(chosen.amount);
+    const amount = formatMoneyPlain(chosen.amount);
     const corrected = await run(
       "correctTender",
       {
@@ -93,7 +93,11 @@ export function CorrectTenderSheet(props: CorrectTenderSheetProps) {
         terminal_ref: (target() === "card" && slip().trim()) || undefined,
       },
       {
-        okText: translate("Order #{number}: {R} corrected to {to}", { number, R, to: codeWord(target()) }),
+        okText: translate("Order #{number}: {R} corrected to {to}", {
+          number,
+          R: amount,
+          to: codeWord(target()),
+        }),
         onApproved: ({ name }) => setManager(name),
       },
     );

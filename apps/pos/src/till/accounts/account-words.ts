@@ -14,8 +14,8 @@ const moneyLeft = (cents: number) => formatMoneyPlain(Math.max(0, cents));
 export function standingText({ id, on_hold }: HouseAccount): string {
   if (on_hold) return translate("On hold");
   const { balance, available } = currentAccountBalance(id);
-  const x = available === null ? "" : translate(" · {R} left", { R: moneyLeft(available) });
-  return translate("Owes {R}{x}", { R: formatMoneyPlain(balance), x });
+  const left = available === null ? "" : translate(" · {R} left", { R: moneyLeft(available) });
+  return translate("Owes {R}{x}", { R: formatMoneyPlain(balance), x: left });
 }
 
 /** By how much a sale would pass the credit limit. */

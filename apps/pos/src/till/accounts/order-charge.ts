@@ -14,11 +14,11 @@ type ChargeRequest = Omit<ArgsOf<"chargeAccount">, "order_id"> & { amount: numbe
 /** Names the account that the order shows, which after a lost answer need not be the one picked now. */
 function chargedText({ amount, account = "" }: Charge): string {
   const catalog = requireCatalog();
-  const R = formatMoneyPlain(amount);
+  const money = formatMoneyPlain(amount);
   const resident = residentsConfig(catalog)?.list?.find(({ account_id }) => account_id === account);
   return resident
-    ? translate("{R} paid from {name}'s wallet", { R, name: resident.name })
-    : translate("{R} charged to {name}", { R, name: houseAccount(catalog, account)?.name ?? account });
+    ? translate("{R} paid from {name}'s wallet", { R: money, name: resident.name })
+    : translate("{R} charged to {name}", { R: money, name: houseAccount(catalog, account)?.name ?? account });
 }
 
 export function createOrderCharge({ orderId, seat, onPaid }: PayPanelProps) {

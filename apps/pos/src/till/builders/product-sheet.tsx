@@ -21,8 +21,8 @@ import { OptionGroupPicker } from "./option-group-picker.tsx";
 
 function freeModifiersLabel(groups: readonly ModifierGroup[], picks: readonly CountedPick[]): string {
   const freeCount = sumBy(groups, (group) => checkModifierGroup(group, picks).total);
-  const x = freeCount > 0 ? translate(" · {freeCount} picked", { freeCount }) : "";
-  return translate("Free modifiers{x}", { x });
+  const picked = freeCount > 0 ? translate(" · {freeCount} picked", { freeCount }) : "";
+  return translate("Free modifiers{x}", { x: picked });
 }
 
 export function ProductSheet(props: ItemBuilderProps) {

@@ -163,22 +163,22 @@ export function CustomerHistorySheet(props: CustomerHistorySheetProps) {
 
   async function add(lines: Plan["add"]): Promise<void> {
     setAdding(true);
-    let reduce = 0;
+    let added = 0;
     let orderId: string | null = null;
     for (const { input, qty } of lines) {
       if (orderId && orderId !== currentOrderId()) break;
       if (!(await addLineToOrder({ ...input, qty }))) break;
       orderId ??= currentOrderId();
-      reduce += qty;
+      added += qty;
     }
-    if (reduce > 0) toast(translate("{reduce} item(s) added at today's prices", { reduce }));
+    if (added > 0) toast(translate("{reduce} item(s) added at today's prices", { reduce: added }));
     if (isOpen()) props.onClose();
   }
 
   function addText({ add, total }: Plan): string {
     if (adding()) return translate("Adding…");
-    const reduce = sumBy(add, ({ qty }) => qty);
-    return translate("Add {reduce} item(s) · {R}", { reduce, R: formatMoneyPlain(total) });
+    const count = sumBy(add, ({ qty }) => qty);
+    return translate("Add {reduce} item(s) · {R}", { reduce: count, R: formatMoneyPlain(total) });
   }
 
   const footer = (

@@ -3,8 +3,8 @@ import { dayMs, formatMoment, translate } from "#core";
 
 export function lastVisitText(at: number | undefined, now = Date.now()): string {
   if (!at) return "";
-  const d = Math.floor((now - at) / dayMs);
-  if (d <= 0) return translate("today");
-  if (d === 1) return translate("yesterday");
-  return d < 31 ? translate("{d} days ago", { d }) : formatMoment(at, "dayMonth");
+  const days = Math.floor((now - at) / dayMs);
+  if (days <= 0) return translate("today");
+  if (days === 1) return translate("yesterday");
+  return days < 31 ? translate("{d} days ago", { d: days }) : formatMoment(at, "dayMonth");
 }

@@ -53,12 +53,13 @@ export function mergeIn(other: DerivedOrder): TableAction {
   };
 }
 
-export function transferToListed(n: string): TableAction {
-  return ({ order, label }) => transfer(order, n, translate("{label} is now {n}'s", { label, n }));
+export function transferToListed(waiter: string): TableAction {
+  return ({ order, label }) =>
+    transfer(order, waiter, translate("{label} is now {n}'s", { label, n: waiter }));
 }
 
-export function transferToTyped(x: string): TableAction {
-  return ({ order, label }) => transfer(order, x, translate("{label} is now {x}'s", { label, x }));
+export function transferToTyped(name: string): TableAction {
+  return ({ order, label }) => transfer(order, name, translate("{label} is now {x}'s", { label, x: name }));
 }
 
 function transfer(order: DerivedOrder, to: string, okText: string) {

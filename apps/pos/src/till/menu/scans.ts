@@ -39,11 +39,13 @@ export function createScans(sheets: Sheets): Scans {
   }
 
   function refuseUnknown(code: string): void {
-    const msg = translate("No menu item has barcode {code}", { code });
-    const advice = translate("{msg}. Add it to the item in HQ: Menu → Items → the item → Barcodes.", { msg });
+    const unknown = translate("No menu item has barcode {code}", { code });
+    const advice = translate("{msg}. Add it to the item in HQ: Menu → Items → the item → Barcodes.", {
+      msg: unknown,
+    });
     // What is no barcode of the menu may be a voucher's number.
-    toast(isManager() ? advice : msg, "err", { masked: true });
-    setStatus(msg);
+    toast(isManager() ? advice : unknown, "err", { masked: true });
+    setStatus(unknown);
   }
 
   async function add(name: string, line: LineInput): Promise<void> {

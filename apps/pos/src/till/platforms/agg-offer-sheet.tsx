@@ -25,7 +25,7 @@ const acceptTimeoutMs = 10_000;
 
 export function AggOfferSheet(props: { offer: AggregatorOffer; count: number }) {
   // Another offer gets another sheet.
-  const { key, source, display: x = "" } = props.offer;
+  const { key, source, display = "" } = props.offer;
   const platform = aggregatorNames[source];
   const [prep, setPrep] = createSignal(defaultPrepMinutes(props.offer, Date.now()));
   const [rejecting, setRejecting] = createSignal(false);
@@ -39,14 +39,14 @@ export function AggOfferSheet(props: { offer: AggregatorOffer; count: number }) 
   function accept() {
     const okText = translate("{platform} order {x} accepted: ready in {prep} min", {
       platform,
-      x,
+      x: display,
       prep: prep(),
     });
     return run("acceptAggOffer", { key, prep_min: prep() }, { okText, shown, timeoutMs: acceptTimeoutMs });
   }
 
   function reject() {
-    const okText = translate("{platform} order {x} rejected", { platform, x });
+    const okText = translate("{platform} order {x} rejected", { platform, x: display });
     // The platform sees the text, so one that is no longer on the screen stays here.
     const why = reason() === "other" ? { text: text().trim() } : {};
     return run("rejectAggOffer", { key, reason: reason(), ...why }, { okText, shown });
@@ -68,7 +68,7 @@ export function AggOfferSheet(props: { offer: AggregatorOffer; count: number }) 
       <header>
         <div>
           <h2>
-            <PlatformBadge source={source} /> <bdi>{translate("New order {x}", { x })}</bdi>
+            <PlatformBadge source={source} /> <bdi>{translate("New order {x}", { x: display })}</bdi>
           </h2>
           <p class="muted">
             <bdi>{offerFacts(props.offer)}</bdi>

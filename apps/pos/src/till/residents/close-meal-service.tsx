@@ -28,15 +28,15 @@ function uncollectedMeals(): MealBooking[] {
 }
 
 async function closeMealService(bookings: readonly MealBooking[], by: string): Promise<void> {
-  let n = 0;
+  let charged = 0;
   let failed = false;
   for (const { id } of bookings) {
     const done = await run("noShowMeal", { booking_id: id, by });
     if (!done) failed = true;
     // A meal that was collected meanwhile is answered without events.
-    else if (done.result.events.length > 0) n++;
+    else if (done.result.events.length > 0) charged++;
   }
-  if (n > 0) toast(translate("{n} uncollected meal(s) closed as no-shows (charged)", { n }));
+  if (charged > 0) toast(translate("{n} uncollected meal(s) closed as no-shows (charged)", { n: charged }));
   else if (!failed) toast(translate("No uncollected meals to close"));
 }
 
@@ -51,8 +51,9 @@ export function CloseMealService() {
   }
 
   async function close(bookings: MealBooking[]): Promise<void> {
-    const n = bookings.length;
-    const approval = await askManager(translate("Charging {n} meal(s) as no-shows needs a manager.", { n }));
+    const approval = await askManager(
+      translate("Charging {n} meal(s) as no-shows needs a manager.", { n: bookings.length }),
+    );
     if (!approval) return;
     setAsked(undefined);
     await closing.run(() => closeMealService(bookings, approval.name));

@@ -19,8 +19,8 @@ export function needsClockIn(person: { id: string } | null): boolean {
 
 function clockInText(): string {
   const name = currentOperator()?.name;
-  const x = name ? translate(" {name} is not clocked in.", { name }) : "";
-  return translate("This store needs staff clocked in to sell.{x}", { x });
+  const who = name ? translate(" {name} is not clocked in.", { name }) : "";
+  return translate("This store needs staff clocked in to sell.{x}", { x: who });
 }
 
 export function Banners(props: { sheets: Sheets }) {

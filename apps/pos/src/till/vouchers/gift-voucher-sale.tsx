@@ -28,8 +28,11 @@ export function GiftVoucherSale(props: GiftVoucherSaleProps) {
 
   async function add(cents: number): Promise<void> {
     if (!(await selling.run(() => sellGiftVoucher(cents)))) return;
-    const R = formatMoneyPlain(cents);
-    toast(translate("Gift voucher {R} added. Its number prints once the order is paid.", { R }));
+    toast(
+      translate("Gift voucher {R} added. Its number prints once the order is paid.", {
+        R: formatMoneyPlain(cents),
+      }),
+    );
     onClose();
   }
 

@@ -23,8 +23,8 @@ export function voucherDetails({ expires_at, customer }: CheckedVoucher): string
 
 export function redeemedText({ kind, amount = 0, balance, customer }: RedeemedVoucher): string {
   if (kind === "gift") {
-    const x = balance ? translate(", {R} left on it", { R: formatMoneyPlain(balance) }) : "";
-    return translate("Voucher paid {R}{x}", { R: formatMoneyPlain(amount), x });
+    const rest = balance ? translate(", {R} left on it", { R: formatMoneyPlain(balance) }) : "";
+    return translate("Voucher paid {R}{x}", { R: formatMoneyPlain(amount), x: rest });
   }
   const name = customer?.name;
   return translate("Voucher discount applied{x}", { x: name ? translate(" for {name}", { name }) : "" });

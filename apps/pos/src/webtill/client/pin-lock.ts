@@ -58,8 +58,10 @@ export function lockoutMessage(msLeft: number): string {
       "Too many wrong PINs. This screen is locked until a manager unlocks it in HQ (Store → Web till → Unlock screens).",
     );
   }
-  const s = Math.ceil(msLeft / 1000);
-  const x =
-    s < 90 ? translate("{s} seconds", { s }) : translate("{ceil} minutes", { ceil: Math.ceil(s / 60) });
-  return translate("Too many wrong PINs. Try again in {x}.", { x });
+  const seconds = Math.ceil(msLeft / 1000);
+  const wait =
+    seconds < 90
+      ? translate("{s} seconds", { s: seconds })
+      : translate("{ceil} minutes", { ceil: Math.ceil(seconds / 60) });
+  return translate("Too many wrong PINs. Try again in {x}.", { x: wait });
 }

@@ -26,8 +26,8 @@ export interface InvoiceScanProps {
 }
 
 function readLabel(pages: number): string {
-  const x = pages > 1 ? translate("{pages} pages", { pages }) : translate("the invoice");
-  return translate("Read {x}", { x });
+  const what = pages > 1 ? translate("{pages} pages", { pages }) : translate("the invoice");
+  return translate("Read {x}", { x: what });
 }
 
 export function InvoiceScan(props: InvoiceScanProps) {

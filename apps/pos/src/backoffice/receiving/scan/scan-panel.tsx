@@ -23,10 +23,10 @@ export interface ScanPanelProps {
 const bracketed = (text: string | undefined) => (text ? ` (${text})` : "");
 
 function unreadText({ readable, extract_error }: InvoiceScanResult): string {
-  const x = readable
+  const cause = readable
     ? translate("The invoice could not be read automatically")
     : translate("Invoice reading is not switched on for this business");
-  return translate("{x}: type it in from the pages.{x2}", { x, x2: bracketed(extract_error) });
+  return translate("{x}: type it in from the pages.{x2}", { x: cause, x2: bracketed(extract_error) });
 }
 
 function wording({ description = "", supplier_code, price }: ScannedInvoiceLine): string {
