@@ -34,6 +34,7 @@ const screenRules: Partial<Record<CommandName, ScreenRule>> = {
     throw new CommandError(translate("Payments at the table arrive from the cloud only"));
   },
   redeemVoucher: ({ verified: _verified, __voucher, ...args }) => args,
+  refundPayment: ({ charged: _charged, ...args }) => args,
   closeDay: ({ force: _force, unsynced_devices: _unsynced, ...args }) => args,
   // A prepaid order counts as paid whatever is put on it.
   openOrder(args) {
@@ -41,7 +42,7 @@ const screenRules: Partial<Record<CommandName, ScreenRule>> = {
     return args;
   },
   // From a screen, these two methods would settle an order without money and without a check.
-  addPayment(args) {
+  addPayment({ charged: _charged, ...args }) {
     if (args.method === "voucher") throw new CommandError("Redeem the voucher by its number");
     if (args.method === "aggregator") throw new CommandError("Online payments arrive from the cloud only");
     return args;

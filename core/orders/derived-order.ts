@@ -112,6 +112,16 @@ export function dueApartFromRefunds(
   return settled ? order.due - order.refunded : order.due;
 }
 
+/** Guests who sit and may order more: paying does not end the order. */
+export function isTabOrder({ opened }: Pick<DerivedOrder, "opened">): boolean {
+  return opened.channel === "table" || opened.channel === "bar";
+}
+
+/** Its table, or the name of its tab. */
+export function tableOf(order: Pick<DerivedOrder, "table" | "opened">): string {
+  return order.table ?? order.opened.table ?? "";
+}
+
 /** Its `table` is the name on the tab. */
 export function isBarTab({ opened }: Pick<DerivedOrder, "opened">): boolean {
   return opened.channel === "bar";

@@ -1,7 +1,8 @@
 export * from "./derived-order.ts";
 export * from "./kitchen-ticket.ts";
+export * from "./order-duty.ts";
 export * from "./order-lines.ts";
-export { ordersOfDay, registerIndex } from "./order-lookup.ts";
+export { followMerged, ordersOfDay, registerIndex } from "./order-lookup.ts";
 export * from "./projector.ts";
 export * from "./ticket-label.ts";
 export * from "./till-state.ts";

@@ -72,13 +72,13 @@ export function combined(orderId: string, histories: Histories, merges: Merges):
   for (const { data } of mergesInto(orderId, merges)) {
     const source = combined(data.from_order_id, histories, merges);
     for (const line of source.LineAdded ?? []) addToHistory(joined, reseated(line, data.seat_offset));
-    for (const event of splitMoney(source).standing) addToHistory(joined, event);
+    for (const event of splitMoney(source).standing) addToHistory(joined, reseated(event, data.seat_offset));
     for (const type of carriedTypes) for (const event of source[type] ?? []) addToHistory(joined, event);
   }
   return joined;
 }
 
-function reseated(line: StoreEvent<"LineAdded">, offset: number): StoreEvent<"LineAdded"> {
-  const { seat } = line.data;
-  return seat && offset ? { ...line, data: { ...line.data, seat: seat + offset } } : line;
+function reseated<E extends { data: { order_id?: string; seat?: number } }>(event: E, offset: number): E {
+  const { seat } = event.data;
+  return seat && offset ? { ...event, data: { ...event.data, seat: seat + offset } } : event;
 }

@@ -1,5 +1,6 @@
 // A day's orders and an order's tickets. A state that a projector handed out answers from the
 // projector's indexes, however long its log; any other (a screen's mirror, a copy) is scanned.
+import { ownEntry } from "../values/records.ts";
 import type { DerivedOrder } from "./derived-order.ts";
 import { compareTickets, type KitchenTicket } from "./kitchen-ticket.ts";
 import type { TillState } from "./till-state.ts";
@@ -15,6 +16,17 @@ const indexes = new WeakMap<TillState["orders"], OrderIndex>();
 
 export function registerIndex(orders: TillState["orders"], index: OrderIndex): void {
   indexes.set(orders, index);
+}
+
+const maxMergeSteps = 10;
+
+/** The order, or the one that its bill was merged into. */
+export function followMerged(state: Pick<TillState, "orders">, orderId: string): DerivedOrder | undefined {
+  let order = ownEntry(state.orders, orderId);
+  for (let step = 0; order?.merged_into && step < maxMergeSteps; step++) {
+    order = ownEntry(state.orders, order.merged_into);
+  }
+  return order;
 }
 
 /** Includes voided orders and those that were merged away. Empty when no day is given. */

@@ -62,6 +62,8 @@ function readRefundAmount(
   const amount = numericArg(args, "amount") ?? limit;
   if (!isWholeNumber(amount) || amount <= 0)
     throw new CommandError("Refund must be a positive number of cents");
+  // The terminal has paid it out already.
+  if (args.charged === true) return amount;
   if (amount > limit) throw new CommandError(`Refund is more than the ${formatMoney(limit)} ${limitName}`);
   return amount;
 }
@@ -117,10 +119,11 @@ const refundPayment: Command = (env, args) => {
   const order = findOrder(env.state, args);
   const refund_id = textArg(args, "refund_id") ?? env.newId();
   if (order.refunds.some((refund) => refund.refund_id === refund_id)) return [];
-  if (refundableAmount(order) === 0) requireUnvoided(order);
+  const charged = args.charged === true;
+  if (!charged && refundableAmount(order) === 0) requireUnvoided(order);
   const approved_by = requireText(args, "approved_by", "Manager approval needed for a refund");
   const reason = requireValue(typedArg(args, "reason", 200), "Pick a reason for the refund");
-  if (order.paid <= 0) throw new CommandError("Nothing left to refund");
+  if (!charged && order.paid <= 0) throw new CommandError("Nothing left to refund");
   const named = isGiven(args.payment_id) ? findPayment(order, args) : undefined;
   const refund = (named?.method ?? args.method) === "account" ? refundToAccount : refundToTender;
   return [refund(env, args, order, named, { refund_id, approved_by, reason })];

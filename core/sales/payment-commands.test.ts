@@ -67,3 +67,33 @@ it("records why the drawer opened without a sale, and who approved", () => {
   const opening = { why: "Making change", approved_by: "Max" };
   expect(t.run("openDrawer", opening)[0]?.data).toEqual({ reason: "no_sale", by: "Ann", ...opening });
 });
+
+it("books what a terminal has charged in full, whatever has become of the bill meanwhile", () => {
+  const store = till();
+  const charge = (order_id: string) => {
+    const args = { order_id, method: "card", amount: 8000, seat: 1, terminal_ref: "T-1", charged: true };
+    for (const _attempt of [1, 2]) store.run("addPayment", { ...args, payment_id: `C-${order_id}` });
+  };
+  const changes = [
+    ["paid", "overpaid", (order_id: string) => store.run("addPayment", { order_id, method: "cash" })],
+    ["closed", "overpaid", (order_id: string) => store.run("clearTable", { order_id })],
+    ["voided", "paid_after_void", (order_id: string) => store.run("voidOrder", { order_id })],
+  ] as const;
+  for (const [status, flag, change] of changes) {
+    const order_id = store.open({ channel: "table", table: status }, "BURGER");
+    if (status === "closed") store.run("addPayment", { order_id, method: "cash" });
+    change(order_id);
+    charge(order_id);
+    expect(store.order(order_id)).toMatchObject({ status, flags: expect.arrayContaining([flag]) });
+    expect(store.order(order_id).payments.at(-1)).toMatchObject({ method: "card", amount: 8000 });
+  }
+
+  const [joining = "", staying = ""] = ["1", "2"].map((table) => {
+    const order_id = store.open({ channel: "table", table });
+    store.add(order_id, "BURGER", { seat: 1 });
+    return order_id;
+  });
+  store.run("mergeTables", { order_id: staying, from_order_id: joining });
+  charge(joining);
+  expect(store.order(staying).payments).toMatchObject([{ amount: 8000, seat: 2 }]);
+});

@@ -16,11 +16,13 @@ import {
 import { CommandError } from "../commands/command-error.ts";
 import type { Command, CommandArgs } from "../commands/context.ts";
 import { findOrder, requireDay, requireNotPrepaid, requireOpen } from "../commands/order-rules.ts";
-import { draftEvent } from "../events/envelope.ts";
+import { draftEvent, type EventDraft } from "../events/envelope.ts";
 import type { Payload } from "../events/payloads.ts";
 import { type PaymentMethod, paymentMethods, qrApps } from "../events/vocabulary.ts";
 import { formatMoney } from "../formats/money.ts";
 import { unsentLines } from "../orders/order-lines.ts";
+import { followMerged } from "../orders/order-lookup.ts";
+import type { TillState } from "../orders/till-state.ts";
 import { isWholeNumber } from "../values/numbers.ts";
 import { closeDrafts, sendDrafts } from "./order-drafts.ts";
 import { hasPrepaidBalance } from "./prepaid-orders.ts";
@@ -55,7 +57,29 @@ function cashlessTender(args: CommandArgs, method: PaymentMethod, amount: number
   return { amount };
 }
 
+/**
+ * Money that has left the guest's card is booked in full: also above the due, after the close or after a void.
+ * The order then says so, and can be refunded. A merge takes it along, to the order that the bill went to.
+ */
+function chargedPayment(state: TillState, args: CommandArgs, newId: () => string): EventDraft[] {
+  const { id: order_id } = findOrder(state, args);
+  const payment_id = textArg(args, "payment_id") ?? newId();
+  if (followMerged(state, order_id)?.payments.some((payment) => payment.payment_id === payment_id)) return [];
+  return [
+    draftEvent("PaymentAdded", {
+      order_id,
+      payment_id,
+      method: "card",
+      amount: requireValue(countArg(args, "amount"), "Amount must be a positive number of cents"),
+      tip: countArg(args, "tip"),
+      terminal_ref: textArg(args, "terminal_ref"),
+      seat: countArg(args, "seat"),
+    }),
+  ];
+}
+
 const addPayment: Command = ({ state, newId }, args) => {
+  if (args.charged === true) return chargedPayment(state, args, newId);
   const order = findOrder(state, args);
   const paymentId = textArg(args, "payment_id");
   if (order.payments.some(({ payment_id }) => payment_id === paymentId)) return [];

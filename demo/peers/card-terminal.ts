@@ -175,7 +175,14 @@ export class CardTerminal {
     const { model, tables } = this.agent;
     const person = model.guard?.people.find(({ name }) => name === approver);
     const approval = person && model.guard?.approvals.issue(person);
-    const vouched = { method: "card", terminal_ref, approved_by: approver, approval, operator_id: undefined };
+    const vouched = {
+      method: "card",
+      charged: true,
+      terminal_ref,
+      approved_by: approver,
+      approval,
+      operator_id: undefined,
+    };
     const args = { ...request, ...vouched };
     return tables.vouchers.runPaying({ name: bookedBy[entry.kind], args, staff, origin: "agent" });
   }

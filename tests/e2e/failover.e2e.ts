@@ -84,6 +84,6 @@ test("a card that was on the dead agent's terminal is warned of, until its payme
   await warning.waitFor();
 
   await terminal.reply("approved");
-  await page.getByText("This order is paid.").waitFor();
+  await page.getByText("paid and sent to the kitchen").waitFor();
   expect(await warning.count()).toBe(0);
 });

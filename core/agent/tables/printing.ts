@@ -3,6 +3,9 @@ import { flashReportLines } from "../../day-end/flash-report.ts";
 import { regionFromConfig } from "../../formats/region.ts";
 import { translate } from "../../i18n/translate.ts";
 import type { DerivedOrder } from "../../orders/derived-order.ts";
+import type { PrintResult } from "../../protocol/commands/command.ts";
+import { BoundedMap } from "../../values/bounded-map.ts";
+import { entryOf } from "../../values/collections.ts";
 import type { AgentTable } from "../agent-table.ts";
 import { namedOrder } from "../named-order.ts";
 import type { PageAgent } from "../page-agent.ts";
@@ -20,13 +23,28 @@ export interface AgentPrinter {
   lines(lines: string[], title: string): string | Promise<string>;
 }
 
+const receiptsKept = 200;
+
 export function printTable(agent: PageAgent, printer: AgentPrinter, rewards?: RewardsTable): AgentTable {
+  /** By order: the receipt of its closing, which a screen asks for again when the answer was lost. */
+  const closings = new BoundedMap<string, Promise<PrintResult>>(receiptsKept);
+
+  async function printReceipt(order: DerivedOrder): Promise<PrintResult> {
+    return { printer: await printer.receipt(order, { rewardsLines: rewards?.receiptLines(order) }) };
+  }
+
   return {
     handlers: {
       async printReceipt(args) {
         const order = namedOrder(agent, args);
         if (!printer.networked() && args.manual !== true) return { printer: "none" };
-        return { printer: await printer.receipt(order, { rewardsLines: rewards?.receiptLines(order) }) };
+        if (args.once !== true) return printReceipt(order);
+        const printing = entryOf(closings, order.id, () => printReceipt(order));
+        // What the printer refused can be tried again.
+        return printing.catch((failure) => {
+          closings.delete(order.id);
+          throw failure;
+        });
       },
       async printBill(args) {
         const result = await runCommand(agent, { name: "printBill", args });

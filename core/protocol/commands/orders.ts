@@ -84,7 +84,8 @@ export interface OrderCommands {
 
 export interface OrderServices {
   /** `manual`: somebody asked for it, so any way of printing will do. */
-  printReceipt: Answers<{ order_id: string; manual?: boolean }, PrintResult>;
+  /** `once` is the receipt that an order gets when it is closed: asked for again, it is not printed again. */
+  printReceipt: Answers<{ order_id: string; manual?: boolean; once?: boolean }, PrintResult>;
   /** Gives the candidates' keys, the most promising first; null leaves them as they are. */
   upsellRank: Answers<
     { skus: string[]; trigger?: string; candidates: { key: string; price: number; text: string }[] },

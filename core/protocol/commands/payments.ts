@@ -49,6 +49,8 @@ export interface PaymentCommands {
     terminal_ref?: string;
     terminal_insecure?: boolean;
     qr_app?: QrApp;
+    /** The agent's own: the terminal has charged the card, so the payment is recorded whatever it finds. */
+    charged?: boolean;
   }>;
   /** The agent's own: refused from a screen. */
   applyTablePayment: Records<{
@@ -67,6 +69,8 @@ export interface PaymentCommands {
     reason: string;
     terminal_ref?: string;
     terminal_insecure?: boolean;
+    /** The agent's own: the terminal has paid it out, so the refund is recorded whatever it finds. */
+    charged?: boolean;
   }>;
   correctTender: Records<{
     order_id: string;

@@ -1,8 +1,9 @@
 // Records a card payment that a guest made at the table, once, however often the cloud reports it.
 // Of an overpayment only the due is recorded: the report's `applied` tells the cloud what to pay back.
 import type { DerivedOrder } from "../../orders/derived-order.ts";
+import { followMerged } from "../../orders/order-lookup.ts";
 import type { TillState } from "../../orders/till-state.ts";
-import { omitAbsent, ownEntry } from "../../values/records.ts";
+import { omitAbsent } from "../../values/records.ts";
 import { hasPrepaidBalance } from "../prepaid-orders.ts";
 
 export interface TablePayment {
@@ -31,19 +32,9 @@ export type TablePayReport = { id: string } & (({ ok: true } & Recorded) | { ok:
 export type TablePayArgs = Omit<TablePayment, "id"> & { pay_id: string; staff: string };
 export type TablePayOutcome = { ok: true } | { ok: false; error: string };
 
-const maxMergeSteps = 10;
-
 /** The `payment_id` on the order, by which a payment is recognised when it is reported again. */
 export function tablePaymentId(cloudId: string): string {
   return `tablepay:${cloudId}`;
-}
-
-function followMerged(state: TillState, orderId: string): DerivedOrder | undefined {
-  let order = ownEntry(state.orders, orderId);
-  for (let step = 0; order?.merged_into && step < maxMergeSteps; step++) {
-    order = ownEntry(state.orders, order.merged_into);
-  }
-  return order;
 }
 
 function findRecorded(state: TillState, cloudId: string): Recorded | undefined {

@@ -2140,6 +2140,8 @@ const texts: TextCatalogue = {
   "owes {R}": "skuld {R}",
   paid: "betaald",
   "paid online": "aanlyn betaal",
+  "paid, not closed": "betaal, nie afgesluit nie",
+  "paid, not sent to the kitchen": "betaal, nie na die kombuis gestuur nie",
   paused: "gepouseer",
   "pay at the end": "betaal agterna",
   "pay first": "betaal eers",

@@ -2095,6 +2095,8 @@ const texts: TextCatalogue = {
   "owes {R}": "عليه {R}",
   paid: "مدفوع",
   "paid online": "مدفوع عبر الإنترنت",
+  "paid, not closed": "مدفوع، ولم يُغلق",
+  "paid, not sent to the kitchen": "مدفوع، ولم يُرسل إلى المطبخ",
   paused: "متوقف مؤقتًا",
   "pay at the end": "الدفع في النهاية",
   "pay first": "الدفع أولًا",

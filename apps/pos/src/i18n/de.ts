@@ -2148,6 +2148,8 @@ const texts: TextCatalogue = {
   "owes {R}": "schuldet {R}",
   paid: "bezahlt",
   "paid online": "online bezahlt",
+  "paid, not closed": "bezahlt, nicht abgeschlossen",
+  "paid, not sent to the kitchen": "bezahlt, nicht an die Küche gesendet",
   paused: "pausiert",
   "pay at the end": "am Ende zahlen",
   "pay first": "erst zahlen",

@@ -2129,6 +2129,8 @@ const texts: TextCatalogue = {
   "owes {R}": "debe {R}",
   paid: "pagado",
   "paid online": "pagado online",
+  "paid, not closed": "pagado, sin cerrar",
+  "paid, not sent to the kitchen": "pagado, sin enviar a la cocina",
   paused: "en pausa",
   "pay at the end": "pago al final",
   "pay first": "pago previo",

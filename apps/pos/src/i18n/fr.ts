@@ -2144,6 +2144,8 @@ const texts: TextCatalogue = {
   "owes {R}": "doit {R}",
   paid: "payé",
   "paid online": "payée en ligne",
+  "paid, not closed": "payée, pas clôturée",
+  "paid, not sent to the kitchen": "payée, pas envoyée en cuisine",
   paused: "en pause",
   "pay at the end": "paiement à la fin",
   "pay first": "paiement d'abord",

@@ -2092,6 +2092,8 @@ const texts: TextCatalogue = {
   "owes {R}": "बकाया {R}",
   paid: "भुगतान हुआ",
   "paid online": "ऑनलाइन भुगतान हुआ",
+  "paid, not closed": "भुगतान हो गया, बंद नहीं हुआ",
+  "paid, not sent to the kitchen": "भुगतान हो गया, रसोई को नहीं भेजा गया",
   paused: "रुका हुआ",
   "pay at the end": "आखिर में भुगतान",
   "pay first": "पहले भुगतान",

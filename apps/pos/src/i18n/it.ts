@@ -2134,6 +2134,8 @@ const texts: TextCatalogue = {
   "owes {R}": "deve {R}",
   paid: "pagato",
   "paid online": "pagato online",
+  "paid, not closed": "pagato, non chiuso",
+  "paid, not sent to the kitchen": "pagato, non inviato in cucina",
   paused: "in pausa",
   "pay at the end": "paga alla fine",
   "pay first": "paga subito",

@@ -2138,6 +2138,8 @@ const texts: TextCatalogue = {
   "owes {R}": "{R} openstaand",
   paid: "betaald",
   "paid online": "online betaald",
+  "paid, not closed": "betaald, niet afgesloten",
+  "paid, not sent to the kitchen": "betaald, niet naar de keuken gestuurd",
   paused: "gepauzeerd",
   "pay at the end": "achteraf betalen",
   "pay first": "vooraf betalen",

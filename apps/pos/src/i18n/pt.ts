@@ -2132,6 +2132,8 @@ const texts: TextCatalogue = {
   "owes {R}": "deve {R}",
   paid: "pago",
   "paid online": "pago online",
+  "paid, not closed": "pago, não fechado",
+  "paid, not sent to the kitchen": "pago, não enviado para a cozinha",
   paused: "em pausa",
   "pay at the end": "pagar no fim",
   "pay first": "pré-pagamento",

@@ -14,6 +14,7 @@ import { toast } from "#ui/toasts.tsx";
 import { until } from "#ui/until.ts";
 import { agentCommand, CommandRefusal } from "../agent/agent-command.ts";
 import { orderById, orderTickets, stateUpdates } from "../agent/agent-store.ts";
+import { aboutOrder } from "./about-order.ts";
 import { type ApprovalStamp, askManager, recentApprover } from "./ask-manager.ts";
 import type { AttemptId } from "./attempt-id.ts";
 
@@ -64,7 +65,7 @@ export async function run<N extends AgentCommandName>(
   if ("failure" in outcome) {
     const text = failureText(outcome.failure);
     if (options.onFailure) options.onFailure(text, outcome.failure);
-    else toast(text, "err");
+    else toast(aboutOrder(fieldsOf(args).order_id, text), "err");
     return false;
   }
   options.attempt?.settle();

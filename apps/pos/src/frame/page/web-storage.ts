@@ -1,7 +1,7 @@
 // Web storage that never throws: a web view may block it or be full, and a till must sell all the same.
 // The native shell shares this file, so it imports nothing.
 
-interface SafeStorage {
+export interface SafeStorage {
   /** Null also when storage cannot be read. */
   read(key: string): string | null;
   /** Null removes the key. False when storage refused. */

@@ -2,10 +2,11 @@
 // sheet on it, and the closed day's flash arrives after that.
 import { createSignal } from "solid-js";
 import { type DayFlash, translate } from "#core";
-import { agentCommand, CommandRefusal } from "#frame/agent/agent-command.ts";
+import { agentCommand } from "#frame/agent/agent-command.ts";
 import { agentStore, practising } from "#frame/agent/agent-store.ts";
 import { linkStatus } from "#frame/agent/link-state.ts";
 import { run } from "#frame/commands/run.ts";
+import { runUntilShown } from "#frame/commands/run-until-shown.ts";
 import { isWebTill } from "#frame/page/page.ts";
 import { toast } from "#ui/toasts.tsx";
 import { until } from "#ui/until.ts";
@@ -21,20 +22,6 @@ const [lastClosedFlash, setLastClosedFlash] = createSignal<DayFlash | null>(null
 
 export { closingDay, lastClosedFlash };
 
-async function sendClose(day: string, approved_by?: string): Promise<boolean> {
-  let failed: { text: string; mayHaveRun: boolean } | undefined;
-  function onFailure(text: string, failure: unknown): void {
-    failed = { text, mayHaveRun: !(failure instanceof CommandRefusal) };
-  }
-  if (await run("closeDay", { approved_by }, { timeoutMs: dayEndTimeoutMs, onFailure })) return true;
-  if (!failed) return false;
-  if (failed.mayHaveRun && (await until(() => agentStore.state?.business_day !== day, lostAnswerWaitMs))) {
-    return true;
-  }
-  toast(failed.text, "err");
-  return false;
-}
-
 /** The close counts without its flash, but an earlier day's card must not stand in for it. */
 async function keepFlash(business_day: string): Promise<void> {
   setLastClosedFlash(null);
@@ -48,7 +35,9 @@ export async function closeDay(day: string, approver?: string): Promise<boolean>
   if (closingDay() || agentStore.state?.business_day !== day) return false;
   const inPractice = practising();
   setClosingDay(true);
-  const closed = await sendClose(day, approver);
+  const isClosed = () => agentStore.state?.business_day !== day;
+  const sent = { approved_by: approver };
+  const closed = await runUntilShown("closeDay", sent, isClosed, { timeoutMs: dayEndTimeoutMs });
   setClosingDay(false);
   if (!closed) return false;
   toast(translate("Trading day {d} closed", { d: day }));

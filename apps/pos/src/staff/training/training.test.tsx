@@ -42,7 +42,7 @@ function setUp(lesson: TrainingLesson) {
         <Button style={{ width: "120px" }}>Orders of today</Button>
         <Button onPress={pressed}>Orders…</Button>
       </div>
-      <TrainingLayers orderEntry={{ lend() {}, giveBack() {} }} />
+      <TrainingLayers orderEntry={{ refusal() {}, lend() {}, giveBack() {} }} />
     </>
   ));
   return { store, pressed, open: () => openTraining(sam, { k: "course", family: "c", lesson: lesson.id }) };

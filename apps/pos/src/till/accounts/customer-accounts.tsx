@@ -55,7 +55,6 @@ function Payment(props: { accountId: string }) {
         accountId={accountId}
         amountLabel={translate("Amount paid (R)")}
         cardLabel={translate("Record card payment")}
-        receivedText={(R, x) => translate("{R} received from {name}{x}", { R, name: name(), x })}
       />
     </>
   );

@@ -8,20 +8,16 @@ import {
   translate,
   tryBuildItem,
 } from "#core";
-import { CommandRefusal } from "#frame/agent/agent-command.ts";
 import { orderById, requireCatalog } from "#frame/agent/agent-store.ts";
 import { run } from "#frame/commands/run.ts";
+import { runUntilShown } from "#frame/commands/run-until-shown.ts";
 import { toast } from "#ui/toasts.tsx";
-import { until } from "#ui/until.ts";
 import { mayRemoveLines } from "./lower-total.ts";
 import { currentOrder, orderCourse, orderMode, orderSeat } from "./order-entry.ts";
 import { ensureOrder } from "./start-order.ts";
 
 /** Further arguments of `addLine`, such as `upsell`. */
 export type LineExtras = Omit<ArgsOf<"addLine">, "order_id" | "line">;
-
-/** How long after its time-out a line is still waited for. */
-const lateLineMs = 3000;
 
 /** These commands take no id to know a repeat by, so without an answer the order says whether it worked. */
 async function sendLine<Name extends "addLine" | "addGiftVoucher">(
@@ -31,17 +27,9 @@ async function sendLine<Name extends "addLine" | "addGiftVoucher">(
 ): Promise<boolean> {
   const lines = () => orderById(args.order_id)?.lines ?? [];
   const known = new Set(lines().map(({ line_id }) => line_id));
-  let awaitedBuild: string | undefined;
-  const landed = () =>
-    lines().some(({ line_id, item }) => item.build === awaitedBuild && !known.has(line_id));
-
-  function onFailure(text: string, failure: unknown): void {
-    if (!(failure instanceof CommandRefusal)) awaitedBuild = expectedBuild();
-    if (!landed()) toast(text, "err");
-  }
-
-  if (await run(command, args, { onFailure })) return true;
-  return awaitedBuild !== undefined && until(landed, lateLineMs);
+  const isAdded = () =>
+    lines().some(({ line_id, item }) => !known.has(line_id) && item.build === expectedBuild());
+  return Boolean(await runUntilShown(command, args, isAdded));
 }
 
 function addLine(order_id: string, line: LineInput, extra: LineExtras): Promise<boolean> {

@@ -1,99 +1,163 @@
-// Finishing an order on this till: to the kitchen, closed and, after a payment, printed. At a refusal the
-// order stays current, where the panel's own button can try again.
-import { type DerivedOrder, entryOf, giftLines, unissuedGiftLines, unsentLines } from "#core";
+// Finishing an order: its food goes to the kitchen, it is closed, and whoever closes it prints its receipt.
+// Every step goes by the order as it stands, so a second try takes up where the first was cut off.
+import { createSignal, untrack } from "solid-js";
+import {
+  type DerivedOrder,
+  entryOf,
+  giftLines,
+  isFinished,
+  isPaidFor,
+  isTabOrder,
+  minuteMs,
+  unissuedGiftLines,
+  unsentLines,
+} from "#core";
 import { CommandRefusal } from "#frame/agent/agent-command.ts";
+import { createAgentRecord } from "#frame/agent/agent-record.ts";
 import { agentStore, orderById } from "#frame/agent/agent-store.ts";
+import { aboutOrder } from "#frame/commands/about-order.ts";
 import { run } from "#frame/commands/run.ts";
+import { runUntilShown } from "#frame/commands/run-until-shown.ts";
+import { keptStorage } from "#frame/page/web-storage.ts";
 import { toast } from "#ui/toasts.tsx";
 import { until } from "#ui/until.ts";
-import { isTabOrder } from "../panel/order-labels.ts";
-import { paidText } from "../sheets/paid-text.ts";
-import { currentOrder, currentOrderId, forgetGuest } from "./order-entry.ts";
+import { askedOrders } from "../money/attempts.ts";
+import { currentOrderId, forgetGuest, resetOrderEntry } from "./order-entry.ts";
+import { paidText } from "./paid-text.ts";
 
-/** By the time a slow answer comes, the cashier may be at another order, which must stay. */
-export function leave({ id }: DerivedOrder, nextOrder: () => void): void {
-  if (currentOrderId() === id) nextOrder();
+/** What follows the closing. */
+type Ending = "receipt" | "nothing";
+
+/**
+ * The orders that this device is closing. No event tells of a receipt, so that one duty is kept with the device
+ * until the printer has answered.
+ */
+export const closing = createAgentRecord(keptStorage, "korvu.closingOrders", (stored): Ending | undefined =>
+  stored === "receipt" || stored === "nothing" ? stored : undefined,
+);
+
+/** Whether this device has set out to finish an order, and has yet to. */
+export const isFinishing = () => closing.entries().size > 0;
+
+interface FailedTry {
+  /** When the next one may follow, by the page's own clock. */
+  nextAt: number;
+  pauseMs: number;
+  /** The order at which the agent refused in words: it is not asked again about the same. */
+  refused?: DerivedOrder;
 }
 
-/** How long after a lost answer the order is still watched. */
-const lateCloseMs = 3000;
+const firstPauseMs = 2000;
+const failedTries = new Map<string, FailedTry>();
 
-/** Without an answer the order says whether it closed: nothing would print its receipt afterwards. */
-async function close(order_id: string): Promise<boolean> {
-  let unanswered = false;
+export const failedTry = (orderId: string) => failedTries.get(orderId);
+
+function noteFailure(orderId: string, text: string, failure: unknown): void {
+  const { pauseMs = firstPauseMs } = failedTries.get(orderId) ?? {};
+  const refused = failure instanceof CommandRefusal ? orderById(orderId) : undefined;
+  const nextAt = performance.now() + pauseMs;
+  failedTries.set(orderId, { nextAt, pauseMs: Math.min(2 * pauseMs, minuteMs), refused });
+  if (refused) toast(aboutOrder(orderId, text), "err");
+}
+
+/** By the time a slow answer comes, the cashier may be at another order, which must stay. */
+export function leave({ id }: Pick<DerivedOrder, "id">): void {
+  if (untrack(currentOrderId) === id) resetOrderEntry();
+}
+
+async function send(order_id: string): Promise<boolean> {
+  const isSent = () => unsentLines(orderById(order_id) ?? { lines: [] }).length === 0;
+  if (isSent()) return true;
+  const onFailure = (text: string, failure: unknown) => isSent() || noteFailure(order_id, text, failure);
+  await runUntilShown("sendOrder", { order_id }, isSent, { shown: isSent, onFailure });
+  return isSent();
+}
+
+async function close(order_id: string, ending: Ending): Promise<boolean> {
+  const isClosed = () => isFinished(orderById(order_id) ?? { status: "closed" });
+  closing.set(order_id, ending);
   function onFailure(text: string, failure: unknown): void {
-    unanswered = !(failure instanceof CommandRefusal);
-    toast(text, "err");
+    if (!isClosed()) noteFailure(order_id, text, failure);
+    // Another till was quicker, and prints the receipt.
+    else if (failure instanceof CommandRefusal) closing.delete(order_id);
   }
-  if (await run("closeOrder", { order_id }, { onFailure })) return true;
-  return unanswered && until(() => orderById(order_id)?.status === "closed", lateCloseMs);
+  await runUntilShown("closeOrder", { order_id }, isClosed, { shown: isClosed, onFailure });
+  return isClosed();
 }
 
 /** A closed order cannot be sent any more, so it closes only once the kitchen has all of it. */
-async function sendThenClose(order: DerivedOrder): Promise<boolean> {
-  if (unsentLines(order).length > 0 && !(await run("sendOrder", { order_id: order.id }))) return false;
-  return close(order.id);
-}
-
-const closing = new Map<string, Promise<boolean>>();
-
-/** Once at a time: the panel's own button is live while a paid order is being finished. */
-export function sendAndClose(order: DerivedOrder): Promise<boolean> {
-  return entryOf(closing, order.id, () => sendThenClose(order).finally(() => closing.delete(order.id)));
+async function sendAndClose(order: DerivedOrder): Promise<boolean> {
+  const { id } = order;
+  const ending = closing.get(id) ?? (isTabOrder(order) ? undefined : "receipt");
+  // Now, not with the reset: behind a slow agent, a quick cashier begins the next order before that.
+  if (ending && currentOrderId() === id) forgetGuest();
+  if (!(await send(id))) return false;
+  if (!ending) return true;
+  if (!(await close(id, ending))) return false;
+  if (ending === "receipt") toast(paidText(order, agentStore.catalog?.hq?.clear_after_pay));
+  leave(order);
+  return true;
 }
 
 /** Well beyond the time for which an agent waits for head office before it makes the codes itself. */
 const giftCodesMs = 8000;
 
 /** The receipt is the gift voucher, and the payment shows before head office has given the voucher's code. */
-async function printWithGiftCodes(order: DerivedOrder): Promise<void> {
-  await until(() => unissuedGiftLines(orderById(order.id) ?? order).length === 0, giftCodesMs);
+async function print(order: DerivedOrder): Promise<boolean> {
+  const order_id = order.id;
+  await until(() => unissuedGiftLines(orderById(order_id) ?? order).length === 0, giftCodesMs);
   // A web till without a printer prints only what is asked for, and the customer cannot leave without this.
   const manual = giftLines(order).length > 0 || undefined;
-  await run("printReceipt", { order_id: order.id, manual });
+  let answered = true;
+  await run(
+    "printReceipt",
+    { order_id, once: true, manual },
+    {
+      onFailure(text, failure) {
+        answered = failure instanceof CommandRefusal;
+        noteFailure(order_id, text, failure);
+      },
+    },
+  );
+  return answered;
 }
 
-/** Whether it was closed. Only the call that began the closing prints. */
-export async function finishPaidOrder(orderId: string, nextOrder: () => void): Promise<boolean> {
-  const order = orderById(orderId);
-  if (!order) return false;
-  const begunAlready = closing.has(orderId);
-  // Now, not with the reset: behind a slow agent, a quick cashier begins the next order before that.
-  leave(order, forgetGuest);
-  if (!(await sendAndClose(order))) return false;
-  if (!begunAlready) {
-    void printWithGiftCodes(order);
-    toast(paidText(order, agentStore.catalog?.hq?.clear_after_pay));
-  }
-  leave(order, nextOrder);
+async function endClosing(order: DerivedOrder): Promise<boolean> {
+  const isPrinted = closing.get(order.id) !== "receipt" || order.status !== "closed" || order.merged_into;
+  if (!isPrinted && !(await print(order))) return false;
+  closing.delete(order.id);
+  askedOrders.delete(order.id);
   return true;
 }
 
-/** An order that is paid partly by card and partly otherwise is reported twice. */
-const sending = new Set<string>();
+const atWork = new Map<string, Promise<boolean>>();
+const [endedTries, setEndedTries] = createSignal(0);
 
-/**
- * For a payment of this till that pays an order off while no pay dialog is open. A table or tab only gets its
- * food and stays open, as its guests may order more.
- */
-export async function finishUnattended(order: DerivedOrder, nextOrder: () => void): Promise<void> {
-  const { id } = order;
-  if (!isTabOrder(order)) await finishPaidOrder(id, nextOrder);
-  else if (unsentLines(order).length > 0 && !closing.has(id) && !sending.has(id)) {
-    sending.add(id);
-    await run("sendOrder", { order_id: id });
-    sending.delete(id);
+export { endedTries };
+
+export const isAtWork = (orderId: string) => atWork.has(orderId);
+
+/** The next that the order is owed, one try at a time. False when the try has failed, which has been shown. */
+export function tend(orderId: string): Promise<boolean> {
+  async function work(): Promise<boolean> {
+    const order = orderById(orderId);
+    const done = order !== undefined && (await (isFinished(order) ? endClosing(order) : sendAndClose(order)));
+    if (done) failedTries.delete(orderId);
+    atWork.delete(orderId);
+    setEndedTries((count) => count + 1);
+    return done;
   }
+  return untrack(() => entryOf(atWork, orderId, work));
 }
 
-/** Paid while no pay dialog was there to finish it: on another till, for one. */
-export function isPaidCounterOrder({ status, opened }: DerivedOrder): boolean {
-  return status === "paid" && opened.payment_flow === "pay_first";
-}
-
-/** For whatever puts another order in the current one's place, as nothing else would have its food made. */
-export async function finishOrderLeftPaid(nextOrder: () => void = () => {}): Promise<boolean> {
-  const order = currentOrder();
-  if (!order || !isPaidCounterOrder(order) || closing.has(order.id)) return true;
-  return finishPaidOrder(order.id, nextOrder);
+/** Whatever it is: also a table, once its bill is paid, or an order that costs nothing. */
+export async function finishOrder(orderId: string): Promise<boolean> {
+  const order = untrack(() => orderById(orderId));
+  if (!order || isFinished(order)) return order !== undefined;
+  closing.set(orderId, isPaidFor(order) ? "receipt" : "nothing");
+  failedTries.delete(orderId);
+  const done = await tend(orderId);
+  // The customer's receipt does not hold up the next one.
+  if (done) void tend(orderId);
+  return done;
 }

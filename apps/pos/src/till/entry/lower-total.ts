@@ -10,7 +10,7 @@ import {
   translate,
 } from "#core";
 import { toast } from "#ui/toasts.tsx";
-import { cardUnderWay } from "../pay/terminal-payment.ts";
+import { cardUnderWay } from "../money/cards.ts";
 
 /** A card sale is for the total at its start: the agent could not book it on a smaller one. */
 export function mayLowerTotal(order: Pick<DerivedOrder, "id">): boolean {

@@ -7,15 +7,17 @@ import { press, type TestStore, testStore } from "#test-store";
 import { DiscountDialog } from "../discount/discount-dialog.tsx";
 import { voidOrder } from "../floor/table-actions.ts";
 import { voidLineWithApproval } from "../line/void-line.ts";
+import { cardSales } from "../money/cards.ts";
+import { payments } from "../money/payments.ts";
 import { createDealOffer } from "../panel/deal-offer.ts";
 import { clearOrder, closeOrder } from "../panel/order-actions.ts";
 import { OrderPanel } from "../panel/order-panel.tsx";
-import { awaitCard, followAwaitedCards } from "../pay/awaited-cards.ts";
-import { awaitPayment, followAwaitedPayments } from "../pay/awaited-payments.ts";
 import { PayDialog } from "../pay/pay-dialog.tsx";
 import { createTillControls, type TillControls } from "../screen/till-controls.ts";
+import { createSheets } from "../sheets/till-sheet.ts";
 import { addLineToOrder, changeLine, removeLine, sellGiftVoucher } from "./add-line.ts";
-import { finishPaidOrder } from "./finish-order.ts";
+import { finishOrder } from "./finish-order.ts";
+import { keepOrders } from "./keep-orders.ts";
 import { lineFromConfig } from "./line-product.ts";
 import {
   currentOrder,
@@ -29,7 +31,6 @@ import {
   setOrderMode,
 } from "./order-entry.ts";
 
-const host = { onDone: resetOrderEntry };
 const nothing = () => {};
 const dube = { number: "12", name: "Mrs Dube", account_id: "w12", estate: "Oaks" };
 
@@ -84,7 +85,7 @@ test("nothing lowers the total while a card is on the terminal", async () => {
   await voidLineWithApproval(order(), line(1));
   await removeLine(line(1));
   await changeLine(line(0), { sku: "COLA" });
-  await clearOrder(order(), host);
+  await clearOrder(order());
   expect(store.sent()).toEqual([]);
 });
 
@@ -92,31 +93,17 @@ test("a card that was charged but not recorded shows in the panel, and clearing 
   const store = testStore();
   const { order } = ringUp(store, ["COLA"]);
   onTerminal(store, order(), { state: "approved", message: "Approved but not recorded: too much" });
-  store.render(() => (
-    <OrderPanel
-      open
-      {...host}
-      onClose={nothing}
-      onHistory={nothing}
-      onMeal={nothing}
-      onPay={nothing}
-      onRefund={nothing}
-      onDiscount={nothing}
-      onGift={nothing}
-      onLine={nothing}
-      onEdit={nothing}
-    />
-  ));
+  store.render(() => <OrderPanel open sheets={createSheets()} onClose={nothing} />);
 
   await expect.element(page.getByText("The card was charged R20.00")).toBeInTheDocument();
-  void clearOrder(order(), host);
+  void clearOrder(order());
   await expect.element(page.getByRole("dialog", { name: "Manager approval" })).toBeVisible();
   expect(store.sent()).toEqual([]);
 });
 
 test.each<[string, (order: DerivedOrder) => Promise<unknown>]>([
   ["the table sheet", (order) => voidOrder({ order, label: "T1" })],
-  ["the panel", (order) => clearOrder(order, host)],
+  ["the panel", (order) => clearOrder(order)],
 ])(
   "what a guest orders while a void from %s waits for the manager is not voided unseen",
   async (_, voidIt) => {
@@ -144,7 +131,7 @@ test("an order whose closing is not answered still gets its receipt", async () =
   const { order_id } = ringUp(store, ["COLA"]);
   store.till.run("addPayment", { order_id, method: "cash" });
   store.loseNextAnswer("closeOrder");
-  expect(await finishPaidOrder(order_id, nothing)).toBe(true);
+  expect(await finishOrder(order_id)).toBe(true);
   await expect.poll(() => store.sent()).toEqual(["sendOrder", "closeOrder", "printReceipt"]);
 });
 
@@ -161,21 +148,27 @@ test.each([
   ["a seated table stays", { channel: "table", table: "T1" }, "open"],
 ])("at New, %s", async (_, opening, status) => {
   const { order } = ringUp(testStore(), [], opening);
-  await clearOrder(order(), host);
+  await clearOrder(order());
   expect([order().status, currentOrder()]).toEqual([status, undefined]);
 });
 
 test.each<[string, (order: DerivedOrder, till: TillControls) => unknown]>([
   ["two quick tiles", () => Promise.all([addLineToOrder({ sku: "COLA" }), addLineToOrder({ sku: "COLA" })])],
-  ["Close order", (order) => closeOrder(order, host)],
+  ["Close order", (order) => closeOrder(order)],
   ["another mode", (_, till) => till.switchMode("table")],
 ])("a counter order that was paid with the dialog closed is finished by %s", async (_, moveOn) => {
   const store = testStore();
   const { order_id, order } = ringUp(store, ["BURGER"]);
-  store.till.run("addPayment", { order_id, method: "cash" });
-  store.render(() => void moveOn(order(), createTillControls()));
+  payments.adopt(order_id, "P-1", 0);
+  store.till.run("addPayment", { order_id, payment_id: "P-1", method: "cash" });
+  store.render(() => {
+    void moveOn(order(), createTillControls());
+    keepOrders();
+    return null;
+  });
 
-  await expect.poll(() => store.sent().slice(0, 3)).toEqual(["sendOrder", "closeOrder", "printReceipt"]);
+  const finishing = ["sendOrder", "closeOrder", "printReceipt"];
+  await expect.poll(() => store.sent().filter((name) => finishing.includes(name))).toEqual(finishing);
   await expect.element(page.getByText("Order #1 paid and sent to the kitchen").last()).toBeVisible();
 });
 
@@ -190,9 +183,9 @@ test.each<[Partial<CardTransaction>, string[], string]>([
 ])("a card that ends %j while the cashier serves the next guest", async (end, commands, told) => {
   const store = testStore();
   const { order_id, order } = ringUp(store, ["BURGER"]);
-  awaitCard(order_id, []);
+  cardSales.adopt(order_id, "P-1", { due: 0, listed: [] });
   onTerminal(store, order(), {});
-  store.render(() => void followAwaitedCards(() => false, resetOrderEntry));
+  store.render(() => void keepOrders());
   const next = ringUp(store, ["COLA"]);
   setOrderAccount(dube);
 
@@ -206,7 +199,7 @@ test.each<[Partial<CardTransaction>, string[], string]>([
 test.each<[string, (store: TestStore, order_id: string, till: TillControls) => unknown]>([
   ["another till ends it", (store, order_id) => store.till.run("voidOrder", { order_id })],
   ["another is picked", (store, _, till) => till.pickOrder(store.till.order(store.till.open({}, "COLA")))],
-  ["it is still being finished", (_, order_id) => void finishPaidOrder(order_id, nothing)],
+  ["it is still being finished", (_, order_id) => void finishOrder(order_id)],
 ])("an order's customer and wallet do not pass to the next when %s", (_, moveOn) => {
   const store = testStore();
   let till: TillControls | undefined;
@@ -257,7 +250,7 @@ test.each([
   async (opening, after) => {
     const store = testStore();
     const { order_id } = ringUp(store, ["BURGER"], opening);
-    store.render(() => void followAwaitedPayments());
+    store.render(() => void keepOrders());
     const dialog = store.render(() => <PayDialog orderId={order_id} onClose={nothing} onPaid={nothing} />);
     const release = store.hold("addPayment");
     await pressUntil(/^Take cash/, () => store.sent().length);
@@ -284,9 +277,9 @@ test("an exact share gives no change to speak of", async () => {
 test("a table whose card is approved after the waiter has left it gets its food, and stays open", async () => {
   const store = testStore();
   const { order_id, order } = ringUp(store, ["BURGER"], { channel: "table", table: "4" });
-  awaitCard(order_id, []);
+  cardSales.adopt(order_id, "P-1", { due: 0, listed: [] });
   onTerminal(store, order(), {});
-  store.render(() => void followAwaitedCards(() => false, resetOrderEntry));
+  store.render(() => void keepOrders());
   resetOrderEntry();
   onTerminal(store, order(), { state: "approved" });
   store.till.run("addPayment", { order_id, method: "cash" });
@@ -296,9 +289,9 @@ test("a table whose card is approved after the waiter has left it gets its food,
 test("a table paid late by card and cash together is sent once", async () => {
   const store = testStore();
   const { order_id, order } = ringUp(store, ["BURGER"], { channel: "table", table: "4" });
-  awaitCard(order_id, []);
-  awaitPayment(order_id, "P-1");
-  store.render(() => void [followAwaitedCards(() => false, nothing), followAwaitedPayments()]);
+  cardSales.adopt(order_id, "P-1", { due: 0, listed: [] });
+  payments.adopt(order_id, "P-1", 0);
+  store.render(() => void keepOrders());
   resetOrderEntry();
   onTerminal(store, order(), { state: "approved" });
   store.till.run("addPayment", { order_id, method: "cash", payment_id: "P-1" });

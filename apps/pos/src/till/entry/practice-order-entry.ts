@@ -1,8 +1,11 @@
 // Lends the order entry to training, and takes the real sale up again afterwards.
 import { batch } from "solid-js";
+import { translate } from "#core";
 import { realAgent } from "#frame/agent/agent-store.ts";
 import { setAsideOrderId, setOrderAside } from "#frame/agent/current-order.ts";
 import type { PracticeOrderEntry } from "../../staff/index.ts";
+import { awaitsMoney } from "../money/attempts.ts";
+import { isFinishing } from "./finish-order.ts";
 import {
   currentOrderId,
   orderCustomer,
@@ -13,7 +16,6 @@ import {
   setOrderMode,
 } from "./order-entry.ts";
 import type { OrderMode } from "./order-modes.ts";
-
 import type { CustomerDraft } from "./order-opening.ts";
 
 let before: { mode: OrderMode; customer: CustomerDraft | null } | undefined;
@@ -27,6 +29,11 @@ function startAfresh(mode: OrderMode, orderId: string | null, customer: Customer
 }
 
 export const practiceOrderEntry: PracticeOrderEntry = {
+  refusal() {
+    if (awaitsMoney()) return translate("A card payment is under way — finish or cancel it first");
+    return isFinishing() ? translate("Finish the current sale first.") : undefined;
+  },
+
   lend: (practiceOrderId) =>
     batch(() => {
       if (!before) {

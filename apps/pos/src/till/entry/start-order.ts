@@ -3,17 +3,10 @@ import { createSignal } from "solid-js";
 import { compareText } from "#core";
 import { orderIdOfResult } from "#frame/agent/agent-command.ts";
 import { agentStore, orderById, unfinishedOrders } from "#frame/agent/agent-store.ts";
-import { run } from "#frame/commands/run.ts";
+import { runUntilShown } from "#frame/commands/run-until-shown.ts";
 import { toast } from "#ui/toasts.tsx";
-import { finishOrderLeftPaid } from "./finish-order.ts";
-import {
-  currentOrder,
-  currentOrderId,
-  orderCustomer,
-  orderMode,
-  resetOrderEntry,
-  setCurrentOrderId,
-} from "./order-entry.ts";
+import { finishOrderInHand } from "./keep-orders.ts";
+import { currentOrder, currentOrderId, orderCustomer, orderMode, setCurrentOrderId } from "./order-entry.ts";
 import { isTabMode, type OrderMode } from "./order-modes.ts";
 import { type OpenOrderRequest, openingRefusal, orderOpening, takesLines } from "./order-opening.ts";
 import { promisedSlot } from "./promised-slot.ts";
@@ -46,7 +39,9 @@ export async function startOrder(
   const known = new Set(unfinishedOrders().map(({ id }) => id));
   const idOf = (result: unknown) => orderIdOfResult(result) ?? newestOwnOrderId(known);
   const before = { mode: orderMode(), id: currentOrderId(), started: ++ordersStarted };
-  const done = await run("openOrder", openOrderArgs(mode, table, guests), {
+  // Sent again after a lost answer, it would open a second order, and leave the first one empty.
+  const isOpened = () => newestOwnOrderId(known);
+  const done = await runUntilShown("openOrder", openOrderArgs(mode, table, guests), isOpened, {
     shown: (result) => orderById(idOf(result)),
   });
   const id = done && idOf(done.result);
@@ -83,7 +78,7 @@ function beginOpening(): Promise<string | undefined> {
 }
 
 async function openNextOrder(): Promise<string | undefined> {
-  if (!(await finishOrderLeftPaid(resetOrderEntry))) return undefined;
+  finishOrderInHand();
   const refusal = openingRefusal(orderMode(), orderCustomer());
   if (!refusal) return startOrder(orderMode());
   toast(refusal, "err");

@@ -1,5 +1,14 @@
 // The trading day's orders, sorted into the lists of the orders sheet. One order can be in several.
-import { type DerivedOrder, isFinished, type OrderFlag, refundableAmount } from "#core";
+import {
+  addDays,
+  type DerivedOrder,
+  isFinished,
+  type OrderFlag,
+  refundableAmount,
+  type TillState,
+} from "#core";
+
+type FlaggedState = Pick<TillState, "conflicts" | "business_day" | "orders">;
 
 interface OrderLists
   extends Record<"flagged" | "open" | "cancelled" | "delivery" | "closed", DerivedOrder[]> {
@@ -17,9 +26,20 @@ function holdsMoneyAfterVoid(order: DerivedOrder): boolean {
 }
 
 function needsManager(order: DerivedOrder): boolean {
-  return (
-    holdsMoneyAfterVoid(order) || (isFinished(order) && moneyFlags.some((flag) => order.flags.includes(flag)))
+  return holdsMoneyAfterVoid(order) || moneyFlags.some((flag) => order.flags.includes(flag));
+}
+
+const earlierKinds: readonly string[] = ["paid_after_void", "overpaid"];
+
+/** A card's approval can come after the close of its day. Nobody looks for the money of a month ago here. */
+export function flaggedEarlier({ conflicts, business_day, orders }: FlaggedState): DerivedOrder[] {
+  const since = business_day && addDays(business_day, -7);
+  const ids = new Set(
+    conflicts.flatMap(({ kind, order_id }) => (earlierKinds.includes(kind) ? order_id : [])),
   );
+  return [...ids]
+    .flatMap((id) => orders[id] ?? [])
+    .filter((order) => since && order.business_day !== business_day && order.business_day >= since);
 }
 
 /** A platform sends its own driver. A paid order stays, closed or not, until it has been delivered. */
@@ -34,7 +54,7 @@ function isDeliveryAtStore(order: DerivedOrder): boolean {
   return isOwnDeliveryUnderWay(order) && (!order.delivery || order.delivery.status === "failed");
 }
 
-/** Of `earlier` days' orders, only those are listed whose customer is still owed money after a void. */
+/** Of `earlier` days' orders, only those are listed whose customer is still owed money. */
 export function orderLists(
   ordersOfDay: readonly DerivedOrder[],
   earlier: readonly DerivedOrder[] = [],
@@ -47,7 +67,7 @@ export function orderLists(
     (order, place) => place < closedPages * recentCount || isDeliveryAtStore(order),
   );
   return {
-    flagged: [...earlier.filter(holdsMoneyAfterVoid), ...byNumber.filter(needsManager)],
+    flagged: [...earlier.filter(needsManager), ...byNumber.filter(needsManager)],
     open: byNumber.filter((order) => !isFinished(order)),
     cancelled: latestFirst((order) => order.ext_status === "cancelled").slice(0, recentCount),
     delivery: byNumber.filter(isOwnDeliveryUnderWay),

@@ -1,7 +1,7 @@
 // How an order reads in the lists of the orders sheet.
-import { type DerivedOrder, itemCount, translate } from "#core";
+import { type DerivedOrder, itemCount, tableOf, translate } from "#core";
 import { formatMoneyPlain } from "#frame/display/money.ts";
-import { orderChannelLabel, tableOf } from "../panel/order-labels.ts";
+import { orderChannelLabel } from "../panel/order-labels.ts";
 
 export function orderTitle(order: DerivedOrder): string {
   const { channel, customer } = order.opened;

@@ -1,16 +1,19 @@
 // Today's orders: where a cashier finds one again, to carry on with it, hand it over or put it right.
-import { createMemo, createSignal, Show } from "solid-js";
-import { type DerivedOrder, translate } from "#core";
+import { createMemo, createSignal, Index, Show } from "solid-js";
+import { type DerivedOrder, orderDuty, translate } from "#core";
 import { agentStore, dayOrders, orderById } from "#frame/agent/agent-store.ts";
+import { formatMoneyPlain } from "#frame/display/money.ts";
 import { isWebTill } from "#frame/page/page.ts";
 import { Button } from "#ui/button.tsx";
 import { Sheet } from "#ui/sheet.tsx";
+import { overdueOrders } from "../entry/keep-orders.ts";
 import { isBlind } from "../entry/order-entry.ts";
+import { unrecordedCardNotice } from "../money/cards.ts";
 import { flagsNotice, orderStatusLabel } from "../panel/order-labels.ts";
-import { unrecordedCardNotice } from "../pay/terminal-payment.ts";
+import { TerminalTransaction } from "../pay/terminal-panel.tsx";
 import { type ClosedOrderHandlers, ClosedOrderRow } from "./closed-order-row.tsx";
 import { DeliveryDispatchRow } from "./delivery-dispatch-row.tsx";
-import { orderLists } from "./order-lists.ts";
+import { flaggedEarlier, orderLists } from "./order-lists.ts";
 import { EachOrder, OrderRow, OrderSection } from "./order-rows.tsx";
 import { openOrderNote, orderTitle } from "./order-words.ts";
 import { ReadyOrdersList } from "./ready-orders-list.tsx";
@@ -23,20 +26,54 @@ export interface OrdersSheetProps extends ClosedOrderHandlers {
   onClose: () => void;
 }
 
-function paidAfterVoidEarlier(): DerivedOrder[] {
-  const { conflicts = [], business_day } = agentStore.state ?? {};
-  return conflicts
-    .flatMap(({ kind, order_id }) => (kind === "paid_after_void" && orderById(order_id)) || [])
-    .filter((order) => order.business_day !== business_day);
+/** The agent has refused, or the screen that took the money is gone. */
+function UnfinishedOrder(props: { order: DerivedOrder; onPick: () => void }) {
+  const join = () =>
+    orderDuty(props.order) === "send"
+      ? translate("paid, not sent to the kitchen")
+      : translate("paid, not closed");
+  return (
+    <OrderSection bad heading={translate("Needs a manager: {join}", { join: join() })}>
+      <OrderRow
+        number={props.order.number}
+        names={[orderTitle(props.order)]}
+        note={formatMoneyPlain(props.order.total)}
+      >
+        <Button onPress={props.onPick}>{translate("Open order")}</Button>
+      </OrderRow>
+    </OrderSection>
+  );
+}
+
+/** Its order may be paid, closed or merged by now, so no pay dialog leads to it. */
+function UnsettledCards() {
+  const cards = () => agentStore.status?.card?.filter(({ state }) => state === "unknown") ?? [];
+  return (
+    <Index each={cards()}>
+      {(card) => (
+        <OrderSection
+          bad
+          heading={translate("Order #{number}", { number: orderById(card().order_id)?.number })}
+        >
+          <TerminalTransaction transaction={card()} />
+        </OrderSection>
+      )}
+    </Index>
+  );
 }
 
 export function OrdersSheet(props: OrdersSheetProps) {
   const [closedPages, setClosedPages] = createSignal(1);
-  const lists = createMemo(() => orderLists(dayOrders(), paidAfterVoidEarlier(), closedPages()));
+  const earlier = createMemo(() => (agentStore.state ? flaggedEarlier(agentStore.state) : []));
+  const lists = createMemo(() => orderLists(dayOrders(), earlier(), closedPages()));
   return (
     <Sheet title={translate("Orders")} wide class="orders-sheet" onClose={props.onClose}>
       <div class="stack stack-loose">
         <OtherSheets {...props} />
+        <UnsettledCards />
+        <EachOrder of={overdueOrders().map((id) => ({ id }))}>
+          {(order) => <UnfinishedOrder order={order()} onPick={() => props.onPick(order())} />}
+        </EachOrder>
         <EachOrder of={lists().flagged}>
           {(order) => (
             <OrderSection bad heading={flagsNotice(order()) ?? ""}>

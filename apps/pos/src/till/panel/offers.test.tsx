@@ -4,6 +4,7 @@ import { render } from "vitest-browser-solid";
 import type { UpsellSuggestion } from "#core";
 import { till } from "#core/testing";
 import { introduceAgent } from "#frame/agent/mirrors.ts";
+import { createSheets } from "../sheets/till-sheet.ts";
 import { upsellSuggestions } from "../upsell/suggestions.ts";
 import { Offers } from "./offers.tsx";
 
@@ -40,11 +41,12 @@ test("suggestions are put in words, and a meal replaces the latest unsent line",
   const order = shop.order(orderId);
   introduceAgent({ device: "till-1", role: "till", catalog: shop.agent.catalog });
   vi.mocked(upsellSuggestions).mockReturnValue(() => suggestions);
-  const onMeal = vi.fn();
-  const { container } = render(() => <Offers order={order} onMeal={onMeal} />);
+  const sheets = createSheets();
+  const { container } = render(() => <Offers order={order} sheets={sheets} />);
 
   await page.getByRole("button", { name: "Make meal" }).click();
-  expect(onMeal).toHaveBeenCalledWith(suggestions[1], order.lines[1]);
+  const { unit_price: was, sku: was_sku } = order.lines[1]?.item ?? {};
+  expect(sheets.sheet()).toMatchObject({ k: "deal", extra: { upsell: { was, was_sku } } });
   expect([...container.querySelectorAll(".suggestion > span")].map((words) => words.textContent)).toEqual([
     "Offer: Chips R25.00",
     "Offer: make it a meal (Burger meal) +R14.00With a drink · Contains milk, gluten",
@@ -60,6 +62,6 @@ test("no meal is offered in place of a line that would lose its discount or a se
   shop.run("addLine", { order_id, line: { sku: "BURGER", qty: 2 } });
   introduceAgent({ device: "till-1", role: "till", catalog: shop.agent.catalog });
   vi.mocked(upsellSuggestions).mockReturnValue(() => suggestions);
-  const { container } = render(() => <Offers order={shop.order(order_id)} onMeal={() => {}} />);
+  const { container } = render(() => <Offers order={shop.order(order_id)} sheets={createSheets()} />);
   expect([...container.querySelectorAll(".suggestion b")].map((name) => name.textContent)).toEqual(["Chips"]);
 });

@@ -7,15 +7,15 @@ import { Keyed } from "#ui/keyed.tsx";
 import { createOnceAtATime } from "#ui/once-at-a-time.ts";
 import { toast } from "#ui/toasts.tsx";
 import { isReduced } from "../entry/add-line.ts";
+import { makeMeal } from "../sheets/make-meal.ts";
+import type { Sheets } from "../sheets/till-sheet.ts";
 import { acceptUpsell, declineUpsell, upsellSuggestions } from "../upsell/suggestions.ts";
 import { createDealOffer, takeDeal } from "./deal-offer.ts";
 import { suggestionWords } from "./suggestion-words.ts";
 
-export type OnMeal = (suggestion: UpsellSuggestion, replaced?: OrderLine) => unknown;
-
 interface OffersProps {
   order: DerivedOrder;
-  onMeal: OnMeal;
+  sheets: Sheets;
 }
 
 function linesOfMeal(order: DerivedOrder, suggestion: UpsellSuggestion): OrderLine[] {
@@ -38,8 +38,8 @@ function SuggestionChip(props: OffersProps & { suggestion: UpsellSuggestion }) {
   const words = createMemo(() => suggestionWords(props.suggestion));
 
   async function take(): Promise<unknown> {
-    const { suggestion, order } = props;
-    if (suggestion.kind === "meal") return props.onMeal(suggestion, replaceableLine(order, suggestion));
+    const { suggestion, order, sheets } = props;
+    if (suggestion.kind === "meal") return makeMeal(sheets, suggestion, replaceableLine(order, suggestion));
     const added = await acceptUpsell(suggestion);
     return added && toast(translate("{name} added", { name: suggestion.name }));
   }

@@ -1,22 +1,18 @@
 // What the buttons under the order do. An action of several commands stops at the first that fails.
 
-import { type DerivedOrder, isFinished, liveLines, storeServiceCharge, translate } from "#core";
+import { type DerivedOrder, isFinished, isTabOrder, liveLines, storeServiceCharge, translate } from "#core";
 import { requireCatalog } from "#frame/agent/agent-store.ts";
 import { askManager } from "#frame/commands/ask-manager.ts";
 import { run } from "#frame/commands/run.ts";
 import { toast } from "#ui/toasts.tsx";
 import { askToVoid } from "../entry/ask-to-void.ts";
-import { finishPaidOrder, isPaidCounterOrder, leave, sendAndClose } from "../entry/finish-order.ts";
+import { finishOrder, leave } from "../entry/finish-order.ts";
 import { mayLowerTotal } from "../entry/lower-total.ts";
-import { unrecordedCard } from "../pay/terminal-payment.ts";
+import { resetOrderEntry } from "../entry/order-entry.ts";
+import { unrecordedCard } from "../money/cards.ts";
 import { courseLabel, coursesToHold } from "./courses.ts";
-import { isTabOrder, placeOf } from "./order-labels.ts";
+import { placeOf } from "./order-labels.ts";
 import { needsClearing } from "./order-steps.ts";
-
-export interface PanelHost {
-  /** The order is finished with on this till. */
-  onDone: () => void;
-}
 
 export async function sendToKitchen(order: DerivedOrder): Promise<boolean> {
   const held = coursesToHold(order);
@@ -27,10 +23,10 @@ export async function sendToKitchen(order: DerivedOrder): Promise<boolean> {
   return true;
 }
 
-export async function addToTab(order: DerivedOrder, host: PanelHost): Promise<void> {
+export async function addToTab(order: DerivedOrder): Promise<void> {
   if (!(await sendToKitchen(order))) return;
   toast(translate("Added to {w}", { w: placeOf(order) }));
-  leave(order, host.onDone);
+  leave(order);
 }
 
 export async function fireCourse(order: DerivedOrder, course: number): Promise<void> {
@@ -41,9 +37,8 @@ export async function printBill(order: DerivedOrder): Promise<void> {
   await run("printBill", { order_id: order.id }, { okText: translate("Bill printed") });
 }
 
-export async function closeOrder(order: DerivedOrder, host: PanelHost): Promise<void> {
-  if (isPaidCounterOrder(order)) await finishPaidOrder(order.id, host.onDone);
-  else if (isFinished(order) || (await sendAndClose(order))) leave(order, host.onDone);
+export async function closeOrder(order: DerivedOrder): Promise<void> {
+  if (await finishOrder(order.id)) leave(order);
 }
 
 /** Left open, it would keep the day from closing. An empty table or tab is guests who have yet to order. */
@@ -62,8 +57,8 @@ function voidQuestion(order: DerivedOrder): string | undefined {
   );
 }
 
-export async function clearOrder(order: DerivedOrder | undefined, host: PanelHost): Promise<void> {
-  if (!order || !(needsClearing(order) || isEmptied(order))) return host.onDone();
+export async function clearOrder(order: DerivedOrder | undefined): Promise<void> {
+  if (!order || !(needsClearing(order) || isEmptied(order))) return resetOrderEntry();
   if (order.paid > 0) return toast(translate("Payments taken — refund first"), "err");
   if (!mayLowerTotal(order)) return;
 
@@ -75,7 +70,7 @@ export async function clearOrder(order: DerivedOrder | undefined, host: PanelHos
     reason: approval?.reason ?? "cleared at till",
     approved_by: approval?.name,
   };
-  if (await run("voidOrder", args)) leave(order, host.onDone);
+  if (await run("voidOrder", args)) leave(order);
 }
 
 export async function toggleServiceCharge(order: DerivedOrder): Promise<void> {

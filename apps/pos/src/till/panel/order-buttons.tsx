@@ -1,29 +1,29 @@
 // The buttons under the order, with the next step last. The small ones that do not fit fold away,
 // so those that a table is waiting for come first.
 import { createMemo, createSignal, For, Match, Show, Switch } from "solid-js";
-import { type DerivedOrder, liveLines, translate, unsentLines } from "#core";
+import { type DerivedOrder, isTabOrder, liveLines, translate, unsentLines } from "#core";
 import { requireCatalog } from "#frame/agent/agent-store.ts";
-import { Button, type ButtonProps, type PressHandler } from "#ui/button.tsx";
+import { Button, type ButtonProps } from "#ui/button.tsx";
 import { createFold, FoldButton } from "#ui/fold.tsx";
+import { refundOrder } from "../sheets/guarded-actions.ts";
+import { startPaying } from "../sheets/order-sheets.tsx";
+import type { Sheets } from "../sheets/till-sheet.ts";
 import { courseLabel } from "./courses.ts";
 import {
   addToTab,
   clearOrder,
   closeOrder,
   fireCourse,
-  type PanelHost,
   printBill,
   sendToKitchen,
   toggleServiceCharge,
 } from "./order-actions.ts";
-import { isTabOrder } from "./order-labels.ts";
 import { nextStep, offeredButtons } from "./order-steps.ts";
 
-export interface KeyHandlers extends PanelHost {
-  onPay: PressHandler;
-  onDiscount: PressHandler;
-  onGift: PressHandler;
-  onRefund: (order: DerivedOrder) => unknown;
+interface OrderButtonsProps {
+  order: DerivedOrder | undefined;
+  blind: boolean;
+  sheets: Sheets;
 }
 
 function SendButton(props: ButtonProps) {
@@ -45,17 +45,16 @@ function SendButton(props: ButtonProps) {
   );
 }
 
-export function OrderButtons(props: KeyHandlers & { order: DerivedOrder | undefined; blind: boolean }) {
+export function OrderButtons(props: OrderButtonsProps) {
   const offered = createMemo(() => offeredButtons(props.order, requireCatalog()));
   const fold = createFold();
   const step = createMemo(() => nextStep(props.order, props.blind));
-  const onOrder = (action: (order: DerivedOrder, host: PanelHost) => unknown) => () =>
-    props.order && action(props.order, props);
+  const onOrder = (action: (order: DerivedOrder) => unknown) => () => props.order && action(props.order);
 
   return (
     <div class="order-keys">
       <div class="order-actions" ref={fold.ref}>
-        <Button tone={offered().clear ? "danger" : undefined} onPress={() => clearOrder(props.order, props)}>
+        <Button tone={offered().clear ? "danger" : undefined} onPress={() => clearOrder(props.order)}>
           {offered().clear ? translate("Clear") : translate("New")}
         </Button>
         <For each={offered().fire}>
@@ -80,10 +79,10 @@ export function OrderButtons(props: KeyHandlers & { order: DerivedOrder | undefi
           )}
         </Show>
         <Show when={offered().discount}>
-          <Button onPress={props.onDiscount}>{translate("Discount")}</Button>
+          <Button onPress={() => props.sheets.open({ k: "discount" })}>{translate("Discount")}</Button>
         </Show>
         <Show when={offered().gift}>
-          <Button onPress={props.onGift}>{translate("Gift voucher")}</Button>
+          <Button onPress={() => props.sheets.open({ k: "gift" })}>{translate("Gift voucher")}</Button>
         </Show>
         <Show when={offered().serviceCharge}>
           <Button chosen={Boolean(props.order?.service_charge)} onPress={onOrder(toggleServiceCharge)}>
@@ -91,14 +90,21 @@ export function OrderButtons(props: KeyHandlers & { order: DerivedOrder | undefi
           </Button>
         </Show>
         <Show when={offered().refund}>
-          <Button onPress={onOrder(props.onRefund)}>{translate("Refund")}</Button>
+          <Button onPress={onOrder((order) => refundOrder(props.sheets, order))}>
+            {translate("Refund")}
+          </Button>
         </Show>
       </div>
       <FoldButton fold={fold}>{translate("More")}</FoldButton>
       <div class="order-next">
         <Switch
           fallback={
-            <Button tone="primary" size="large" disabled={step().kind !== "pay"} onPress={props.onPay}>
+            <Button
+              tone="primary"
+              size="large"
+              disabled={step().kind !== "pay"}
+              onPress={() => startPaying(props.sheets)}
+            >
               {step().label}
             </Button>
           }

@@ -6,6 +6,7 @@ import {
   type OrderStatus,
   ownEntry,
   type SalesChannel,
+  tableOf,
   translate,
 } from "#core";
 import { aggregatorLabel } from "#frame/display/order-display.ts";
@@ -58,15 +59,6 @@ export function orderStatusLabel({ status }: DerivedOrder): string {
 
 export function orderChannelLabel({ opened }: DerivedOrder): string {
   return labelOf(orderChannelLabels, opened.channel);
-}
-
-export function isTabOrder({ opened }: DerivedOrder): boolean {
-  return opened.channel === "table" || opened.channel === "bar";
-}
-
-/** Its table, or the name of its tab. */
-export function tableOf(order: Pick<DerivedOrder, "table" | "opened">): string {
-  return order.table ?? order.opened.table ?? "";
 }
 
 /** Within a sentence: "table 4", "tab Sam". */

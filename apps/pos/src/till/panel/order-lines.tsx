@@ -1,7 +1,7 @@
 // The order's lines. A row stands for a group of like lines and acts on the last of them.
 
 import { createEffect, createMemo, Index, on, Show } from "solid-js";
-import { type DerivedOrder, liveLines, type OrderLine, translate } from "#core";
+import { type DerivedOrder, liveLines, translate } from "#core";
 import { formatMoneyPlain } from "#frame/display/money.ts";
 import type { DisplayGroup } from "#frame/display/order-display.ts";
 import { Button } from "#ui/button.tsx";
@@ -9,14 +9,12 @@ import { Keyed } from "#ui/keyed.tsx";
 import { lineEditable } from "../entry/line-product.ts";
 import { orderMode } from "../entry/order-entry.ts";
 import { voidLineWithApproval } from "../line/void-line.ts";
+import { editLine } from "../sheets/order-sheets.tsx";
+import type { Sheets } from "../sheets/till-sheet.ts";
 import { groupPanelLines, kitchenTag, lineTags } from "./line-rows.ts";
 
-export interface LineHandlers {
-  onLine: (line: OrderLine) => void;
-  onEdit: (line: OrderLine) => void;
-}
-
-interface OrderLinesProps extends LineHandlers {
+interface OrderLinesProps {
+  sheets: Sheets;
   order: DerivedOrder | undefined;
   blind: boolean;
   /** On a phone the list has no size, and cannot scroll, until the panel is opened. */
@@ -31,13 +29,13 @@ function LineRow(props: OrderLinesProps & { group: DisplayGroup }) {
   const tags = createMemo(() => lineTags(line(), voucher()));
 
   function tap(): unknown {
-    if (!line().sent && lineEditable(line())) return props.onEdit(line());
+    if (!line().sent && lineEditable(line())) return editLine(props.sheets, line());
     return props.order && voidLineWithApproval(props.order, line());
   }
 
   return (
     <li>
-      <Button onPress={tap} onLongPress={() => props.onLine(line())}>
+      <Button onPress={tap} onLongPress={() => props.sheets.open({ k: "line", l: line() })}>
         <span class="qty" classList={{ many: props.group.qty > 1 }}>
           {props.group.qty}×
         </span>

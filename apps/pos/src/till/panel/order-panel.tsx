@@ -19,11 +19,12 @@ import {
   setOrderCourse,
   setOrderSeat,
 } from "../entry/order-entry.ts";
-import { unrecordedCardNotice } from "../pay/terminal-payment.ts";
+import { cardOutNotice, unrecordedCardNotice } from "../money/cards.ts";
 import { ResidentCard } from "../residents/resident-card.tsx";
+import type { Sheets } from "../sheets/till-sheet.ts";
 import { seatChoices, tillCourses } from "./courses.ts";
-import { Offers, type OnMeal } from "./offers.tsx";
-import { type KeyHandlers, OrderButtons } from "./order-buttons.tsx";
+import { Offers } from "./offers.tsx";
+import { OrderButtons } from "./order-buttons.tsx";
 import {
   flagsNotice,
   lockNotice,
@@ -32,17 +33,16 @@ import {
   orderSubtitle,
   panelTitle,
 } from "./order-labels.ts";
-import { type LineHandlers, OrderLines } from "./order-lines.tsx";
+import { OrderLines } from "./order-lines.tsx";
 import { orderTotals } from "./order-totals.ts";
 import { Totals } from "./totals.tsx";
 import "./order-panel.css";
 
-export interface OrderPanelProps extends KeyHandlers, LineHandlers {
+export interface OrderPanelProps {
+  sheets: Sheets;
   /** Whether it lies over the menu of a phone. */
   open: boolean;
   onClose: () => void;
-  onHistory: () => void;
-  onMeal: OnMeal;
 }
 
 function SeatsAndCourses(props: { order: DerivedOrder }) {
@@ -77,10 +77,12 @@ export function OrderPanel(props: OrderPanelProps) {
   const order = createMemo(currentOrder);
   const blind = createMemo(() => isBlind(order()));
   const extras = createFold();
-  const unrecorded = () => {
+  const noticeOf = (notice: (orderId: string) => string | undefined) => {
     const id = order()?.id;
-    return id && unrecordedCardNotice(id);
+    return id && notice(id);
   };
+  const cardOut = () => noticeOf(cardOutNotice);
+  const unrecorded = () => noticeOf(unrecordedCardNotice);
 
   return (
     <aside class="order" classList={{ open: props.open }}>
@@ -103,19 +105,19 @@ export function OrderPanel(props: OrderPanelProps) {
         <Show when={orderAccount()}>
           <ResidentCard />
         </Show>
-        <CustomerStrip onHistory={props.onHistory} />
+        <CustomerStrip onHistory={() => props.sheets.open({ k: "history" })} />
         <Show when={order()}>
           {(shown) => (
             <>
               <Show when={shown().opened.channel === "table"}>
                 <SeatsAndCourses order={shown()} />
               </Show>
-              <Offers order={shown()} onMeal={props.onMeal} />
+              <Offers order={shown()} sheets={props.sheets} />
             </>
           )}
         </Show>
       </div>
-      <OrderLines {...props} order={order()} blind={blind()} />
+      <OrderLines sheets={props.sheets} open={props.open} order={order()} blind={blind()} />
       <footer class="order-foot">
         <Show when={order()}>{(shown) => <ErrorLine text={lockNotice(shown())} />}</Show>
         <Show when={blind()} fallback={<Totals rows={orderTotals(order(), requireCatalog())} />}>
@@ -123,6 +125,7 @@ export function OrderPanel(props: OrderPanelProps) {
             {translate("The order number and total show when you press Pay. The order is then locked.")}
           </p>
         </Show>
+        <Show when={cardOut()}>{(text) => <p class="banner">{text()}</p>}</Show>
         <Show when={unrecorded()}>
           {(text) => (
             <p class="banner-lost" role="alert">
@@ -131,7 +134,7 @@ export function OrderPanel(props: OrderPanelProps) {
           )}
         </Show>
         <Show when={order()}>{(shown) => <ErrorLine text={flagsNotice(shown())} />}</Show>
-        <OrderButtons {...props} order={order()} blind={blind()} />
+        <OrderButtons sheets={props.sheets} order={order()} blind={blind()} />
       </footer>
     </aside>
   );

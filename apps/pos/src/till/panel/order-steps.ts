@@ -3,15 +3,17 @@ import {
   type Catalog,
   type DerivedOrder,
   isFinished,
+  isTabOrder,
   liveLines,
   storeServiceCharge,
+  tableOf,
   translate,
   unsentLines,
 } from "#core";
 import { formatMoneyPlain } from "#frame/display/money.ts";
 import { aggregatorSource } from "#frame/display/order-display.ts";
 import { heldCourses } from "./courses.ts";
-import { isTabOrder, placeOf, tableOf } from "./order-labels.ts";
+import { placeOf } from "./order-labels.ts";
 
 interface OfferedButtons {
   /** True: the button voids the order. False: there is nothing to void, and it only starts the next one. */

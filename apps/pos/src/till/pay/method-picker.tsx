@@ -23,11 +23,9 @@ function PayMethodIcon(props: { method: PayMethod }) {
 }
 
 export function MethodPicker(props: { session: PaySession }) {
-  const { form, methods, terminal, panelBusy } = props.session;
+  const { form, methods, terminal, paying } = props.session;
   const isBarred = (method: PayMethod) =>
-    panelBusy()
-      ? method !== form.method()
-      : method !== "card" && (terminal.starting() || !!terminal.active());
+    paying() ? method !== form.method() : method !== "card" && (terminal.starting() || !!terminal.active());
   return (
     <div class="pay-methods" role="radiogroup" aria-label={translate("Payment method")}>
       <For each={methods()}>

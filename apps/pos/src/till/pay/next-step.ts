@@ -1,12 +1,20 @@
 // The pay dialog's primary button, for each way to pay: what it says, when it works, what it does.
 import { translate } from "#core";
 import { formatMoneyPlain } from "#frame/display/money.ts";
+import type { Tender } from "../money/payments.ts";
+import { qrAppLabels } from "../money/qr-apps.ts";
 import type { PayForm } from "./pay-form.ts";
-import { qrAppLabels } from "./pay-methods.ts";
-import type { PaymentRecorder } from "./recorded-payment.ts";
-import type { TerminalPayment } from "./terminal-payment.ts";
 
 export const shortestReference = 3;
+
+/** Records what the cashier has taken. */
+export type Recorder = (tender: Tender) => unknown;
+
+export interface TerminalKey {
+  linked: () => boolean;
+  active: () => unknown;
+  start: () => unknown;
+}
 
 export interface NextStep {
   label: string;
@@ -14,7 +22,7 @@ export interface NextStep {
   run: () => unknown;
 }
 
-function cashStep(form: PayForm, { record }: PaymentRecorder): NextStep {
+function cashStep(form: PayForm, record: Recorder): NextStep {
   const ready = form.part() > 0 && form.change() >= 0;
   const label =
     ready && form.change() > 0
@@ -23,14 +31,14 @@ function cashStep(form: PayForm, { record }: PaymentRecorder): NextStep {
   return { label, ready, run: () => record({ method: "cash", tendered: form.tendered() }) };
 }
 
-function terminalStep(form: PayForm, terminal: TerminalPayment, start: () => unknown): NextStep {
+function terminalStep(form: PayForm, terminal: TerminalKey): NextStep {
   const label = terminal.active()
     ? translate("On the terminal…")
     : translate("Card {R}{x}", { R: formatMoneyPlain(form.part()), x: form.tipSuffix() });
-  return { label, ready: form.part() > 0 && !terminal.active(), run: start };
+  return { label, ready: form.part() > 0 && !terminal.active(), run: terminal.start };
 }
 
-function slipStep(form: PayForm, { record }: PaymentRecorder): NextStep {
+function slipStep(form: PayForm, record: Recorder): NextStep {
   const terminal_ref = form.slipReference().trim();
   return {
     label: translate("Record card {R}{x}", { R: formatMoneyPlain(form.part()), x: form.tipSuffix() }),
@@ -39,7 +47,7 @@ function slipStep(form: PayForm, { record }: PaymentRecorder): NextStep {
   };
 }
 
-function qrStep(form: PayForm, { record }: PaymentRecorder): NextStep {
+function qrStep(form: PayForm, record: Recorder): NextStep {
   const terminal_ref = form.qrReference().trim();
   const qr_app = form.qrApp();
   const R = formatMoneyPlain(form.part()) + form.tipSuffix();
@@ -51,19 +59,14 @@ function qrStep(form: PayForm, { record }: PaymentRecorder): NextStep {
 }
 
 /** Nothing for the panels that have buttons of their own. */
-export function paymentStep(
-  form: PayForm,
-  recorder: PaymentRecorder,
-  terminal: TerminalPayment,
-  startTerminal: () => unknown,
-): NextStep | undefined {
+export function paymentStep(form: PayForm, record: Recorder, terminal: TerminalKey): NextStep | undefined {
   switch (form.method()) {
     case "cash":
-      return cashStep(form, recorder);
+      return cashStep(form, record);
     case "card":
-      return terminal.linked() ? terminalStep(form, terminal, startTerminal) : slipStep(form, recorder);
+      return terminal.linked() ? terminalStep(form, terminal) : slipStep(form, record);
     case "qr":
-      return qrStep(form, recorder);
+      return qrStep(form, record);
     default:
       return undefined;
   }

@@ -3,8 +3,8 @@
 import { createMemo, type ParentProps } from "solid-js";
 import { orderById } from "#frame/agent/agent-store.ts";
 import { Button, type PressHandler } from "#ui/button.tsx";
+import { paymentOnItsWay } from "../money/payments.ts";
 import { createButtonRest } from "./button-rest.ts";
-import { panelPaymentUnderWay } from "./panel-payments.ts";
 
 export interface PanelButtonProps extends ParentProps {
   orderId: string;
@@ -14,7 +14,7 @@ export interface PanelButtonProps extends ParentProps {
 
 export function PanelButton(props: PanelButtonProps) {
   const { rest, admit } = createButtonRest([createMemo(() => orderById(props.orderId)?.due)]);
-  const busy = () => panelPaymentUnderWay(props.orderId);
+  const busy = () => paymentOnItsWay(props.orderId);
   return (
     <Button
       tone="primary"

@@ -96,7 +96,7 @@ function InView(props: ParentProps) {
 }
 
 function MethodPanel(props: { session: PaySession }) {
-  const { form, terminal, order, takeStep, onPanelPaid } = props.session;
+  const { form, terminal, order, takeStep, onPanelPaid, onDiscounted } = props.session;
   const panel = { orderId: order().id, amount: form.part, seat: form.seat, onPaid: onPanelPaid };
   return (
     <Switch>
@@ -116,7 +116,7 @@ function MethodPanel(props: { session: PaySession }) {
         <WalletPay {...panel} />
       </Match>
       <Match when={form.method() === "voucher"}>
-        <VoucherPanel {...panel} />
+        <VoucherPanel {...panel} onDone={onDiscounted} />
       </Match>
       <Match when={form.method() === "account"}>
         <AccountCharge {...panel} />

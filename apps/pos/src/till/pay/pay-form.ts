@@ -2,7 +2,7 @@
 import { batch, createMemo, createSignal } from "solid-js";
 import { type DerivedOrder, type QrApp, translate } from "#core";
 import { formatMoneyPlain } from "#frame/display/money.ts";
-import type { PayMethod } from "./pay-methods.ts";
+import { type PayMethod, takesTip } from "./pay-methods.ts";
 import { type PaySplit, payPart, seatBalances } from "./pay-part.ts";
 import { tenderedCash, typedTip } from "./tender.ts";
 
@@ -11,7 +11,7 @@ export type PayForm = ReturnType<typeof createPayForm>;
 export function createPayForm(order: () => DerivedOrder, firstMethod: PayMethod) {
   const [method, setMethod] = createSignal(firstMethod);
   const [split, setSplit] = createSignal<PaySplit>();
-  const [tip, setTip] = createSignal(0);
+  const [pickedTip, setTip] = createSignal(0);
   const [tipText, setTipText] = createSignal("");
   const [cashText, setCashText] = createSignal("");
   const [slipReference, setSlipReference] = createSignal("");
@@ -24,6 +24,8 @@ export function createPayForm(order: () => DerivedOrder, firstMethod: PayMethod)
     const chosen = split();
     return chosen?.kind === "seat" ? chosen.seat : undefined;
   };
+  /** A wallet, a voucher and an account carry none. */
+  const tip = () => (takesTip(method()) ? pickedTip() : 0);
   const charge = () => part() + tip();
   const tendered = () => tenderedCash(cashText(), charge());
 
@@ -63,6 +65,16 @@ export function createPayForm(order: () => DerivedOrder, firstMethod: PayMethod)
     /** Negative when the cash is short; NaN while its text is no amount. */
     change: () => tendered() - charge(),
     tipSuffix: () => (tip() > 0 ? translate(" + tip {R}", { R: formatMoneyPlain(tip()) }) : ""),
+
+    /** What was taken is not taken again. */
+    clear: () =>
+      batch(() => {
+        pickTip(0);
+        setCashText("");
+        setSlipReference("");
+        setQrReference("");
+        setChangeGiven(undefined);
+      }),
 
     /** The arguments that cash, card and QR payments have in common. */
     share: () => ({ amount: part(), seat: seat(), tip: tip() > 0 ? tip() : undefined }),

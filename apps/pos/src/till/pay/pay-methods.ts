@@ -1,5 +1,5 @@
-// The ways to pay, in the order of their buttons, and the apps that a QR code can be paid with.
-import { type QrApp, translate } from "#core";
+// The ways to pay, in the order of their buttons.
+import { translate } from "#core";
 
 const payMethodIds = ["wallet", "cash", "card", "qr", "voucher", "account"] as const;
 export type PayMethod = (typeof payMethodIds)[number];
@@ -12,6 +12,10 @@ export const payMethodLabels: Record<PayMethod, string> = {
   voucher: translate("Voucher"),
   account: translate("Account"),
 };
+
+export function takesTip(method: PayMethod): boolean {
+  return method === "cash" || method === "card" || method === "qr";
+}
 
 /** For a way to pay that takes the payment by itself, with its own buttons and without a tip. */
 export interface PayPanelProps {
@@ -34,5 +38,3 @@ export function offeredPayMethods({ hasResident, hasAccounts }: PaySetting): Pay
     (method) => (method !== "wallet" || hasResident) && (method !== "account" || hasAccounts),
   );
 }
-
-export const qrAppLabels: Record<QrApp, string> = { snapscan: "SnapScan", zapper: "Zapper", other: "QR" };

@@ -4,8 +4,8 @@ import { Index } from "solid-js";
 import { translate } from "#core";
 import { agentStore } from "#frame/agent/agent-store.ts";
 import { linkStatus } from "#frame/agent/link-state.ts";
+import { unrecordedCardNotice } from "../money/cards.ts";
 import type { PaySession } from "./pay-session.ts";
-import { unrecordedCardNotice } from "./terminal-payment.ts";
 
 function orderNews({ order, paidElsewhere }: PaySession): string | undefined {
   if (order().status === "voided") return translate("This order was voided. Take no payment for it.");
@@ -15,7 +15,7 @@ function orderNews({ order, paidElsewhere }: PaySession): string | undefined {
 }
 
 /** Only a live link shows the order as it is, so without one nothing can be said of an unanswered payment. */
-function doubt({ order, recorder, terminal }: PaySession): string | undefined {
+function doubt({ order, unanswered, terminal }: PaySession): string | undefined {
   if (linkStatus() !== "open") {
     return translate(
       "No connection to this till. Wait: what has been paid shows here as soon as it is back.",
@@ -26,7 +26,7 @@ function doubt({ order, recorder, terminal }: PaySession): string | undefined {
       "No answer from the card machine. Check whether it asks for the card before you try again.",
     );
   }
-  return recorder.unanswered() && order().due > 0
+  return unanswered() && order().due > 0
     ? translate("The last payment is not on the order yet. Press again to record it: it cannot count twice.")
     : undefined;
 }

@@ -1,20 +1,20 @@
 // One opening of the pay dialog: the form, the payments under way, and the one guard that all of them share.
-import { createMemo, createSignal, untrack } from "solid-js";
-import { type DerivedOrder, isFinished, tillAccounts, translate } from "#core";
+import { createEffect, createMemo, createSignal, untrack } from "solid-js";
+import { type DerivedOrder, isCardActive, isFinished, tillAccounts, translate } from "#core";
 import { agentStore } from "#frame/agent/agent-store.ts";
+import { until } from "#ui/until.ts";
 import { orderAccount } from "../entry/order-entry.ts";
+import { beforeCard, cardSales, cardTransactions, unrecordedCard } from "../money/cards.ts";
+import { changeOf, paymentOnItsWay, payments, type Tender } from "../money/payments.ts";
 import { createButtonRest } from "./button-rest.ts";
-import { createCompletion } from "./completion.ts";
 import { type NextStep, paymentStep } from "./next-step.ts";
-import { panelPaymentUnderWay } from "./panel-payments.ts";
-import { createPayForm } from "./pay-form.ts";
+import { createPayForm, type PayForm } from "./pay-form.ts";
 import { offeredPayMethods } from "./pay-methods.ts";
-import { createPaymentRecorder } from "./recorded-payment.ts";
-import { createTerminalPayment } from "./terminal-payment.ts";
 
 export type PaySession = ReturnType<typeof createPaySession>;
 
 export function createPaySession(order: () => DerivedOrder, onPaid: () => void) {
+  const orderId = order().id;
   const methods = createMemo(() =>
     offeredPayMethods({
       hasResident: orderAccount() !== null,
@@ -22,13 +22,27 @@ export function createPaySession(order: () => DerivedOrder, onPaid: () => void) 
     }),
   );
   const form = createPayForm(order, untrack(methods)[0] ?? "cash");
-  const completion = createCompletion(order, onPaid);
-  const recorder = createPaymentRecorder(order, form, completion);
-  const terminal = createTerminalPayment(order, form, completion);
+  const [completing, setCompleting] = createSignal(0);
+
+  /** The order's own due decides: another till may have paid or added something meanwhile. */
+  async function complete(amount: number, dueBefore: number): Promise<void> {
+    setCompleting((count) => count + 1);
+    const isShown = await until(() => order().due !== dueBefore);
+    if (isShown ? order().due <= 0 : amount >= dueBefore) onPaid();
+    setCompleting((count) => count - 1);
+  }
+
+  payments.tell(orderId, (payment, dueBefore) => {
+    const change = changeOf(payment);
+    form.clear();
+    if (change > 0) form.setChangeGiven(change);
+    void complete(payment.amount, dueBefore);
+  });
+
+  const terminal = createTerminal(orderId, form, complete);
   const [askingAgain, setAskingAgain] = createSignal(false);
 
-  const panelBusy = () => panelPaymentUnderWay(order().id);
-  const busy = () => recorder.busy() || terminal.starting() || panelBusy() || completion.completing();
+  const busy = () => paymentOnItsWay(orderId) || terminal.starting() || completing() > 0;
   const idle = createMemo(() => !busy() && !terminal.active());
   const key = createButtonRest([idle, createMemo(() => order().due)]);
   /** By another till, or by a card that was started before this dialog opened. */
@@ -36,7 +50,7 @@ export function createPaySession(order: () => DerivedOrder, onPaid: () => void) 
     idle() && order().due <= 0 && order().payments.length > 0 && !isFinished(order());
 
   function startTerminal(): void {
-    const mayHaveCharged = terminal.unanswered() || terminal.unrecorded();
+    const mayHaveCharged = terminal.unanswered() || unrecordedCard(orderId);
     if (mayHaveCharged && !askingAgain()) {
       setAskingAgain(true);
     } else {
@@ -45,19 +59,26 @@ export function createPaySession(order: () => DerivedOrder, onPaid: () => void) 
     }
   }
 
+  const record = (tender: Tender) =>
+    payments.send(
+      { order_id: orderId, ...tender, ...form.share() },
+      order().due,
+      (_, found) => found ?? { ...tender, ...form.share() },
+    );
+
   const step = createMemo((): NextStep | undefined => {
     if (paidElsewhere()) return { label: translate("Finish order"), ready: true, run: onPaid };
-    return paymentStep(form, recorder, terminal, startTerminal);
+    return paymentStep(form, record, { ...terminal, start: startTerminal });
   });
 
   return {
     order,
     form,
     methods,
-    recorder,
     terminal,
     busy,
-    panelBusy,
+    paying: () => paymentOnItsWay(orderId),
+    unanswered: () => payments.of(orderId)?.state === "unanswered",
     buttonRest: key.rest,
     paidElsewhere,
     step,
@@ -73,7 +94,42 @@ export function createPaySession(order: () => DerivedOrder, onPaid: () => void) 
     /** For the panels that take a payment by themselves. */
     onPanelPaid(amount: number, dueBefore: number): void {
       form.pickTip(0);
-      void completion.complete({ amount, dueBefore, isShown: () => order().due < dueBefore });
+      void complete(amount, dueBefore);
+    },
+    /** A voucher has taken all that was due off the order. */
+    onDiscounted: () => order().due <= 0 && onPaid(),
+  };
+}
+
+/** The dialog follows any active sale of its order, but acts on the outcome only of one that it started itself. */
+function createTerminal(orderId: string, form: PayForm, complete: (amount: number, due: number) => unknown) {
+  const [reference, setReference] = createSignal<string>();
+  const sales = () => cardTransactions(orderId, "sale");
+  const active = () => sales().find(isCardActive);
+  let startedHere = false;
+
+  cardSales.tell(orderId, (sale, { due }) => {
+    setReference(sale.reference);
+    if (startedHere && sale.state === "approved" && !unrecordedCard(orderId)) void complete(sale.amount, due);
+  });
+  createEffect(() => active() && form.setMethod("card"));
+
+  return {
+    linked: () => agentStore.status?.card !== undefined,
+    active,
+    followed: () => active() ?? sales().find((sale) => sale.reference === reference()),
+    /** From the press until the transaction is listed. */
+    starting: () => cardSales.busy(orderId),
+    /** Also after a failover to an agent that does not know the terminal. */
+    unanswered(): boolean {
+      const state = cardSales.of(orderId)?.state;
+      return state === "unanswered" || (state === "started" && !active());
+    },
+
+    async start(): Promise<void> {
+      startedHere = true;
+      await cardSales.send({ order_id: orderId, ...form.share() }, beforeCard(orderId, "sale"));
+      form.pickTip(0);
     },
   };
 }

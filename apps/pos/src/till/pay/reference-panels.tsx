@@ -4,8 +4,8 @@ import { qrApps, translate } from "#core";
 import { formatMoneyPlain } from "#frame/display/money.ts";
 import { Button } from "#ui/button.tsx";
 import { Field } from "#ui/fields.tsx";
+import { qrAppLabels } from "../money/qr-apps.ts";
 import type { PayForm } from "./pay-form.ts";
-import { qrAppLabels } from "./pay-methods.ts";
 
 export function SlipPanel(props: { form: PayForm }) {
   return (

@@ -5,15 +5,17 @@ import { formatMoneyPlain } from "#frame/display/money.ts";
 import { Button } from "#ui/button.tsx";
 import { Field } from "#ui/fields.tsx";
 import type { PayForm } from "./pay-form.ts";
+import { takesTip } from "./pay-methods.ts";
 import { tipFor, tipPercentages } from "./tender.ts";
 
 export function TipPicker(props: { form: PayForm }) {
-  const { part, tip, tipText, pickTip, typeTip } = props.form;
+  const { method, part, tip, tipText, pickTip, typeTip } = props.form;
+  const barred = () => !takesTip(method());
   return (
     <>
       <h3>{translate("Tip")}</h3>
       <div class="pay-tips">
-        <Button chosen={tip() === 0} onPress={() => pickTip(0)}>
+        <Button chosen={tip() === 0} disabled={barred()} onPress={() => pickTip(0)}>
           {translate("No tip")}
         </Button>
         <For each={tipPercentages}>
@@ -23,7 +25,7 @@ export function TipPicker(props: { form: PayForm }) {
               <Button
                 size="two-line"
                 chosen={tip() > 0 && tip() === amount() && tipText() === ""}
-                disabled={part() === 0}
+                disabled={barred() || part() === 0}
                 onPress={() => pickTip(amount())}
               >
                 {`${percentage}% `}
@@ -35,6 +37,7 @@ export function TipPicker(props: { form: PayForm }) {
         <Field
           class={tipText() === "" ? undefined : "on"}
           inputMode="decimal"
+          disabled={barred()}
           placeholder={translate("Other")}
           aria-label={translate("Tip in rand")}
           value={tipText()}

@@ -9,11 +9,11 @@ import { ChoiceButtons } from "#ui/choice-buttons.tsx";
 import { Field } from "#ui/fields.tsx";
 import { ReasonPicker } from "#ui/reason-picker.tsx";
 import { Sheet } from "#ui/sheet.tsx";
+import { unrecordedRefundText } from "../money/cards.ts";
 import { TerminalTransaction } from "../pay/terminal-panel.tsx";
 import styles from "./refund-dialog.module.css";
 import { createRefundForm, type RefundForm } from "./refund-form.ts";
 import { refundAmounts, refundMethods } from "./refund-rules.ts";
-import { unrecordedRefundText } from "./terminal-refund.ts";
 
 export interface RefundDialogProps {
   orderId: string;

@@ -1,25 +1,26 @@
 // One opening of the refund dialog: what is chosen, the most that allows, and giving the refund.
-import { createComputed, createMemo, createSignal } from "solid-js";
-import { type DerivedOrder, type OrderRefund, refundableAmount, sumBy, translate } from "#core";
-import { run } from "#frame/commands/run.ts";
-import { codeWord } from "#frame/display/code-words.ts";
-import { formatMoneyPlain } from "#frame/display/money.ts";
+import { createComputed, createEffect, createMemo, createSignal, untrack } from "solid-js";
+import {
+  type ArgsOf,
+  type DerivedOrder,
+  isCardActive,
+  isCardUnrecorded,
+  refundableAmount,
+  sumBy,
+} from "#core";
+import { agentStore } from "#frame/agent/agent-store.ts";
 import { isValidReason } from "#ui/reason-picker.tsx";
 import { toast } from "#ui/toasts.tsx";
-import { createAttempts, noFacts } from "../pay/attempts.ts";
-import { createBooking } from "../pay/booking.ts";
+import { beforeCard, cardTransactions, refundFailureText } from "../money/cards.ts";
+import { cardRefunds, refunds } from "../money/refunds.ts";
 import { shortestReference } from "../pay/next-step.ts";
 import { firstRefundMethod, refundablePayments } from "./refund-rules.ts";
-import { createTerminalRefund } from "./terminal-refund.ts";
-
-type Refunded = Pick<OrderRefund, "amount" | "method">;
-
-const attempts = createAttempts("refundPayment", noFacts, "refund_id");
 
 export type RefundForm = ReturnType<typeof createRefundForm>;
 
 export function createRefundForm(order: () => DerivedOrder, manager: string, onClose: () => void) {
-  const { id: order_id, number } = order();
+  const { id: order_id } = order();
+  const unanswered = () => refunds.of(order_id)?.state === "unanswered";
   const overpaid = () => Math.max(0, -order().due);
   const refundable = () => refundableAmount(order());
   // All that was paid on a voided order was paid too much.
@@ -29,27 +30,8 @@ export function createRefundForm(order: () => DerivedOrder, manager: string, onC
   const [slipReference, setSlipReference] = createSignal("");
   const [chosenCard, setChosenCard] = createSignal<string>();
 
-  function announce({ amount, method }: Refunded): void {
-    toast(
-      translate("Refunded {R} {method} on #{number}", {
-        R: formatMoneyPlain(amount),
-        method: codeWord(method),
-        number,
-      }),
-    );
-    void run("printReceipt", { order_id });
-  }
-
-  const recorded = createBooking(attempts, {
-    subject: order_id,
-    find: (id): Refunded | undefined => order().refunds.find(({ refund_id }) => refund_id === id),
-    announce,
-    proceed: onClose,
-  });
-  const terminal = createTerminalRefund(order_id, (amount) => {
-    announce({ amount, method: "card" });
-    onClose();
-  });
+  refunds.tell(order_id, onClose);
+  const terminal = createTerminal(order_id, onClose);
 
   const onTerminal = () => method() === "card" && terminal.linked();
   const namesPayment = () => onTerminal() || method() === "voucher" || method() === "account";
@@ -66,7 +48,7 @@ export function createRefundForm(order: () => DerivedOrder, manager: string, onC
 
   /** The two ways do not know each other's ids, so an unanswered refund is only repeated the way it went. */
   function otherWayInDoubt(): boolean {
-    if (onTerminal()) return recorded.unanswered();
+    if (onTerminal()) return unanswered();
     return terminal.unanswered() && terminal.linked() && refundablePayments(order(), "card").length > 0;
   }
 
@@ -92,8 +74,8 @@ export function createRefundForm(order: () => DerivedOrder, manager: string, onC
     payment,
     most,
     overpaid,
-    unanswered: recorded.unanswered,
-    busy: () => recorded.busy() || terminal.busy(),
+    unanswered,
+    busy: () => refunds.busy(order_id) || terminal.busy(),
     ready: () => amount() > 0 && isValidReason(reason()) && !referenceTooShort() && !otherWayInDoubt(),
 
     chooseCard(id: string): void {
@@ -111,7 +93,46 @@ export function createRefundForm(order: () => DerivedOrder, manager: string, onC
       };
       if (onTerminal()) return terminal.start(request);
       const refund = { ...request, method: method(), terminal_ref: terminalRef() };
-      return recorded.send(refund, refund, undefined);
+      return refunds.send(refund, undefined, (_, found) => found ?? refund);
     },
+  };
+}
+
+/** The terminal may have paid out until it says otherwise, so any active refund of the order is followed. */
+function createTerminal(orderId: string, onRefunded: () => void) {
+  const listed = () => cardTransactions(orderId, "refund");
+  const followed = () => listed().find(isCardActive);
+  const attempt = () => cardRefunds.of(orderId);
+
+  cardRefunds.tell(
+    orderId,
+    (refund) => refund.state === "approved" && !isCardUnrecorded(refund) && onRefunded(),
+  );
+
+  createEffect(() => {
+    const refund = followed();
+    if (!refund || attempt()) return;
+    const others = listed().filter((other) => other !== refund);
+    cardRefunds.adopt(orderId, refund.reference, {
+      due: 0,
+      listed: others.map(({ reference }) => reference),
+    });
+  });
+
+  const isUnknown = createMemo(() => followed()?.state === "unknown");
+  createEffect(() => {
+    const refund = isUnknown() && untrack(followed);
+    if (refund) toast(refundFailureText(refund), "err");
+  });
+
+  return {
+    linked: () => agentStore.status?.card !== undefined,
+    followed,
+    busy: () => cardRefunds.busy(orderId) || followed() !== undefined,
+    unanswered: () => attempt()?.state === "unanswered" || (attempt()?.state === "started" && !followed()),
+    /** What the terminal has paid out although the order does not show it. */
+    unrecorded: () => sumBy(listed().filter(isCardUnrecorded), ({ amount }) => amount),
+    start: (request: ArgsOf<"startCardPayment">) =>
+      cardRefunds.send({ ...request, kind: "refund" }, beforeCard(orderId, "refund")),
   };
 }

@@ -25,7 +25,6 @@ export function WalletTopUp(props: WalletTopUpProps) {
           source="topup"
           amountLabel={translate("Amount to add (R)")}
           cardLabel={translate("Record card top-up")}
-          receivedText={(R, x) => translate("{R} added to {name}'s wallet{x}", { R, name, x })}
           onReceived={onClose}
         />
       </div>

@@ -9,15 +9,11 @@ import { Button } from "#ui/button.tsx";
 import { now } from "#ui/clock.ts";
 import { createOnceAtATime } from "#ui/once-at-a-time.ts";
 import { ClosedDayFlash } from "../../staff/index.ts";
-import { resetOrderEntry } from "../entry/order-entry.ts";
-import { followAwaitedCards } from "../pay/awaited-cards.ts";
 
 export function OpenDayScreen() {
   const today = createMemo(() => localDay(now()));
   const opening = createOnceAtATime();
   const openDay = (args: ArgsOf<"openDay"> = {}) => opening.run(() => run("openDay", args));
-  // Another till may close the day while a card is on this one's terminal.
-  followAwaitedCards(() => false, resetOrderEntry);
 
   async function reopen(): Promise<void> {
     const approval = await askManager(

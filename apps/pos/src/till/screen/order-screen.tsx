@@ -13,11 +13,6 @@ import { orderMode } from "../entry/order-entry.ts";
 import { createMenuPlace, Menu } from "../menu/menu.tsx";
 import { createScans } from "../menu/scans.ts";
 import { OrderPanel } from "../panel/order-panel.tsx";
-import { followAwaitedCards } from "../pay/awaited-cards.ts";
-import { followAwaitedPayments } from "../pay/awaited-payments.ts";
-import { refundOrder } from "../sheets/guarded-actions.ts";
-import { makeMeal } from "../sheets/make-meal.ts";
-import { editLine, startPaying } from "../sheets/order-sheets.tsx";
 import { SheetRouter } from "../sheets/sheet-router.tsx";
 import { Banners, needsClockIn } from "./banners.tsx";
 import { signOutWhenIdle } from "./idle-sign-out.ts";
@@ -39,8 +34,6 @@ export function OrderScreen() {
   const sheetOpen = () => till.sheet() !== null || openQuestion() !== undefined;
   onScannerInput(scans.scan, () => !sheetOpen() && !signInPending() && !isCovered(), { leaveTyping: true });
   signOutWhenIdle();
-  followAwaitedCards(paying, till.nextOrder);
-  followAwaitedPayments();
 
   return (
     <div class="till-grid" classList={{ "order-open": till.panelOpen() }}>
@@ -63,7 +56,7 @@ export function OrderScreen() {
         />
       </Show>
       <OrderBar onOpen={() => till.setPanelOpen(true)} />
-      <Panel till={till} />
+      <OrderPanel sheets={till} open={till.panelOpen()} onClose={() => till.setPanelOpen(false)} />
       <SheetRouter till={till} />
       <CustomerDisplayFeed paying={paying()} />
     </div>
@@ -95,23 +88,4 @@ function Floor(props: { till: TillControls }) {
     open({ k: "pay" });
   }
   return <FloorOrTabs kind={orderMode() === "bar" ? "bar" : "table"} onPicked={hideFloor} onPay={pay} />;
-}
-
-function Panel(props: { till: TillControls }) {
-  const { till } = props;
-  return (
-    <OrderPanel
-      open={till.panelOpen()}
-      onClose={() => till.setPanelOpen(false)}
-      onPay={() => startPaying(till)}
-      onDiscount={() => till.open({ k: "discount" })}
-      onGift={() => till.open({ k: "gift" })}
-      onRefund={(order) => refundOrder(till, order)}
-      onHistory={() => till.open({ k: "history" })}
-      onLine={(l) => till.open({ k: "line", l })}
-      onEdit={(line) => editLine(till, line)}
-      onDone={till.nextOrder}
-      onMeal={(suggestion, line) => makeMeal(till, suggestion, line)}
-    />
-  );
 }

@@ -1,12 +1,12 @@
 // What the order screen has in front: a sheet, the floor or the menu, and on phones the order. One of these
 // lives as long as the screen, and every button that moves the cashier about is given it.
 
-import { type Accessor, batch, createEffect, createMemo, createSignal, untrack } from "solid-js";
+import { type Accessor, batch, createEffect, createMemo, createSignal, on, untrack } from "solid-js";
 import { type DerivedOrder, isFinished } from "#core";
 import { phoneTill } from "#ui/viewport.ts";
-import { finishOrderLeftPaid } from "../entry/finish-order.ts";
 import {
   currentOrder,
+  currentOrderId,
   enabledOrderModes,
   forgetGuest,
   orderMode,
@@ -23,10 +23,10 @@ export interface TillControls extends Sheets {
   hideFloor(): void;
   panelOpen: Accessor<boolean>;
   setPanelOpen(open: boolean): void;
-  switchMode(mode: OrderMode): void;
-  pickOrder(order: DerivedOrder): void;
   /** Done with this order: on to the next customer. */
   nextOrder(): void;
+  switchMode(mode: OrderMode): void;
+  pickOrder(order: DerivedOrder): void;
 }
 
 export function createTillControls(): TillControls {
@@ -35,7 +35,6 @@ export function createTillControls(): TillControls {
   const [panelOpen, setPanelOpen] = createSignal(false);
 
   function switchMode(mode: OrderMode): void {
-    void finishOrderLeftPaid();
     batch(() => {
       setOrderMode(mode);
       resetOrderEntry();
@@ -46,6 +45,13 @@ export function createTillControls(): TillControls {
   }
 
   createEffect(() => phoneTill() || setPanelOpen(false));
+
+  function showFloor(): void {
+    setPanelOpen(false);
+    setFloorWanted(true);
+  }
+  // Done with an order, it is on to the next customer.
+  createEffect(on(currentOrderId, (id) => id === null && showFloor(), { defer: true }));
 
   // Closed or voided on another till, an order stays on this screen, and the next line opens a new one.
   const finishedId = createMemo(() => {
@@ -69,19 +75,17 @@ export function createTillControls(): TillControls {
     hideFloor: () => void setFloorWanted(false),
     panelOpen,
     setPanelOpen,
-    switchMode,
-    pickOrder: (order) =>
-      batch(() => {
-        if (order.id !== currentOrder()?.id) void finishOrderLeftPaid();
-        selectOrder(order);
-        setFloorWanted(false);
-        setPanelOpen(phoneTill());
-      }),
     nextOrder: () =>
       batch(() => {
         resetOrderEntry();
-        setPanelOpen(false);
-        setFloorWanted(true);
+        showFloor();
+      }),
+    switchMode,
+    pickOrder: (order) =>
+      batch(() => {
+        selectOrder(order);
+        setFloorWanted(false);
+        setPanelOpen(phoneTill());
       }),
   };
 }

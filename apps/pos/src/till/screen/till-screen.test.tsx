@@ -6,7 +6,7 @@ import { liveLines, runCommand, type UpsellSuggestion } from "#core";
 import { type TestStoreOptions, testStore } from "#test-store";
 import { currentOperator } from "../../staff/index.ts";
 import { addLineToOrder, changeLine } from "../entry/add-line.ts";
-import { finishPaidOrder } from "../entry/finish-order.ts";
+import { finishOrder } from "../entry/finish-order.ts";
 import {
   currentOrder,
   currentOrderId,
@@ -15,7 +15,7 @@ import {
   setCurrentOrderId,
   setOrderAccount,
 } from "../entry/order-entry.ts";
-import { awaitCard } from "../pay/awaited-cards.ts";
+import { cardSales } from "../money/cards.ts";
 import { makeMeal } from "../sheets/make-meal.ts";
 import { createSheets } from "../sheets/till-sheet.ts";
 import { TillScreen } from "./till-screen.tsx";
@@ -81,11 +81,11 @@ test.each([
   await addLineToOrder({ sku: "BURGER" });
   agent.refuse(refused, "Refused");
   agent.received.length = 0;
-  const nextOrder = vi.fn();
   setOrderAccount({ number: "A12", name: "Mrs Dube", account_id: "a12", estate: "oaks" });
-  await finishPaidOrder(currentOrderId() ?? "", nextOrder);
+  const orderId = currentOrderId() ?? "";
+  await finishOrder(orderId);
   expect(agent.sent()).toEqual(sent);
-  expect(nextOrder).not.toHaveBeenCalled();
+  expect(currentOrderId()).toBe(orderId);
   expect(orderAccount()).toBeNull();
 });
 
@@ -162,7 +162,7 @@ test.each([
   const order_id = store.till.open({ channel: "counter" }, "COLA");
   const sale = { reference: "C-1", kind: "sale", order_id, amount: 2000 } as const;
   setCurrentOrderId(order_id);
-  awaitCard(order_id, []);
+  cardSales.adopt(order_id, "P-1", { due: 0, listed: [] });
   store.setStatus({ card: [{ ...sale, state: "waiting" }] });
   store.render(TillScreen);
   if (dayClosed) store.till.run("closeDay", { force: true, approved_by: "Bea", reason: "going home" });

@@ -8,6 +8,7 @@ import { StatusStrip } from "#frame/status-strip/status-strip.tsx";
 import { useBranding } from "#frame/theme/branding.ts";
 import { startFetchingAhead } from "#ui/lazy.tsx";
 import { TrainingLayers } from "../../staff/index.ts";
+import { keepOrders } from "../entry/keep-orders.ts";
 import { practiceOrderEntry } from "../entry/practice-order-entry.ts";
 import { OpenDayScreen } from "./open-day-screen.tsx";
 import { OrderScreen } from "./order-screen.tsx";
@@ -15,6 +16,7 @@ import "./till-screen.css";
 
 export function TillScreen() {
   useBranding("till");
+  keepOrders();
   // Until its agent has answered, this device may still turn out to be a kitchen display or a board.
   const isTill = () => agentStore.homeRole !== null;
   createEffect(() => isTill() && startFetchingAhead("till"));

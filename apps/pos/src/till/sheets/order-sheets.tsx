@@ -4,6 +4,7 @@ import { createEffect, createMemo, type JSX } from "solid-js";
 import { type DerivedOrder, lineAsItStands, type OrderLine } from "#core";
 import { run } from "#frame/commands/run.ts";
 import { lazyView } from "#ui/lazy.tsx";
+import { holdOrder } from "../entry/keep-orders.ts";
 import { lineEditable, lineProduct } from "../entry/line-product.ts";
 import { currentOrder, currentOrderId, isBlind } from "../entry/order-entry.ts";
 import { voidLineWithApproval } from "../line/void-line.ts";
@@ -31,6 +32,7 @@ export function whileOrderIsCurrent(
 ): JSX.Element {
   const orderId = currentOrderId();
   createEffect(() => (orderId && currentOrderId() === orderId) || onClose());
+  if (orderId) holdOrder(orderId);
   return orderId && view(orderId);
 }
 

@@ -4,7 +4,7 @@ import { lazyView, urgentView } from "#ui/lazy.tsx";
 import { ReasonDialog } from "#ui/reason-dialog.tsx";
 import { BackOffice, WhatsOutSheet } from "../../backoffice/index.ts";
 import { CloseDaySheet, CorrectTenderSheet, RosterSheet, TimeClock } from "../../staff/index.ts";
-import { finishPaidOrder } from "../entry/finish-order.ts";
+import { finishOrder } from "../entry/finish-order.ts";
 import { orderMode } from "../entry/order-entry.ts";
 import type { TillControls } from "../screen/till-controls.ts";
 import { builderProps } from "./builder-props.ts";
@@ -69,13 +69,9 @@ export const sheetViews: SheetViews = {
   line: ({ l }, { till, onClose }) => <CurrentLineSheet line={l} sheets={till} onClose={onClose} />,
   discount: (_, { onClose }) =>
     whileOrderIsCurrent(onClose, (id) => <DiscountDialog orderId={id} onClose={onClose} />),
-  pay: (_, { till, onClose }) =>
+  pay: (_, { onClose }) =>
     whileOrderIsCurrent(onClose, (id) => (
-      <PayDialog
-        orderId={id}
-        onPaid={afterClosing(onClose, () => finishPaidOrder(id, till.nextOrder))}
-        onClose={onClose}
-      />
+      <PayDialog orderId={id} onPaid={afterClosing(onClose, () => finishOrder(id))} onClose={onClose} />
     )),
   customer: (_, { onClose }) => <CustomerSheet delivery={orderMode() === "delivery"} onClose={onClose} />,
   orders: (_, { till, onClose }) => (

@@ -6,7 +6,6 @@ import {
   type CheckedVoucher,
   isValidVoucherCode,
   normaliseVoucherCode,
-  type RedeemedVoucher,
   translate,
   typedCents,
   type UncheckedVoucher,
@@ -18,11 +17,9 @@ import { run } from "#frame/commands/run.ts";
 import { createLatest } from "#ui/latest.ts";
 import { toast } from "#ui/toasts.tsx";
 import { mayLowerTotal } from "../entry/lower-total.ts";
-import type { SendOptions } from "../pay/attempts.ts";
-import { createBooking } from "../pay/booking.ts";
-import { redemptions } from "../pay/panel-payments.ts";
+import type { SendOptions } from "../money/attempts.ts";
+import { type Redeemed, redemptions } from "../money/payments.ts";
 import type { PayPanelProps } from "../pay/pay-methods.ts";
-import { redeemedText } from "./voucher-words.ts";
 
 export interface VoucherPanelProps extends PayPanelProps {
   /** A promotion's discount is on the order. */
@@ -33,7 +30,6 @@ export interface VoucherPanelProps extends PayPanelProps {
 export type OfflineKind = "gift" | "amount" | "percent";
 
 type Request = Omit<ArgsOf<"redeemVoucher">, "order_id">;
-type Redeemed = RedeemedVoucher & { unverified?: boolean };
 
 /** Longer than the agent waits for head office, so that "offline" is heard as an answer. */
 const timeoutsMs = { check: 9000, redeem: 15_000, accept: 9000 };
@@ -54,6 +50,7 @@ export function createVoucherForm({ orderId, amount: wanted, seat, onPaid, onDon
   const checks = createLatest();
   const order = () => orderById(orderId);
   const code = () => normaliseVoucherCode(typed());
+  const busy = () => redemptions.busy(orderId);
 
   function payable(): number {
     const shown = order();
@@ -69,27 +66,15 @@ export function createVoucherForm({ orderId, amount: wanted, seat, onPaid, onDon
     });
   }
 
-  function findOnOrder(id: string): Redeemed | undefined {
-    const payment = order()?.payments.find(({ payment_id }) => payment_id === id);
-    if (payment) return { kind: "gift", amount: payment.amount, unverified: payment.unverified };
-    return order()?.discounts.some(({ discount_id }) => discount_id === id) ? { kind: "promo" } : undefined;
-  }
-
-  const booking = createBooking(redemptions, {
-    subject: orderId,
-    find: findOnOrder,
-    announce: (voucher) =>
-      toast(voucher.unverified ? translate("Voucher accepted (not checked)") : redeemedText(voucher)),
-    proceed({ kind, amount = 0 }, { dueBefore }) {
-      type("");
-      if (kind === "gift") onPaid(amount, dueBefore);
-      else onDone?.();
-    },
+  redemptions.tell(orderId, ({ kind, amount = 0 }, { dueBefore }) => {
+    type("");
+    if (kind === "gift") onPaid(amount, dueBefore);
+    else onDone?.();
   });
 
   async function check(text = typed()): Promise<void> {
     const asked = normaliseVoucherCode(text);
-    if (!asked || booking.busy()) return;
+    if (!asked || busy()) return;
     type(asked);
     if (hasBadCheckDigit(asked)) return;
     const isLatest = checks.begin();
@@ -112,19 +97,18 @@ export function createVoucherForm({ orderId, amount: wanted, seat, onPaid, onDon
   async function send(request: Request, expected: Redeemed, options: SendOptions<"redeemVoucher">) {
     if (!mayLowerTotal({ id: orderId })) return;
     // Head office ties an id to the voucher that it was first sent with.
-    const earlier = redemptions.of(orderId);
-    if (earlier && earlier.facts.code !== request.code) redemptions.settle(orderId, earlier.id);
+    if (redemptions.of(orderId)?.facts.code !== request.code) redemptions.drop(orderId);
 
-    const use = { code: request.code, dueBefore: order()?.due ?? 0 };
-    const sent = await redemptions.send({ ...request, order_id: orderId, seat: seat?.() }, use, options);
-    if (!sent) return;
-    const { id, result } = sent;
-    if (result.offline) {
-      setAnswer({ offline: true, code: request.code, redemption_id: result.redemption_id });
-      redemptions.decline(orderId, id);
-    } else {
-      booking.conclude(id, { ...expected, ...findOnOrder(id), ...result.voucher }, use);
-    }
+    await redemptions.send(
+      { ...request, order_id: orderId, seat: seat?.() },
+      { code: request.code, dueBefore: order()?.due ?? 0 },
+      (result, found) => {
+        if (!result.offline) return { ...expected, ...found, ...result.voucher };
+        setAnswer({ offline: true, code: request.code, redemption_id: result.redemption_id });
+        return undefined;
+      },
+      options,
+    );
   }
 
   /** What a gift voucher is about to pay. */
@@ -141,10 +125,10 @@ export function createVoucherForm({ orderId, amount: wanted, seat, onPaid, onDon
     share,
     check,
     checking,
-    redeeming: booking.busy,
+    redeeming: busy,
     due: () => order()?.due ?? 0,
     badCheckDigit: () => hasBadCheckDigit(code()),
-    mayCheck: () => code() !== "" && !hasBadCheckDigit(code()) && !booking.busy(),
+    mayCheck: () => code() !== "" && !hasBadCheckDigit(code()) && !busy(),
 
     redeem(voucher: CheckedVoucher): Promise<void> {
       const { code, kind } = voucher;

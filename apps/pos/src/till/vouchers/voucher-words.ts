@@ -1,5 +1,5 @@
-// What a voucher is worth and what became of it, in the cashier's words.
-import { type CheckedVoucher, type RedeemedVoucher, translate } from "#core";
+// What a voucher is worth, in the cashier's words.
+import { type CheckedVoucher, translate } from "#core";
 import { formatMoneyPlain } from "#frame/display/money.ts";
 
 export function voucherSummary({ kind, value, balance = 0, promo_kind, min_spend }: CheckedVoucher): string {
@@ -19,13 +19,4 @@ export function voucherDetails({ expires_at, customer }: CheckedVoucher): string
   const day = expires_at ? new Date(expires_at).toJSON()?.slice(0, 10) : undefined;
   const validity = day ? translate(" · valid until {day}", { day }) : "";
   return customer?.name ? `${validity} · ${customer.name}` : validity;
-}
-
-export function redeemedText({ kind, amount = 0, balance, customer }: RedeemedVoucher): string {
-  if (kind === "gift") {
-    const rest = balance ? translate(", {R} left on it", { R: formatMoneyPlain(balance) }) : "";
-    return translate("Voucher paid {R}{x}", { R: formatMoneyPlain(amount), x: rest });
-  }
-  const name = customer?.name;
-  return translate("Voucher discount applied{x}", { x: name ? translate(" for {name}", { name }) : "" });
 }

@@ -17,6 +17,8 @@ import {
 
 /** How practice borrows the till's order entry. */
 export interface PracticeOrderEntry {
+  /** Why no practice may begin now: the real guest's food would wait for its end. */
+  refusal(): string | undefined;
   /** Sets the real order aside, if it is not already, and starts afresh at the counter with this one. */
   lend(practiceOrderId: string | null): void;
   /** Called once the real agent is back. Restores the earlier mode, and the order if it still exists. */
@@ -36,6 +38,10 @@ export const [coachRun, setCoachRun] = createSignal<CoachRun>();
 
 let orderEntry: PracticeOrderEntry | undefined;
 let practiceTimer: number | undefined;
+
+export function practiceRefusal(): string | undefined {
+  return practiceStart() ? undefined : orderEntry?.refusal();
+}
 
 /** For the life of the calling component, which draws the banner: no practice goes on without it. */
 export function borrowOrderEntry(entry: PracticeOrderEntry): void {

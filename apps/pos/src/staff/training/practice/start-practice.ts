@@ -3,9 +3,10 @@
 import type { AgentCommandName, CommandArgs, PracticeStart, WalkthroughStep } from "#core";
 import { relayCommand } from "#frame/agent/agent-command.ts";
 import { agentStore, realAgent } from "#frame/agent/agent-store.ts";
+import { toast } from "#ui/toasts.tsx";
 import { findCoachTarget } from "../coach/find-coach-target.ts";
 import { currentPerson, trainingPerson } from "../training-state.ts";
-import { enterPractice, laterInPractice, type Walkthrough } from "./practice-mode.ts";
+import { enterPractice, laterInPractice, practiceRefusal, type Walkthrough } from "./practice-mode.ts";
 import { practiceCatalog } from "./practice-seed.ts";
 import { TrainingSandbox } from "./training-sandbox.ts";
 
@@ -41,6 +42,11 @@ function forward(name: AgentCommandName, args: CommandArgs): Promise<unknown> {
 export function startPractice(start: PracticeStart, walkthrough?: Walkthrough): void {
   const { catalog, device } = agentStore;
   if (!catalog) return;
+  const refusal = practiceRefusal();
+  if (refusal) {
+    toast(refusal, "err");
+    return;
+  }
   const person = trainingPerson() ?? currentPerson();
   const sandbox = new TrainingSandbox({
     catalog: practiceCatalog(catalog),

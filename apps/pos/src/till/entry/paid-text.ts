@@ -1,7 +1,6 @@
 // What the cashier is told once a paid order has been closed.
 
-import { type DerivedOrder, translate } from "#core";
-import { tableOf } from "../panel/order-labels.ts";
+import { type DerivedOrder, tableOf, translate } from "#core";
 
 export function paidText(
   { number, opened, table }: Pick<DerivedOrder, "number" | "opened" | "table">,

@@ -1,0 +1,44 @@
+// For a command whose effect the state shows. Without an answer, the state tells whether it worked: a lost
+// answer then ends like any other, and nobody reads "timed out" of what was done.
+import type { AgentCommandName, ArgsOf, ResultOf } from "#core";
+import { toast } from "#ui/toasts.tsx";
+import { until } from "#ui/until.ts";
+import { CommandRefusal } from "../agent/agent-command.ts";
+import { linkStatus } from "../agent/link-state.ts";
+import { aboutOrder } from "./about-order.ts";
+import { type RunOptions, run } from "./run.ts";
+
+/** How long after its time-out a command is still waited for. */
+const lateEffectMs = 3000;
+/** How long a lost link may take to come back and tell. */
+const reconnectMs = 10_000;
+
+/** `result` is absent when the answer was lost. */
+export interface Shown<N extends AgentCommandName> {
+  result?: ResultOf<N>;
+}
+
+export async function runUntilShown<N extends AgentCommandName>(
+  name: N,
+  args: ArgsOf<N>,
+  isShown: () => unknown,
+  options: RunOptions<N> = {},
+): Promise<Shown<N> | false> {
+  let failed: { text: string; failure: unknown } | undefined;
+  const onFailure = (text: string, failure: unknown) => {
+    failed = { text, failure };
+  };
+  const done = await run(name, args, { ...options, onFailure });
+  if (done || !failed) return done;
+
+  const { text, failure } = failed;
+  const waitMs = linkStatus() === "open" ? lateEffectMs : reconnectMs;
+  if (!(failure instanceof CommandRefusal) && (await until(isShown, waitMs))) {
+    options.attempt?.settle();
+    if (options.okText) toast(options.okText);
+    return {};
+  }
+  if (options.onFailure) options.onFailure(text, failure);
+  else toast(aboutOrder(Object(args).order_id, text), "err");
+  return false;
+}

@@ -1,0 +1,101 @@
+// Sees to it that paid orders get what they are owed. It goes by the orders as they stand, at every news from the
+// agent and at the start, so it needs no open dialog and no memory of a press: it holds after a lost answer, a
+// reload, a killed app and another till's payment.
+import { createEffect, createSignal, onCleanup, untrack } from "solid-js";
+import { type DerivedOrder, entryOf, isFinished, minuteMs, orderDuty } from "#core";
+import { agentStore, orderById, unfinishedOrders } from "#frame/agent/agent-store.ts";
+import { linkStatus } from "#frame/agent/link-state.ts";
+import { createTimer } from "#ui/timer.ts";
+import { signInPending } from "../../staff/index.ts";
+import { askedOrders } from "../money/attempts.ts";
+import { closing, endedTries, failedTry, finishOrder, isAtWork, tend } from "./finish-order.ts";
+import { currentOrderId } from "./order-entry.ts";
+import { takesLines } from "./order-opening.ts";
+
+const [openSheets, setOpenSheets] = createSignal<readonly { orderId: string }[]>([]);
+
+/** For the life of the calling sheet, its order is in somebody's hands. */
+export function holdOrder(orderId: string): void {
+  const sheet = { orderId };
+  setOpenSheets((open) => [...open, sheet]);
+  onCleanup(() => setOpenSheets((open) => open.filter((each) => each !== sheet)));
+}
+
+/** Whoever rings it up may still add to it, or is paying it right now. */
+function isInHand(order: DerivedOrder): boolean {
+  if (openSheets().some(({ orderId }) => orderId === order.id)) return true;
+  return order.id === currentOrderId() && takesLines(order) && !signInPending();
+}
+
+/** An order that this device opened, or that this screen has asked money for at whichever agent. */
+function isOurs({ id, opened_by_device }: DerivedOrder): boolean {
+  return closing.has(id) || askedOrders.has(id) || opened_by_device === agentStore.device;
+}
+
+/** For so long, an order is left to the screen that took its money. */
+const headStartMs = 10_000;
+const overdueMs = minuteMs;
+
+/** Since when this page has seen an order paid for and not finished. */
+const owedSince = new Map<string, number>();
+const [overdueOrders, setOverdueOrders] = createSignal<readonly string[]>([], {
+  equals: (a, b) => a.length === b.length && a.every((id, place) => id === b[place]),
+});
+
+/** The orders, of any device, that have stood paid and unsent, or paid and unclosed, for more than a minute. */
+export { overdueOrders };
+
+/** An order that grew after its payment is somebody's business again. */
+function isOwed(order: DerivedOrder): boolean {
+  if (orderDuty(order)) return true;
+  return closing.has(order.id) && (isFinished(order) || order.due <= 0);
+}
+
+/** When the order's next try is due; nothing while it is in somebody's hands, or after a refusal. */
+function nextTryAt(order: DerivedOrder, since: number): number | undefined {
+  const { id } = order;
+  const failed = failedTry(id);
+  if (isAtWork(id) || failed?.refused === order || !isOurs(order) || isInHand(order)) return undefined;
+  const isFirst = closing.has(id) || askedOrders.has(id);
+  return Math.max(failed?.nextAt ?? 0, isFirst ? 0 : since + headStartMs);
+}
+
+/** For the life of the till's screen. */
+export function keepOrders(): void {
+  const timer = createTimer();
+  const [pauses, setPauses] = createSignal(0);
+
+  createEffect(() => {
+    endedTries();
+    pauses();
+    const now = performance.now();
+    const kept = [...closing.entries().keys()].flatMap((id) => orderById(id) ?? []);
+    const owed = [...new Set([...unfinishedOrders(), ...kept])].filter(isOwed);
+    const ids = new Set(owed.map(({ id }) => id));
+    for (const id of owedSince.keys()) if (!ids.has(id)) owedSince.delete(id);
+
+    const news: number[] = [];
+    const late: string[] = [];
+    for (const order of owed) {
+      const since = entryOf(owedSince, order.id, () => now);
+      if (isFinished(order)) continue;
+      if (now - since >= overdueMs) late.push(order.id);
+      else news.push(since + overdueMs);
+    }
+    setOverdueOrders(late);
+    if (linkStatus() === "open" && !signInPending()) {
+      for (const order of owed) {
+        const at = nextTryAt(order, owedSince.get(order.id) ?? now);
+        if (at !== undefined && at <= now) void tend(order.id);
+        else if (at !== undefined) news.push(at);
+      }
+    }
+    if (news.length > 0) timer.after(Math.min(...news) - now, () => setPauses((count) => count + 1));
+  });
+}
+
+/** For whatever begins the next order: a paid one that takes no more lines is over. */
+export function finishOrderInHand(): void {
+  const order = untrack(() => orderById(currentOrderId()));
+  if (order && orderDuty(order) && !takesLines(order)) void finishOrder(order.id);
+}

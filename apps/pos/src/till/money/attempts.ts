@@ -1,0 +1,204 @@
+// The money that this screen has asked for, from the press until the state shows what became of it: a payment,
+// a refund, a voucher, a card on the terminal. An attempt outlives its dialog, a lost answer and a reload, and its
+// outcome is told exactly once: to its dialog, if one is open, and in a toast.
+//
+// Sent again, an attempt carries the same id, so the agent finds its first effect instead of making a second.
+import { batch, createEffect, createRoot, onCleanup, untrack } from "solid-js";
+import { type ArgsOf, isFinished, isOneOf, isRecord, type ResultOf, ulid } from "#core";
+import { CommandRefusal } from "#frame/agent/agent-command.ts";
+import { createAgentRecord } from "#frame/agent/agent-record.ts";
+import { orderById } from "#frame/agent/agent-store.ts";
+import { aboutOrder } from "#frame/commands/about-order.ts";
+import { type RunOptions, run } from "#frame/commands/run.ts";
+import { keptStorage, tabStorage } from "#frame/page/web-storage.ts";
+import { toast } from "#ui/toasts.tsx";
+import { until } from "#ui/until.ts";
+
+export interface Attempt<Facts> {
+  id: string;
+  /** After "unanswered", nobody knows whether the agent ran it. "started": it did, and the outcome is awaited. */
+  state: "sent" | "unanswered" | "started" | "refused";
+  /** What its sender wants to know of the moment when it was first sent. */
+  facts: Facts;
+}
+
+export type MoneyCommand =
+  | "addPayment"
+  | "startCardPayment"
+  | "refundPayment"
+  | "redeemVoucher"
+  | "chargeAccount"
+  | "receiveOnAccount";
+
+export interface Told {
+  text: string;
+  bad?: boolean;
+}
+
+/** One way in which money moves. `subject` is the order or, without one, the account. */
+export interface MoneyWay<Name extends MoneyCommand, Facts, Outcome> {
+  command: Name;
+  idField: "payment_id" | "refund_id" | "redemption_id" | "posting_id";
+  areFacts: (stored: unknown) => stored is Facts;
+  /** How the state shows what became of it; nothing while it does not. */
+  find(subject: string, attempt: Attempt<Facts>): Outcome | undefined;
+  /** Its answer tells more than the state does, so the state alone is only believed without one. */
+  answerTells?: boolean;
+  /** The answer only says that it has begun. This is then awaited, for the button to stay busy. */
+  begun?(subject: string, attempt: Attempt<Facts>): unknown;
+  words(outcome: Outcome, facts: Facts, subject: string): Told[];
+  /** What follows it, whether or not a dialog is open. */
+  follow?(outcome: Outcome, subject: string): unknown;
+}
+
+export interface SendOptions<Name extends MoneyCommand>
+  extends Pick<RunOptions<Name>, "timeoutMs" | "question"> {
+  /** One that the agent has given, in place of the attempt's own. */
+  id?: string;
+}
+
+/** How long the state may take to show what the agent has answered. */
+const shownMs = 3000;
+/** How long the status may take to list a transaction that the agent has started. */
+const begunMs = 10_000;
+
+/** The orders that this screen has asked money for, whichever agent it was linked to then. */
+export const askedOrders = createAgentRecord(keptStorage, "korvu.moneyAsked", () => true as const);
+
+const waiting: (() => boolean)[] = [];
+
+/** Whether this screen has asked for money and does not know yet what became of it. */
+export function awaitsMoney(): boolean {
+  return waiting.some((awaits) => awaits());
+}
+
+function subjectOf(args: { order_id: string } | { account_id: string }): string {
+  return "order_id" in args ? args.order_id : args.account_id;
+}
+
+/** Made at module level: it follows its attempts for as long as the page lives. */
+export function createMoneyWay<Name extends MoneyCommand, Facts, Outcome>(
+  way: MoneyWay<Name, Facts, Outcome>,
+) {
+  type Listener = (outcome: Outcome, facts: Facts) => void;
+  const { command, idField } = way;
+  const attempts = createAgentRecord(tabStorage, `korvu.attempts.${command}.${idField}`, readAttempt);
+  function readAttempt(stored: unknown): Attempt<Facts> | undefined {
+    if (!isRecord(stored) || typeof stored.id !== "string" || !way.areFacts(stored.facts)) return undefined;
+    if (!isOneOf(["sent", "unanswered", "started"], stored.state)) return undefined;
+    // After a reload, an answer that was pending will never arrive.
+    const state = stored.state === "started" ? stored.state : "unanswered";
+    return { id: stored.id, state, facts: stored.facts };
+  }
+
+  /** By subject: the open dialogs, the latest last. */
+  const dialogs = new Map<string, Listener[]>();
+  const held = (subject: string): Attempt<Facts> | undefined => untrack(() => attempts.get(subject));
+
+  function mark(subject: string, id: string, state: Attempt<Facts>["state"]): void {
+    const attempt = held(subject);
+    if (attempt?.id === id) attempts.set(subject, { ...attempt, state });
+  }
+
+  /** The agent's answer and the state both report success, in either order. Only the first counts. */
+  function conclude(subject: string, id: string, outcome: Outcome): void {
+    const attempt = held(subject);
+    if (attempt?.id !== id) return;
+    batch(() => {
+      attempts.delete(subject);
+      for (const { text, bad } of way.words(outcome, attempt.facts, subject)) {
+        toast(aboutOrder(subject, text), bad ? "err" : undefined);
+      }
+      way.follow?.(outcome, subject);
+      dialogs.get(subject)?.slice(-1)[0]?.(outcome, attempt.facts);
+    });
+  }
+
+  function look(subject: string, attempt: Attempt<Facts>): void {
+    if (attempt.state === "refused" || (attempt.state === "sent" && way.answerTells)) return;
+    const outcome = way.find(subject, attempt);
+    if (outcome) untrack(() => conclude(subject, attempt.id, outcome));
+  }
+
+  createRoot(() =>
+    createEffect(() => {
+      for (const [subject, attempt] of attempts.entries()) look(subject, attempt);
+    }),
+  );
+  waiting.push(() =>
+    [...attempts.entries()].some(([subject, { state }]) => {
+      const order = orderById(subject);
+      return state === "sent" || (state !== "refused" && order !== undefined && !isFinished(order));
+    }),
+  );
+
+  return {
+    of: (subject: string) => attempts.get(subject),
+    busy: (subject: string) => attempts.get(subject)?.state === "sent",
+
+    /** For the life of the calling dialog, which is told the outcomes in place of the toast's reader. */
+    tell(subject: string, listener: Listener): void {
+      const open = dialogs.get(subject) ?? [];
+      dialogs.set(subject, [...open, listener]);
+      onCleanup(() =>
+        dialogs.set(
+          subject,
+          (dialogs.get(subject) ?? []).filter((each) => each !== listener),
+        ),
+      );
+    },
+
+    /** Follows what another screen has begun, as if this one had. */
+    adopt(subject: string, id: string, facts: Facts): void {
+      attempts.set(subject, { id, state: "started", facts });
+      askedOrders.set(subject, true);
+    },
+
+    /** Another attempt takes its place: this one is given up. */
+    drop: (subject: string) => attempts.delete(subject),
+
+    /**
+     * `expected` serves while the state lags; it gives nothing for an answer that settles nothing. No manager is
+     * asked unless there is a `question`.
+     */
+    async send(
+      args: ArgsOf<Name>,
+      facts: Facts,
+      expected?: (result: ResultOf<Name>, found: Outcome | undefined) => Outcome | undefined,
+      options: SendOptions<Name> = {},
+    ): Promise<void> {
+      const subject = subjectOf(args);
+      const earlier = held(subject);
+      const { id = earlier?.id ?? ulid(), question = () => undefined, timeoutMs } = options;
+      const attempt: Attempt<Facts> = {
+        id,
+        state: "sent",
+        facts: earlier?.id === id ? earlier.facts : facts,
+      };
+      attempts.set(subject, attempt);
+      if ("order_id" in args) askedOrders.set(subject, true);
+
+      const done = await run(command, Object.assign({}, args, { [idField]: id }), {
+        timeoutMs,
+        question,
+        onFailure(text, failure) {
+          mark(subject, id, failure instanceof CommandRefusal ? "refused" : "unanswered");
+          // One that is settled by now has not failed.
+          if (held(subject)?.id === id) toast(aboutOrder(subject, text), "err");
+        },
+        onCancel: () => mark(subject, id, "refused"),
+      });
+      if (!done) return;
+      if (way.begun) {
+        const isBegun = await until(() => held(subject)?.id !== id || way.begun?.(subject, attempt), begunMs);
+        return mark(subject, id, isBegun ? "started" : "unanswered");
+      }
+      // The state knows better than the form: the agent may have kept an earlier try, or capped the amount.
+      await until(() => way.find(subject, attempt), shownMs);
+      const found = way.find(subject, attempt);
+      const outcome = expected ? expected(done.result, found) : found;
+      if (outcome) conclude(subject, id, outcome);
+      else mark(subject, id, "refused");
+    },
+  };
+}

@@ -1,0 +1,142 @@
+// The linked card terminal, as the agent's status lists its transactions, and the words for how one ended.
+import {
+  activeCardSale,
+  type CardTransaction,
+  cardSalesOf,
+  dotted,
+  isCardActive,
+  isCardUnrecorded,
+  isRecord,
+  isWholeNumber,
+  translate,
+} from "#core";
+import { agentStore, orderById } from "#frame/agent/agent-store.ts";
+import { codeWord } from "#frame/display/code-words.ts";
+import { formatMoneyPlain } from "#frame/display/money.ts";
+import { type Attempt, createMoneyWay, type MoneyWay, type Told } from "./attempts.ts";
+
+type Kind = CardTransaction["kind"];
+
+/** How things stood when the card was asked for. */
+export interface BeforeCard {
+  due: number;
+  /** The references that were listed. */
+  listed: readonly string[];
+}
+
+function isBeforeCard(value: unknown): value is BeforeCard {
+  return isRecord(value) && isWholeNumber(value.due) && Array.isArray(value.listed);
+}
+
+export function cardTransactions(orderId: string, kind: Kind): CardTransaction[] {
+  return agentStore.status?.card?.filter((each) => each.kind === kind && each.order_id === orderId) ?? [];
+}
+
+export function beforeCard(orderId: string, kind: Kind): BeforeCard {
+  return {
+    due: orderById(orderId)?.due ?? 0,
+    listed: cardTransactions(orderId, kind).map(({ reference }) => reference),
+  };
+}
+
+/** What the attempt has brought into the list, whether or not its answer came. */
+function transactionOf(orderId: string, kind: Kind, { facts }: Attempt<BeforeCard>) {
+  return cardTransactions(orderId, kind).find(({ reference }) => !facts.listed.includes(reference));
+}
+
+/** "unknown" is no outcome: a manager has to settle it from the slip. */
+function terminalWay(
+  kind: Kind,
+  idField: "payment_id" | "refund_id",
+  more: Pick<MoneyWay<"startCardPayment", BeforeCard, CardTransaction>, "words" | "follow">,
+) {
+  return createMoneyWay<"startCardPayment", BeforeCard, CardTransaction>({
+    command: "startCardPayment",
+    idField,
+    areFacts: isBeforeCard,
+    begun: (orderId, attempt) => transactionOf(orderId, kind, attempt),
+    find(orderId, attempt) {
+      const transaction = transactionOf(orderId, kind, attempt);
+      if (transaction) return isCardActive(transaction) ? undefined : transaction;
+      // After a failover, the agent that knows the order may not know the terminal.
+      const order = orderById(orderId);
+      const booked =
+        kind === "sale"
+          ? order?.payments.find(({ payment_id }) => payment_id === attempt.id)
+          : order?.refunds.find(({ refund_id }) => refund_id === attempt.id);
+      return (
+        booked && { reference: attempt.id, order_id: orderId, kind, amount: booked.amount, state: "approved" }
+      );
+    },
+    ...more,
+  });
+}
+
+export function cardFailureText(sale: CardTransaction): string {
+  const { state, amount, message = "" } = sale;
+  if (!isCardUnrecorded(sale))
+    return translate("Card {state}: {message}", { state: codeWord(state), message });
+  return translate(
+    "The card was charged {R}, but the order does not show it. Keep the slip and call a manager.",
+    { R: formatMoneyPlain(amount) },
+  );
+}
+
+export function unrecordedRefundText(amount: number): string {
+  return translate("The card was refunded {R}, but the order does not show it. Keep the slip.", {
+    R: formatMoneyPlain(amount),
+  });
+}
+
+export function refundFailureText(refund: CardTransaction): string {
+  const { state, message = "", amount } = refund;
+  if (isCardUnrecorded(refund)) return unrecordedRefundText(amount);
+  return translate("Card refund {state}: {message}", { state: codeWord(state), message });
+}
+
+function isBooked(transaction: CardTransaction): boolean {
+  return transaction.state === "approved" && !isCardUnrecorded(transaction);
+}
+
+function saleWords(sale: CardTransaction): Told {
+  return isBooked(sale)
+    ? { text: translate("Card approved {R}", { R: formatMoneyPlain(sale.amount) }) }
+    : { text: cardFailureText(sale), bad: true };
+}
+
+export const cardSales = terminalWay("sale", "payment_id", { words: (sale) => [saleWords(sale)] });
+
+/** Given by whoever draws refunds, as a refund reads the same whichever way it went. */
+export const createCardRefunds = (refunded: {
+  words: (amount: number, orderId: string) => Told;
+  follow: (orderId: string) => void;
+}) =>
+  terminalWay("refund", "refund_id", {
+    words: (refund, _before, orderId) => [
+      isBooked(refund)
+        ? refunded.words(refund.amount, orderId)
+        : { text: refundFailureText(refund), bad: true },
+    ],
+    follow: (refund, orderId) => isBooked(refund) && refunded.follow(orderId),
+  });
+
+/** From the press until the terminal's last word, whether or not the pay dialog is still open. */
+export function cardUnderWay(orderId: string): boolean {
+  return cardSales.busy(orderId) || activeCardSale(agentStore.status?.card, orderId) !== undefined;
+}
+
+/** For screens that are not paying: the guests have been asked for a card. */
+export function cardOutNotice(orderId: string): string | undefined {
+  const sale = activeCardSale(agentStore.status?.card, orderId);
+  return sale && dotted(translate("Card"), formatMoneyPlain(sale.amount), translate("On the terminal…"));
+}
+
+/** The order's latest sale, when it took the customer's money without paying the order. */
+export function unrecordedCard(orderId: string): CardTransaction | undefined {
+  return cardSalesOf(agentStore.status?.card, orderId).slice(-1).find(isCardUnrecorded);
+}
+
+export function unrecordedCardNotice(orderId: string): string | undefined {
+  const sale = unrecordedCard(orderId);
+  return sale && cardFailureText(sale);
+}

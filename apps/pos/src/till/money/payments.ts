@@ -1,0 +1,112 @@
+// What pays an order, beside the card terminal: what the cashier takes and the till only records (cash, a card
+// slip, a QR payment), vouchers, and accounts. A new way to pay is a row like these.
+import {
+  type ArgsOf,
+  houseAccount,
+  isRecord,
+  isWholeNumber,
+  type OrderPayment,
+  type RedeemedVoucher,
+  residentsConfig,
+  translate,
+} from "#core";
+import { orderById, requireCatalog } from "#frame/agent/agent-store.ts";
+import { formatMoneyPlain } from "#frame/display/money.ts";
+import { createMoneyWay, type Told } from "./attempts.ts";
+import { qrAppLabels } from "./qr-apps.ts";
+
+export type Tender = Pick<ArgsOf<"addPayment">, "method" | "tendered" | "terminal_ref" | "qr_app">;
+export type TakenPayment = Pick<OrderPayment, "amount" | "tip" | "method" | "tendered" | "qr_app">;
+
+function paymentOf(orderId: string, id: string): OrderPayment | undefined {
+  return orderById(orderId)?.payments.find(({ payment_id }) => payment_id === id);
+}
+
+export function changeOf({ method, amount, tip = 0, tendered = 0 }: TakenPayment): number {
+  return method === "cash" ? Math.max(0, tendered - amount - tip) : 0;
+}
+
+function takenWords(payment: TakenPayment): Told[] {
+  const { method, amount, tip = 0, qr_app = "other" } = payment;
+  const change = changeOf(payment);
+  const words: Told[] = [];
+  if (method === "cash" && tip > 0) {
+    words.push({ text: translate("Tip {R} recorded", { R: formatMoneyPlain(tip) }) });
+  }
+  if (change > 0) words.push({ text: translate("Change {R}", { R: formatMoneyPlain(change) }) });
+  if (method === "qr") {
+    const money = formatMoneyPlain(amount + tip);
+    words.push({ text: translate("{app} payment recorded {R}", { app: qrAppLabels[qr_app], R: money }) });
+  }
+  return words;
+}
+
+/** Each remembers what was due before it. */
+export const payments = createMoneyWay<"addPayment", number, TakenPayment>({
+  command: "addPayment",
+  idField: "payment_id",
+  areFacts: isWholeNumber,
+  find: (orderId, { id }) => paymentOf(orderId, id),
+  words: takenWords,
+});
+
+export type AccountCharge = Pick<OrderPayment, "amount" | "account">;
+
+/** Names the account that the order shows, which after a lost answer need not be the one picked now. */
+function chargedText({ amount, account = "" }: AccountCharge): string {
+  const catalog = requireCatalog();
+  const money = formatMoneyPlain(amount);
+  const resident = residentsConfig(catalog)?.list?.find(({ account_id }) => account_id === account);
+  return resident
+    ? translate("{R} paid from {name}'s wallet", { R: money, name: resident.name })
+    : translate("{R} charged to {name}", { R: money, name: houseAccount(catalog, account)?.name ?? account });
+}
+
+/** To customer accounts and to wallets. Each remembers what was due before it. */
+export const accountCharges = createMoneyWay<"chargeAccount", number, AccountCharge>({
+  command: "chargeAccount",
+  idField: "posting_id",
+  areFacts: isWholeNumber,
+  find: (orderId, { id }) => paymentOf(orderId, id),
+  words: (charge) => [{ text: chargedText(charge) }],
+});
+
+interface VoucherUse {
+  code: string;
+  dueBefore: number;
+}
+
+function isVoucherUse(stored: unknown): stored is VoucherUse {
+  return isRecord(stored) && typeof stored.code === "string" && isWholeNumber(stored.dueBefore);
+}
+
+export type Redeemed = RedeemedVoucher & { unverified?: boolean };
+
+function redeemedText({ kind, amount = 0, balance, customer, unverified }: Redeemed): string {
+  if (unverified) return translate("Voucher accepted (not checked)");
+  if (kind === "gift") {
+    const rest = balance ? translate(", {R} left on it", { R: formatMoneyPlain(balance) }) : "";
+    return translate("Voucher paid {R}{x}", { R: formatMoneyPlain(amount), x: rest });
+  }
+  const name = customer?.name;
+  return translate("Voucher discount applied{x}", { x: name ? translate(" for {name}", { name }) : "" });
+}
+
+export const redemptions = createMoneyWay<"redeemVoucher", VoucherUse, Redeemed>({
+  command: "redeemVoucher",
+  idField: "redemption_id",
+  areFacts: isVoucherUse,
+  answerTells: true,
+  find(orderId, { id }) {
+    const payment = paymentOf(orderId, id);
+    if (payment) return { kind: "gift", amount: payment.amount, unverified: payment.unverified };
+    const isDiscount = orderById(orderId)?.discounts.some(({ discount_id }) => discount_id === id);
+    return isDiscount ? { kind: "promo" } : undefined;
+  },
+  words: (voucher) => [{ text: redeemedText(voucher) }],
+});
+
+/** One payment at a time: the order's buttons rest while any of these is on its way. */
+export function paymentOnItsWay(orderId: string): boolean {
+  return [payments, accountCharges, redemptions].some((way) => way.busy(orderId));
+}

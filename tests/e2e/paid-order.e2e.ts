@@ -1,0 +1,104 @@
+// Once a guest has paid, the food is made, the order closed and one receipt printed, whatever happens between
+// the press and the paper: every moment is crossed with every mishap, and the ways to pay take turns.
+import { setTimeout as sleep } from "node:timers/promises";
+import type { Page } from "playwright-core";
+import { expect, test } from "vitest";
+import type { PeerHandler } from "../../demo/agent-peer.ts";
+import { CardTerminal } from "../../demo/peers/card-terminal.ts";
+import type { StandInAgent } from "../../demo/store-agent.ts";
+import { key, openTill, press } from "./cashier.ts";
+import { useApp } from "./harness.ts";
+
+const app = useApp();
+
+const moments = ["addPayment", "sendOrder", "closeOrder", "printReceipt"] as const;
+
+/** `runs`: the agent still gets the command. `follows` is what becomes of the page, which may be another then. */
+const mishaps: { name: string; runs: boolean; follows: (page: Page) => Promise<Page> }[] = [
+  { name: "the cable is cut before", runs: false, follows: async (page) => page },
+  { name: "the answer is lost", runs: true, follows: async (page) => page },
+  { name: "the page reloads", runs: true, follows: (page) => page.reload().then(() => page) },
+  { name: "the app is killed before", runs: false, follows: openAgain },
+  { name: "the cashier goes on", runs: true, follows: goOn },
+];
+
+async function openAgain(page: Page): Promise<Page> {
+  const [device, address] = [page.context(), page.url()];
+  await page.close();
+  const next = await device.newPage();
+  await next.goto(address);
+  return next;
+}
+
+/** The dialog may close by itself under the finger. */
+async function goOn(page: Page): Promise<Page> {
+  const cancel = key(page, "Cancel");
+  if (await cancel.isVisible()) await cancel.click({ timeout: 2000 }).catch(() => {});
+  await press(page, "Counter");
+  return page;
+}
+
+/** The next command of that name meets the mishap. Gives when it has. */
+function interrupt(agent: StandInAgent, name: string, runs: boolean): Promise<void> {
+  const table = agent.tables.all.find(({ handlers }) => name in handlers);
+  const handlers: Record<string, PeerHandler | undefined> = { ...table?.handlers };
+  const asEver = handlers[name] ?? ((args) => agent.run(name, args, "screen"));
+  return new Promise((resolve) => {
+    let met = false;
+    agent.handle(name, async (args, screen) => {
+      if (met) return asEver(args, screen);
+      met = true;
+      if (runs) await asEver(args, screen);
+      agent.dropLinks();
+      resolve();
+      return {};
+    });
+  });
+}
+
+/** The terminal books by itself, so its sale is interrupted from the kitchen on. */
+async function pay(page: Page, sale: number, byTerminal: boolean): Promise<void> {
+  await press(page, "Pay R75.00");
+  if (sale % 2 === 0 && !byTerminal) return press(page, "Take cash R75.00");
+  await press(page, "Card");
+  if (!byTerminal) await page.getByLabel("Slip reference").fill("1234");
+  await press(page, byTerminal ? "Card R75.00" : "Record card R75.00");
+}
+
+test("a paid order is made, closed and printed once, whatever happens on the way", async () => {
+  await Promise.all(
+    mishaps.map(async ({ name, runs, follows }, place) => {
+      const printed: string[] = [];
+      const printer = {
+        networked: () => true,
+        lines: () => "",
+        receipt: ({ id }: { id: string }) => String(printed.push(id)),
+      };
+      const opened = await openTill(app, { printer }, await app.device());
+      const { agent } = opened;
+      let { page } = opened;
+      const byTerminal = place % 2 === 1;
+      if (byTerminal) new CardTerminal(agent).answer = { with: "approved", afterMs: 300 };
+
+      const orders = () => {
+        const count = (type: string) => agent.store.log.filter((event) => event.type === type).length;
+        const counts = ["PaymentAdded", "OrderSent", "OrderClosed"].map(count);
+        return [...counts, printed.length, new Set(printed).size];
+      };
+      // A payment that never reached the agent is pressed again by the cashier, which is no matter of this.
+      const crossed = moments.slice(byTerminal || !runs ? 1 : 0);
+      for (const [sale, moment] of crossed.entries()) {
+        await press(page, "Sides");
+        await press(page, /^Wings/);
+        const met = interrupt(agent, moment, runs);
+        await pay(page, sale, byTerminal);
+        await met;
+        page = await follows(page);
+        const done = Array(5).fill(sale + 1);
+        await expect.poll(orders, { timeout: 60_000, message: `${name}: ${moment}` }).toEqual(done);
+      }
+      await sleep(1500);
+      expect(orders()).toEqual(Array(5).fill(crossed.length));
+    }),
+  );
+});
