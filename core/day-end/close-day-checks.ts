@@ -3,6 +3,7 @@
 import type { MoneySettings } from "../formats/region.ts";
 import type { DerivedOrder } from "../orders/derived-order.ts";
 import { isFinished } from "../orders/derived-order.ts";
+import { orderDuty } from "../orders/order-duty.ts";
 import { ordersOfDay } from "../orders/order-lookup.ts";
 import type { TillState } from "../orders/till-state.ts";
 import { dotted } from "../values/text.ts";
@@ -75,6 +76,11 @@ function labelOf({ table, number, opened }: DerivedOrder): string {
   return table ? `${opened.channel === "bar" ? "Tab" : "Table"} ${table} (#${number})` : `#${number}`;
 }
 
+function standing(order: DerivedOrder, money: (cents: number) => string): string | false {
+  if (order.due > 0) return `${money(order.due)} due`;
+  return orderDuty(order) === "send" && "paid, not sent to the kitchen";
+}
+
 function isWithDriver({ opened, status, delivery }: DerivedOrder): boolean {
   return (
     opened.service === "delivery" &&
@@ -95,7 +101,7 @@ export function closeDayCheck(
       "open_orders",
       orders
         .filter((order) => !isFinished(order))
-        .map((order) => dotted(labelOf(order), order.due > 0 && `${money(order.due)} due`)),
+        .map((order) => dotted(labelOf(order), standing(order, money))),
     ),
     checkItem(
       "open_drawers",

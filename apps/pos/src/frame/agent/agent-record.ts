@@ -1,9 +1,12 @@
 // What the page remembers for one agent, by id: it outlives a reload, while a practice has a record of its
 // own, so that nothing of it is taken for real.
 import { createSignal, untrack } from "solid-js";
-import { isRecord } from "#core";
+import { BoundedMap, isRecord } from "#core";
 import type { SafeStorage } from "../page/web-storage.ts";
 import { practising } from "./agent-store.ts";
+
+/** Some entries are never taken back: another till has ended what they were about. */
+const mostEntries = 200;
 
 export type AgentRecord<T> = ReturnType<typeof createAgentRecord<T>>;
 
@@ -28,7 +31,8 @@ export function createAgentRecord<T>(
   const entries = (): ReadonlyMap<string, T> => (practising() ? practised() : real());
 
   function change(edit: (entries: Map<string, T>) => void): void {
-    const next = new Map(untrack(entries));
+    const next = new BoundedMap<string, T>(mostEntries);
+    for (const [id, value] of untrack(entries)) next.set(id, value);
     edit(next);
     if (untrack(practising)) {
       setPractised(next);

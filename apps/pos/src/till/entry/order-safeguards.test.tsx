@@ -8,7 +8,7 @@ import { DiscountDialog } from "../discount/discount-dialog.tsx";
 import { voidOrder } from "../floor/table-actions.ts";
 import { voidLineWithApproval } from "../line/void-line.ts";
 import { cardSales } from "../money/cards.ts";
-import { payments } from "../money/payments.ts";
+import { payments, redemptions } from "../money/payments.ts";
 import { createDealOffer } from "../panel/deal-offer.ts";
 import { clearOrder, closeOrder } from "../panel/order-actions.ts";
 import { OrderPanel } from "../panel/order-panel.tsx";
@@ -30,6 +30,7 @@ import {
   setOrderCustomerDraft,
   setOrderMode,
 } from "./order-entry.ts";
+import { practiceOrderEntry } from "./practice-order-entry.ts";
 
 const nothing = () => {};
 const dube = { number: "12", name: "Mrs Dube", account_id: "w12", estate: "Oaks" };
@@ -260,6 +261,22 @@ test.each([
     await expect.poll(() => store.sent()).toEqual(["addPayment", ...after]);
   },
 );
+
+test("an order that a voucher covers is made once the cashier has left it, and no practice begins before", async () => {
+  const store = testStore();
+  const { order_id } = ringUp(store, ["BURGER"]);
+  redemptions.adopt(order_id, "R-1", { code: "1", dueBefore: 0 });
+  expect(practiceOrderEntry.refusal()).toContain("under way");
+  const worth = { kind: "promo", promo_kind: "percent", value: 100 };
+  store.till.run("redeemVoucher", { order_id, code: "1", redemption_id: "R-1", verified: true, ...worth });
+  store.render(() => void keepOrders());
+  await expect.element(page.getByText("Voucher discount applied")).toBeVisible();
+  expect(store.sent()).toEqual([]);
+
+  resetOrderEntry();
+  await expect.poll(() => store.sent()).toEqual(["sendOrder", "closeOrder", "printReceipt"]);
+  await expect.poll(() => practiceOrderEntry.refusal()).toBeUndefined();
+});
 
 test("an exact share gives no change to speak of", async () => {
   const store = testStore();
