@@ -5,6 +5,7 @@ import type { CommandArgs } from "../commands/context.ts";
 import { testCatalog } from "../testing/catalog.ts";
 import { testDay, testDayStart } from "../testing/events.ts";
 import { type TestTill, till } from "../testing/till.ts";
+import { sumBy } from "../values/numbers.ts";
 import { runCommand } from "./run-command.ts";
 import { tillCommands } from "./till-commands.ts";
 
@@ -72,6 +73,16 @@ const sensibleFor: Record<string, Record<string, unknown[]>> = {
     freight: [undefined, { ex: 100 }],
     totals: [undefined, { inc: 500 }],
     invoice: [undefined, "I-1"],
+  },
+  applyDiscount: { reason: ["staff", "loyalty"], approved_by: ["Max"] },
+  addGiftVoucher: { amount: [1000] },
+  redeemVoucher: {
+    code: ["123456789015", "SUMMER", "WINTER"],
+    redemption_id: ["r1", "r2", "r3"],
+    kind: ["gift", "promo"],
+    promo_kind: ["amount", "percent"],
+    value: [50, 500],
+    amount: [500, 2000],
   },
   moveStock: { from: ["main"], to: ["bar"] },
   makeBatch: { code: ["SAUCE"], batches: [0.5, 2], actual: [undefined, 1], from: ["bar"] },
@@ -168,6 +179,14 @@ function overRefunded(t: TestTill) {
   return Object.values(t.state.orders).filter(({ flags }) => flags.includes("over_refunded"));
 }
 
+function owedAtTables({ state }: TestTill): number {
+  return sumBy(Object.values(state.orders), ({ due, status }) => (status === "voided" ? 0 : due));
+}
+
+function hasAutomaticCharge({ state }: TestTill): boolean {
+  return Object.values(state.orders).some(({ service_charge }) => service_charge?.auto);
+}
+
 it("records whole or refuses in words, whatever is sent", async () => {
   const { state, agent, now } = till();
   const everyName = Object.keys(
@@ -185,6 +204,7 @@ it("records whole or refuses in words, whatever is sent", async () => {
       const origin = cloudCommands.includes(name) ? "agent" : "screen";
       const send = () => runCommand(t.agent, { name, args, staff: "Ann", origin });
       const before = t.state.event_count;
+      const owed = owedAtTables(t);
       const answer = await send().catch((error: unknown) => {
         expect(error, name).toBeInstanceOf(CommandError);
       });
@@ -192,6 +212,8 @@ it("records whole or refuses in words, whatever is sent", async () => {
       expect(t.state.event_count - before, name).toBe(answer?.events.length ?? 0);
       expect(t.state.quarantined, name).toEqual([]);
       expect(overRefunded(t), name).toEqual([]);
+      // Two bills made one come to the same money, unless the joint party is due the automatic service charge.
+      if (name === "mergeTables" && answer && !hasAutomaticCharge(t)) expect(owedAtTables(t)).toBe(owed);
       if (answer && (attemptId || name === "ingestAggregatorOrder"))
         expect((await send()).events, name).toEqual([]);
       t.now += 1000;

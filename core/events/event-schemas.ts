@@ -190,6 +190,7 @@ export const eventSchemas = {
     approved_by: optional(text),
     voucher: optional(text),
     unverified: optional(bool),
+    min_spend: optional(intAbove0),
   },
   DiscountRemoved: { order_id: text, discount_id: text, by: text },
   VoucherIssued: {

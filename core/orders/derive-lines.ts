@@ -23,10 +23,12 @@ export function deriveLines(history: OrderHistory, merges: Merges): TracedLine[]
   const overrides = new Map(history.PriceOverridden?.map(({ data }) => [data.line_id, data]));
   return firstPer(history.LineAdded, "line_id").map(({ data }) => {
     const send = sends.get(data.line_id);
-    const held =
-      send !== undefined && data.course !== undefined && send.data.hold_courses?.includes(data.course);
-    const fires = (held && history.CourseFired?.filter((fire) => covers(fire, data, send, merges))) || [];
-    const release = held ? fires[0] : send;
+    const held = send !== undefined && holds(send, data);
+    const fired = (held && history.CourseFired?.filter((fire) => covers(fire, data, send, merges))) || [];
+    const sentAgain = held ? history.OrderSent?.find((later) => sendsOn(later, data, send)) : undefined;
+    // Whichever came first gave the kitchen the line; after a second send, a fire brings nothing new.
+    const fires = sentAgain && !(fired[0] && fired[0].id < sentAgain.id) ? [] : fired;
+    const release = held ? (fires[0] ?? sentAgain) : send;
     const progress = {
       voided: voided.has(data.line_id),
       sent: send !== undefined,
@@ -44,6 +46,15 @@ function firstSends(sends: readonly Send[]): Map<string, Send> {
     for (const lineId of send.data.line_ids) if (!byLine.has(lineId)) byLine.set(lineId, send);
   }
   return byLine;
+}
+
+function holds({ data }: Send, { course }: Payload<"LineAdded">): boolean {
+  return course !== undefined && data.hold_courses?.includes(course) === true;
+}
+
+/** A till that knew nothing of the first send sends the line too, and does not hold it. */
+function sendsOn(later: Send, line: Payload<"LineAdded">, first: Send): boolean {
+  return later.id > first.id && later.data.line_ids.includes(line.line_id) && !holds(later, line);
 }
 
 function covers(fire: Fire, line: Payload<"LineAdded">, send: Send, merges: Merges): boolean {

@@ -102,6 +102,14 @@ describe("held courses", () => {
     expect(log.state().tickets[0]?.label).toBe("Table 7 · Mains");
   });
 
+  it("takes a second send that does not hold the course for its fire: that till knew nothing of the first", () => {
+    const log = new OrderLog().open("A", { table: "4" });
+    hold(log, "main");
+    log.line("drink", steak).send(["main", "drink"]);
+    fire(log);
+    expect(cooked(log)).toEqual([["main", "drink"]]);
+  });
+
   it("fires only what was on the order at the time", () => {
     const log = new OrderLog().open().open("B");
     hold(log, "ours");

@@ -61,6 +61,7 @@ const carriedTypes = [
   "DiscountApplied",
   "DiscountRemoved",
   "PriceOverridden",
+  "VoucherIssued",
   "TipEntered",
   "TenderCorrected",
 ] as const satisfies readonly EventType[];

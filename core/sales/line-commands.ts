@@ -15,6 +15,7 @@ import { findOrder, requireUnlocked } from "../commands/order-rules.ts";
 import { requireClockedIn } from "../commands/selling-rules.ts";
 import { type DraftOf, draftEvent } from "../events/envelope.ts";
 import { buildItem } from "../menu/build-item.ts";
+import { isGiftItem } from "../menu/gift-item.ts";
 import type { LineItem } from "../menu/line-item.ts";
 import { missingPriceRefusal } from "../menu/open-price.ts";
 import { pricingContext } from "../menu/price-lists.ts";
@@ -22,9 +23,11 @@ import { readLineInput } from "../menu/read-line-input.ts";
 import { itemAvailability } from "../menu/sold-out/availability.ts";
 import { cleanUpsellNote, cleanUpsellTag, upsellArm } from "../menu/upsells/upsell-tags.ts";
 import type { DerivedOrder } from "../orders/derived-order.ts";
+import { lineValue } from "../orders/order-lines.ts";
 import { isWholeNumber } from "../values/numbers.ts";
 import type { UnknownRecord } from "../values/records.ts";
 import { requireRefundsCovered } from "./prepaid-orders.ts";
+import { requireSpendKept, requireVouchersCovered } from "./vouchers/voucher-lines.ts";
 
 function requireTakesLines({ status, opened }: DerivedOrder): void {
   if (status === "paid" && opened.payment_flow === "pay_first") {
@@ -78,9 +81,11 @@ const voidLine: Command = ({ state, context }, args) => {
   );
   if (line.voided) throw new CommandError("Line already voided");
   requireRefundsCovered(order, line);
+  if (!isGiftItem(line.item)) requireVouchersCovered(order, order.total - lineValue(line));
   const approved_by = textArg(args, "approved_by");
+  if (!isGiftItem(line.item)) requireSpendKept(order, line, approved_by);
   const reason = typedArg(args, "reason", 200);
-  if (line.sent) {
+  if (line.sent || order.vouchers?.some(({ line_id }) => line_id === line.line_id)) {
     requireValue(approved_by, "Manager approval needed to void a sent item");
     requireValue(reason, "Pick a reason for the void");
   }

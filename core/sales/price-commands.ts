@@ -15,6 +15,7 @@ import {
   discountPolicy,
   overDiscountLimit,
 } from "../menu/discounts.ts";
+import { isGiftItem } from "../menu/gift-item.ts";
 import type { LineItem } from "../menu/line-item.ts";
 import type { DerivedOrder, OrderLine } from "../orders/derived-order.ts";
 import { lineValue, liveLines } from "../orders/order-lines.ts";
@@ -22,6 +23,7 @@ import { isFiniteNumber, isWholeNumber } from "../values/numbers.ts";
 import { requirePriceAdjustable } from "./prepaid-orders.ts";
 import { priceChangeReasons } from "./reasons.ts";
 import { setServiceCharge, totalWith } from "./service-charge.ts";
+import { requireVouchersCovered } from "./vouchers/voucher-lines.ts";
 
 type Discount = Payload<"DiscountApplied">;
 
@@ -58,9 +60,11 @@ function requireAffordable(
   if (!discount.approved_by && overDiscountLimit(policy, discount.kind, discount.value, added, base)) {
     throw new CommandError(discountApprovalText(policy));
   }
-  if (totalWith(order, order.service_charge?.pct ?? 0, discountTotal) < order.paid) {
+  const total = totalWith(order, order.service_charge?.pct ?? 0, discountTotal);
+  if (total < order.paid) {
     throw new CommandError("The order is already paid past that discount; refund instead");
   }
+  requireVouchersCovered(order, total);
 }
 
 /** What counts as paid online follows a prepaid order's total, also when a discount is taken away. */
@@ -125,9 +129,11 @@ const overridePrice: Command = ({ state, catalog, context }, args) => {
   if (!approved_by && changePct > limit + pctTolerance && !inOpenPriceRange(catalog, item, to)) {
     throw new CommandError(`Manager approval needed for a price change over ${limit}%`);
   }
-  if (order.total + (to - item.unit_price) * qty < order.paid) {
+  const total = order.total + (to - item.unit_price) * qty;
+  if (total < order.paid) {
     throw new CommandError("The order is already paid past that price; refund instead");
   }
+  if (!isGiftItem(item)) requireVouchersCovered(order, total);
   const note = cutArg(args, "note", 200);
   return [
     draftEvent("PriceOverridden", {

@@ -9,6 +9,7 @@ import { draftEvent, type EventDraft } from "../events/envelope.ts";
 import type { DerivedOrder } from "../orders/derived-order.ts";
 import { serviceChargeBase } from "../orders/order-lines.ts";
 import { requirePriceAdjustable } from "./prepaid-orders.ts";
+import { requireVouchersCovered } from "./vouchers/voucher-lines.ts";
 
 export function storeServiceCharge(catalog: Catalog): ServiceChargeSetting | undefined {
   const charge = catalog.hq?.service_charge;
@@ -80,6 +81,7 @@ export const setServiceCharge: Command = ({ state, catalog, context }, args) => 
   if (totalWith(order, pct) < order.paid) {
     throw new CommandError("The order is already paid past that; refund instead");
   }
+  requireVouchersCovered(order, totalWith(order, pct));
   return [
     draftEvent("ServiceChargeSet", {
       order_id: order.id,

@@ -11,6 +11,7 @@ import type { CommandResult, ResultOf, UncheckedVoucher } from "../../protocol/c
 import { normaliseVoucherCode } from "../../sales/vouchers/voucher-code.ts";
 import { holdsRedemption } from "../../sales/vouchers/voucher-commands.ts";
 import { subtotalLessGifts, unissuedGiftLines, voucherPayable } from "../../sales/vouchers/voucher-lines.ts";
+import { BoundedMap } from "../../values/bounded-map.ts";
 import { isRecord, type UnknownRecord } from "../../values/records.ts";
 import type { AgentTable } from "../agent-table.ts";
 import { askHeadOffice, type HeadOffice, tryHeadOffice } from "../head-office.ts";
@@ -31,6 +32,8 @@ export interface VoucherTable extends AgentTable {
   reconnected(): void;
 }
 
+const checksKept = 100;
+
 const isText = (value: unknown): value is string => typeof value === "string";
 
 function codeArg(args: CommandArgs): string {
@@ -47,6 +50,8 @@ export function voucherTable(
   const issuing = new Set<string>();
   /** Order ids by redemption id: head office may have spent these vouchers, and no order shows them. */
   const inDoubt = new Pending(storage, "redemptions", isText);
+  /** What a promotion asks to be spent, by its code: only the check is told. */
+  const minSpends = new BoundedMap<string, number | undefined>(checksKept);
   /** The redemption ids whose request to head office is under way. */
   const redeeming = new Set<string>();
   const releasing = new Set<string>();
@@ -118,7 +123,9 @@ export function voucherTable(
     const released = await Promise.all(releaseUnbooked(() => true));
     if (released.includes(false)) return { offline: true, code };
     const answer = await askHeadOffice(headOffice, "voucher.check", { code, subtotal });
-    return (answer && readCheckedVoucher(answer, code)) ?? { offline: true, code };
+    const voucher = answer && readCheckedVoucher(answer, code);
+    if (voucher) minSpends.set(code, voucher.min_spend);
+    return voucher ?? { offline: true, code };
   }
 
   async function redeemVoucher(sent: CommandArgs): Promise<ResultOf<"redeemVoucher">> {
@@ -168,7 +175,8 @@ export function voucherTable(
     const { redemption_id } = ids;
     const { kind, amount, promo_kind, value } = voucher;
     try {
-      const vouched = { ...ids, verified: true, kind, amount, promo_kind, value };
+      const min_spend = minSpends.get(ids.code);
+      const vouched = { ...ids, verified: true, kind, amount, promo_kind, value, min_spend };
       return {
         ...(await runPaying({ name: "redeemVoucher", args, vouched })),
         voucher: readRedeemedVoucher(voucher),

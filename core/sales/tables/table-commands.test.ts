@@ -38,6 +38,26 @@ it("merges seats and covers, and adds the service charge that the joint party is
   expect(() => t.run("mergeTables", { order_id, from_order_id: other })).toThrow("Order #2 is closed");
 });
 
+it("keeps each table's discount and service charge at what they were when the tables are merged", () => {
+  const { t, order_id, other } = twoTables();
+  const off = { kind: "percent", value: 10, reason: "loyalty", scope: "order" };
+  t.run("applyDiscount", { ...off, order_id });
+  t.run("applyDiscount", { ...off, order_id: other, value: 20, approved_by: "Max" });
+  t.run("setServiceCharge", { order_id: other });
+  t.run("setCovers", { order_id: other, covers: 1 });
+  t.run("mergeTables", { order_id, from_order_id: other });
+  for (const sku of ["BURGER", "COLA"]) t.add(order_id, sku);
+  const { discount_total, discounts, service_charge } = t.order(order_id);
+  expect([discount_total, discounts.map(({ kind, by }) => [kind, by])]).toEqual([
+    200 + 400,
+    [
+      ["amount", "Ann"],
+      ["amount", "Ann"],
+    ],
+  ]);
+  expect(service_charge).toMatchObject({ pct: 4.7, auto: false });
+});
+
 it("does not merge a table that has begun to pay", () => {
   const { t, order_id, other } = twoTables();
   t.run("addPayment", { order_id: other, method: "cash", amount: 1 });

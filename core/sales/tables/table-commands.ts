@@ -15,8 +15,8 @@ import { draftEvent, type EventDraft } from "../../events/envelope.ts";
 import { minuteMs } from "../../formats/days.ts";
 import { formatMoney } from "../../formats/money.ts";
 import { type DerivedOrder, dueApartFromRefunds, isBarTab } from "../../orders/derived-order.ts";
-import { liveLines } from "../../orders/order-lines.ts";
-import { isWholeNumber } from "../../values/numbers.ts";
+import { liveLines, serviceChargeBase } from "../../orders/order-lines.ts";
+import { isWholeNumber, roundTo, sumBy } from "../../values/numbers.ts";
 import { closeDrafts } from "../order-drafts.ts";
 import { autoServiceCharge, chargeAfterCovers, crossesMinCovers } from "../service-charge.ts";
 
@@ -47,6 +47,58 @@ function jointCovers(env: CommandEnv, staying: DerivedOrder, joining: DerivedOrd
   ];
 }
 
+/**
+ * A percentage off one table's food must not come off the other's: it stays on the joint bill as the amount that it
+ * was. Whoever wants it on all of the food gives it again, with the approval that its size needs.
+ */
+function keptDiscounts(env: CommandEnv, staying: DerivedOrder, joining: DerivedOrder): EventDraft[] {
+  return [staying, joining].flatMap(({ id: order_id, discounts }) =>
+    discounts
+      .filter(({ scope, kind }) => scope === "order" && kind === "percent")
+      .flatMap(({ amount, discount_id, ...discount }) => {
+        const removed = draftEvent("DiscountRemoved", { order_id, discount_id, by: env.context.staff });
+        const kept = { ...discount, order_id: staying.id, kind: "amount" as const, value: amount };
+        return amount > 0
+          ? [removed, draftEvent("DiscountApplied", { ...kept, discount_id: env.newId() })]
+          : [removed];
+      }),
+  );
+}
+
+/** The shortest percentage that comes to the amount. */
+function percentageOf(amount: number, base: number): number {
+  for (let digits = 0; digits < 6; digits++) {
+    const pct = roundTo((amount * 100) / base, digits);
+    if (Math.round((base * pct) / 100) === amount) return pct;
+  }
+  return (amount * 100) / base;
+}
+
+/** Likewise the service charges that waiters added: the guests of both tables go on paying what they did. */
+function keptServiceCharge(staying: DerivedOrder, joining: DerivedOrder): EventDraft[] {
+  const charges = [staying.service_charge, joining.service_charge];
+  const [added] = charges.filter((charge) => charge && !charge.auto);
+  const base = serviceChargeBase(staying) + serviceChargeBase(joining);
+  if (!added || staying.service_charge?.auto || base === 0) return [];
+  const pct = percentageOf(
+    sumBy(charges, (charge) => charge?.amount ?? 0),
+    base,
+  );
+  if (pct === staying.service_charge?.pct) return [];
+  const { taxable, by, approved_by } = added;
+  return [
+    draftEvent("ServiceChargeSet", {
+      order_id: staying.id,
+      pct,
+      taxable,
+      auto: false,
+      by,
+      approved_by,
+      reason: "merged tables",
+    }),
+  ];
+}
+
 const mergeTables: Command = (env, args) => {
   const staying = requireUnlocked(findOrder(env.state, args));
   requireTable(staying);
@@ -70,6 +122,8 @@ const mergeTables: Command = (env, args) => {
       seat_offset: Math.max(0, ...staying.lines.map((line) => line.seat ?? 0)),
       by: env.context.staff,
     }),
+    ...keptDiscounts(env, staying, joining),
+    ...keptServiceCharge(staying, joining),
     ...jointCovers(env, staying, joining),
   ];
 };

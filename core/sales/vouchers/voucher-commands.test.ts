@@ -106,6 +106,34 @@ describe("redeemVoucher", () => {
     expect(t.run("redeemVoucher", { order_id, ...gift })).toEqual([]);
   });
 
+  it("has paid for food, which cannot make way for a gift voucher", () => {
+    const t = till();
+    const order_id = t.open({}, "COLA");
+    const line_id = t.order(order_id).lines[0]?.line_id;
+    t.run("addGiftVoucher", { order_id, amount: 5000 });
+    t.run("redeemVoucher", { order_id, ...gift });
+    const refusal = "A voucher has paid for that, and cannot buy a gift voucher";
+    const half = { kind: "percent", value: 50, reason: "staff", approved_by: "Max" };
+    expect(() => t.run("voidLine", { order_id, line_id })).toThrow(refusal);
+    expect(() => t.run("applyDiscount", { order_id, ...half })).toThrow(refusal);
+    t.add(order_id, "COLA");
+    expect(t.run("voidLine", { order_id, line_id })).toHaveLength(1);
+
+    t.run("addPayment", { order_id, method: "cash" });
+    t.run("issueVouchers", { order_id });
+    const sold = { order_id, line_id: t.order(order_id).vouchers?.[0]?.line_id };
+    expect(() => t.run("voidLine", sold)).toThrow("Manager approval needed");
+  });
+
+  it("stays a promotion for those who spend enough, unless a manager lets it go", () => {
+    const t = till();
+    const order_id = t.open({}, "BURGER", "COLA");
+    t.run("redeemVoucher", { order_id, ...promo, value: 10, min_spend: 8000 });
+    const void_cola = { order_id, line_id: t.order(order_id).lines[1]?.line_id };
+    expect(() => t.run("voidLine", void_cola)).toThrow("is for spending R80.00 or more");
+    expect(t.run("voidLine", { ...void_cola, approved_by: "Max" })).toHaveLength(1);
+  });
+
   it("takes an unchecked promo voucher as a discount, once in the store", () => {
     const t = till();
     const order_id = t.open({}, "COLA");

@@ -1,7 +1,7 @@
 // Selling, redeeming and issuing vouchers. Head office keeps the register: the agent asks it and passes
 // its answers in as `verified` and `codes`, which `runCommand` therefore takes from no screen.
 
-import { countArg, numberArg, recordArg, textArg, wholeArg } from "../../commands/arguments.ts";
+import { countArg, numberArg, recordArg, roundedArg, textArg, wholeArg } from "../../commands/arguments.ts";
 import type { Command, CommandArgs, CommandEnv } from "../../commands/context.ts";
 import {
   findOrder,
@@ -119,6 +119,7 @@ function promoDiscount(
     reason: "voucher",
     note: `Voucher ${formatVoucherCode(record.voucher)}`,
     by: context.staff,
+    min_spend: roundedArg(args, "min_spend") || undefined,
     ...record,
   });
   const after = allocateDiscounts(order.lines, [...order.discounts, draft.data]).total;

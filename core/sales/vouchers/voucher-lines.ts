@@ -1,5 +1,8 @@
 // Gift vouchers as lines of an order, and what they mean for its sums: they are money, not sales,
 // so they bear no VAT and another voucher cannot pay for them.
+
+import { CommandError } from "../../commands/command-error.ts";
+import { formatMoney } from "../../formats/money.ts";
 import { giftVoucherSku, isGiftItem } from "../../menu/gift-item.ts";
 import type { LineItem } from "../../menu/line-item.ts";
 import type { DerivedOrder, OrderLine } from "../../orders/derived-order.ts";
@@ -42,10 +45,36 @@ export function unissuedGiftLines(order: DerivedOrder): OrderLine[] {
   return giftLines(order).filter((line) => !issued.has(line.line_id) && lineValue(line) > 0);
 }
 
+function paidByVoucher({ payments, refunds }: Pick<DerivedOrder, "payments" | "refunds">): number {
+  const byVoucher = (entries: readonly { method: string; amount: number }[]) =>
+    sumBy(entries, ({ method, amount }) => (method === "voucher" ? amount : 0));
+  return byVoucher(payments) - byVoucher(refunds);
+}
+
 /** The most that a gift voucher may still pay of the order. */
 export function voucherPayable(order: DerivedOrder): number {
-  const byVoucher = (entries: { method: string; amount: number }[]) =>
-    sumBy(entries, ({ method, amount }) => (method === "voucher" ? amount : 0));
-  const left = order.total - giftTotal(order) - byVoucher(order.payments) + byVoucher(order.refunds);
-  return clamp(left, 0, order.due);
+  return clamp(order.total - giftTotal(order) - paidByVoucher(order), 0, order.due);
+}
+
+/** A promotion is for those who spend enough. Whoever takes its food off again leaves it to a manager. */
+export function requireSpendKept(
+  order: DerivedOrder,
+  leaving: OrderLine,
+  approver: string | undefined,
+): void {
+  const spend = subtotalLessGifts(order) - lineValue(leaving);
+  const lost = order.discounts.find(({ min_spend = 0 }) => min_spend > spend);
+  if (lost?.min_spend && !approver) {
+    throw new CommandError(
+      `Manager approval needed: the voucher on this order is for spending ${formatMoney(lost.min_spend)} or more`,
+    );
+  }
+}
+
+/** At that total, what vouchers have paid must still be food: they cannot buy a gift voucher. */
+export function requireVouchersCovered(order: DerivedOrder, total: number): void {
+  const gifts = giftTotal(order);
+  if (gifts > 0 && total - gifts < paidByVoucher(order)) {
+    throw new CommandError("A voucher has paid for that, and cannot buy a gift voucher. Refund it first.");
+  }
 }

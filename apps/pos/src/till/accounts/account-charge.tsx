@@ -13,7 +13,14 @@ import { createOrderCharge } from "./order-charge.ts";
 export function AccountCharge(props: PayPanelProps) {
   const [picked, setPicked] = createSignal<string>();
   const [reference, setReference] = createSignal("");
-  const charge = createOrderCharge(props);
+  const charge = createOrderCharge({
+    ...props,
+    onPaid(amount, dueBefore) {
+      // The next guest signs for themselves.
+      setReference("");
+      props.onPaid(amount, dueBefore);
+    },
+  });
   const ref = () => reference().trim() || undefined;
   const mayCharge = ({ on_hold, ref_required }: HouseAccount) =>
     props.amount() > 0 && !on_hold && (!ref_required || ref() !== undefined);

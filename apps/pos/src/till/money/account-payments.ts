@@ -1,7 +1,8 @@
 // Money paid into an account, in cash or by a card slip. It is no sale, so its subject is the account.
-import { type AccountPosting, houseAccount, isWholeNumber, residentsConfig, translate } from "#core";
-import { agentStore, requireCatalog } from "#frame/agent/agent-store.ts";
+import { type AccountPosting, isWholeNumber, translate } from "#core";
+import { agentStore } from "#frame/agent/agent-store.ts";
 import { formatMoneyPlain } from "#frame/display/money.ts";
+import { accountHolder } from "../accounts/account-holder.ts";
 import { createMoneyWay } from "./attempts.ts";
 
 export type Received = Pick<AccountPosting, "amount" | "method">;
@@ -12,17 +13,11 @@ function changeText({ amount, method }: Received, tendered: number): string {
 }
 
 function receivedText(received: Received, tendered: number, accountId: string): string {
-  const catalog = requireCatalog();
-  const money = formatMoneyPlain(received.amount);
-  const change = changeText(received, tendered);
-  const resident = residentsConfig(catalog)?.list?.find(({ account_id }) => account_id === accountId);
-  return resident
-    ? translate("{R} added to {name}'s wallet{x}", { R: money, name: resident.name, x: change })
-    : translate("{R} received from {name}{x}", {
-        R: money,
-        name: houseAccount(catalog, accountId)?.name ?? accountId,
-        x: change,
-      });
+  const { name, isResident } = accountHolder(accountId);
+  const values = { R: formatMoneyPlain(received.amount), name, x: changeText(received, tendered) };
+  return isResident
+    ? translate("{R} added to {name}'s wallet{x}", values)
+    : translate("{R} received from {name}{x}", values);
 }
 
 /** Each remembers the cash that was handed over, which the state does not show. */

@@ -2,16 +2,15 @@
 // slip, a QR payment), vouchers, and accounts. A new way to pay is a row like these.
 import {
   type ArgsOf,
-  houseAccount,
   isRecord,
   isWholeNumber,
   type OrderPayment,
   type RedeemedVoucher,
-  residentsConfig,
   translate,
 } from "#core";
-import { orderById, requireCatalog } from "#frame/agent/agent-store.ts";
+import { orderById } from "#frame/agent/agent-store.ts";
 import { formatMoneyPlain } from "#frame/display/money.ts";
+import { accountHolder } from "../accounts/account-holder.ts";
 import { createMoneyWay, type Told } from "./attempts.ts";
 import { qrAppLabels } from "./qr-apps.ts";
 
@@ -54,12 +53,11 @@ export type AccountCharge = Pick<OrderPayment, "amount" | "account">;
 
 /** Names the account that the order shows, which after a lost answer need not be the one picked now. */
 function chargedText({ amount, account = "" }: AccountCharge): string {
-  const catalog = requireCatalog();
+  const { name, isResident } = accountHolder(account);
   const money = formatMoneyPlain(amount);
-  const resident = residentsConfig(catalog)?.list?.find(({ account_id }) => account_id === account);
-  return resident
-    ? translate("{R} paid from {name}'s wallet", { R: money, name: resident.name })
-    : translate("{R} charged to {name}", { R: money, name: houseAccount(catalog, account)?.name ?? account });
+  return isResident
+    ? translate("{R} paid from {name}'s wallet", { R: money, name })
+    : translate("{R} charged to {name}", { R: money, name });
 }
 
 /** To customer accounts and to wallets. Each remembers what was due before it. */

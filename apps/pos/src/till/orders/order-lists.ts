@@ -29,17 +29,15 @@ function needsManager(order: DerivedOrder): boolean {
   return holdsMoneyAfterVoid(order) || moneyFlags.some((flag) => order.flags.includes(flag));
 }
 
-const earlierKinds: readonly string[] = ["paid_after_void", "overpaid"];
-
-/** A card's approval can come after the close of its day. Nobody looks for the money of a month ago here. */
-export function flaggedEarlier({ conflicts, business_day, orders }: FlaggedState): DerivedOrder[] {
-  const since = business_day && addDays(business_day, -7);
-  const ids = new Set(
-    conflicts.flatMap(({ kind, order_id }) => (earlierKinds.includes(kind) ? order_id : [])),
-  );
-  return [...ids]
-    .flatMap((id) => orders[id] ?? [])
-    .filter((order) => since && order.business_day !== business_day && order.business_day >= since);
+/** A card's approval can come after the close of its day. What was overpaid long ago is nobody's business here. */
+export function flaggedEarlier({ conflicts, business_day: today, orders }: FlaggedState): DerivedOrder[] {
+  const weekAgo = today === null ? "" : addDays(today, -7);
+  const flagged = conflicts.flatMap(({ kind, order_id }) => {
+    const order = orders[order_id];
+    if (!order || order.business_day === today) return [];
+    return kind === "paid_after_void" || (kind === "overpaid" && order.business_day >= weekAgo) ? order : [];
+  });
+  return [...new Set(flagged)];
 }
 
 /** A platform sends its own driver. A paid order stays, closed or not, until it has been delivered. */

@@ -9,6 +9,7 @@ import { ChoiceButtons } from "#ui/choice-buttons.tsx";
 import { Field } from "#ui/fields.tsx";
 import { ReasonPicker } from "#ui/reason-picker.tsx";
 import { Sheet } from "#ui/sheet.tsx";
+import { accountHolder } from "../accounts/account-holder.ts";
 import { unrecordedRefundText } from "../money/cards.ts";
 import { TerminalTransaction } from "../pay/terminal-panel.tsx";
 import styles from "./refund-dialog.module.css";
@@ -125,30 +126,35 @@ function RefundSheet(props: RefundDialogProps & { opened: DerivedOrder }) {
 
 function MethodDetails(props: { form: RefundForm }) {
   const { form } = props;
-  const cards = () =>
-    form.payments().map(({ id, left }, place) => ({
+  const payments = () =>
+    form.payments().map(({ id, left, account }, place) => ({
       value: id,
-      label: translate("Card {x}", { x: place + 1 }),
+      label: account ? accountHolder(account).name : translate("Card {x}", { x: place + 1 }),
       note: translate("{R} left", { R: formatMoneyPlain(left) }),
     }));
+  const choose = () => (
+    <ChoiceButtons
+      headed
+      label={form.onTerminal() ? translate("Which card payment") : translate("Customer account")}
+      options={payments()}
+      disabled={form.busy()}
+      value={form.payment()?.id}
+      onChange={form.choosePayment}
+    />
+  );
 
   return (
     <>
-      <Show when={form.onTerminal() && cards().length > 1}>
-        <ChoiceButtons
-          headed
-          label={translate("Which card payment")}
-          options={cards()}
-          disabled={form.busy()}
-          value={form.payment()?.id}
-          onChange={form.chooseCard}
-        />
+      <Show when={form.onTerminal() && payments().length > 1}>
+        {choose()}
         <p class="aside">
           {translate(
             "Each card payment is refunded on its own terminal transaction. Refund the other one after this.",
           )}
         </p>
       </Show>
+      {/* Also a single one: nobody should be paid back unnamed. */}
+      <Show when={form.method() === "account"}>{choose()}</Show>
       <Show when={form.method() === "card" && !form.onTerminal()}>
         <p class="aside">
           {translate("No terminal linked: refund on the standalone machine, then enter its slip reference.")}

@@ -28,7 +28,7 @@ export function createRefundForm(order: () => DerivedOrder, manager: string, onC
   const [method, setMethod] = createSignal(firstRefundMethod(order()));
   const [reason, setReason] = createSignal("");
   const [slipReference, setSlipReference] = createSignal("");
-  const [chosenCard, setChosenCard] = createSignal<string>();
+  const [chosen, setChosen] = createSignal<string>();
 
   refunds.tell(order_id, onClose);
   const terminal = createTerminal(order_id, onClose);
@@ -36,7 +36,7 @@ export function createRefundForm(order: () => DerivedOrder, manager: string, onC
   const onTerminal = () => method() === "card" && terminal.linked();
   const namesPayment = () => onTerminal() || method() === "voucher" || method() === "account";
   const payments = createMemo(() => (namesPayment() ? refundablePayments(order(), method()) : []));
-  const payment = () => payments().find(({ id }) => id === chosenCard()) ?? payments().slice(-1)[0];
+  const payment = () => payments().find(({ id }) => id === chosen()) ?? payments().slice(-1)[0];
   const most = createMemo(() => {
     const paid = Math.max(0, refundable() - terminal.unrecorded());
     if (!namesPayment()) return paid;
@@ -78,8 +78,8 @@ export function createRefundForm(order: () => DerivedOrder, manager: string, onC
     busy: () => refunds.busy(order_id) || terminal.busy(),
     ready: () => amount() > 0 && isValidReason(reason()) && !referenceTooShort() && !otherWayInDoubt(),
 
-    chooseCard(id: string): void {
-      setChosenCard(id);
+    choosePayment(id: string): void {
+      setChosen(id);
       setAmount(most());
     },
 

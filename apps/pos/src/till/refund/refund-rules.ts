@@ -9,6 +9,7 @@ type Tenders = Pick<DerivedOrder, "payments" | "refunds">;
 interface RefundablePayment {
   id: string;
   left: number;
+  account?: string;
 }
 
 const roundAmounts = [5000, 2000, 1000];
@@ -22,7 +23,7 @@ export function refundablePayments(
     amount - sumBy(refunds, (refund) => (refund.payment_id === payment_id ? refund.amount : 0));
   return payments
     .filter((payment) => payment.method === method && (method !== "voucher" || payment.voucher))
-    .map((payment) => ({ id: payment.payment_id, left: leftOn(payment) }))
+    .map((payment) => ({ id: payment.payment_id, left: leftOn(payment), account: payment.account }))
     .filter(({ left }) => left > 0);
 }
 
