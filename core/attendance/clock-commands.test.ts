@@ -51,6 +51,18 @@ it("lets a manager clock somebody in off the roster, with a reason", () => {
   });
 });
 
+it.each([["s2"], "all", [{}], [JSON.parse('{"toString":1}')]])(
+  "reads %j as a list of people, or refuses it in words",
+  (staff_ids) => {
+    const t = till();
+    t.run("clockIn", ben);
+    t.run("clockIn", { staff_id: "s3" });
+    const clockOut = () => t.run("autoClockOut", { staff_ids });
+    if (staff_ids[0] === "s2") expect(clockOut()).toHaveLength(1);
+    else expect(clockOut).toThrow("staff_ids must be a list");
+  },
+);
+
 it("clocks out at the rostered end, once, on whichever till", () => {
   const [one, two] = [till({}, { roster }), till({}, { roster, device: "till-2" })];
   for (const event of [...one.run("clockIn", ben), ...one.run("startBreak", ben)])

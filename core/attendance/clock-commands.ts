@@ -1,6 +1,13 @@
 // Clocking in and out and taking breaks, by hand or automatically. A shift is known by its clock id,
 // which is the id of its clock-in punch.
-import { cutArg, requireExplanation, requireText, requireValue, textArg } from "../commands/arguments.ts";
+import {
+  cutArg,
+  requireExplanation,
+  requireText,
+  requireValue,
+  textArg,
+  textsArg,
+} from "../commands/arguments.ts";
 import { CommandError } from "../commands/command-error.ts";
 import type { Command, CommandArgs, CommandContext, CommandEnv } from "../commands/context.ts";
 import { hashedId } from "../events/digest.ts";
@@ -106,7 +113,7 @@ const endBreak: Command = (env, args) => {
 const autoClockOut: Command = ({ state, context }, args) => {
   const mode = args.mode === "roster_end" ? "roster_end" : "close";
   if (mode === "roster_end" && autoClockOutSetting(context) !== "roster_end") return [];
-  const only = Array.isArray(args.staff_ids) ? args.staff_ids.map(String) : undefined;
+  const only = textsArg(args, "staff_ids");
   const people = (state.attendance?.on ?? []).filter(({ staff }) => !only || only.includes(staff));
   const plan = autoClockOutPlan(people, context.roster, context.now, mode);
   return autoClockOutDrafts(plan, state.business_day ?? localDay(context.now), context.staff);

@@ -1,9 +1,9 @@
 // A request for leave, checked and counted in working days.
+import { numericArg, typedArg } from "../commands/arguments.ts";
 import { type LeaveKind, leaveKinds } from "../events/vocabulary.ts";
 import { addDays, daysBetween, isCalendarDay, weekdayOf } from "../formats/days.ts";
 import { DomainError } from "../values/domain-error.ts";
 import { isOneOf, type UnknownRecord } from "../values/records.ts";
-import { cleanText } from "../values/text.ts";
 
 export class LeaveError extends DomainError {}
 
@@ -27,7 +27,7 @@ const maxReasonLength = 300;
 
 export function validateLeaveRequest(request: UnknownRecord, week: WorkingWeek = {}): LeaveRequest {
   const { kind, from } = request;
-  const staff = String(request.staff ?? "").trim();
+  const staff = typedArg(request, "staff");
   const to = request.to || from;
   if (!staff) throw new LeaveError("Pick the staff member");
   if (!isOneOf(leaveKinds, kind)) throw new LeaveError("Pick the kind of leave");
@@ -35,11 +35,11 @@ export function validateLeaveRequest(request: UnknownRecord, week: WorkingWeek =
     throw new LeaveError("From and to as YYYY-MM-DD, from first");
   }
   if (daysBetween(from, to) > maxDays) throw new LeaveError("At most a year at a time");
-  const given = request.days ?? "";
+  const given = numericArg(request, "days");
   const days =
-    given === "" ? workingDays(from, to, week.daysWeek, week.holidays) : Math.round(Number(given) * 2) / 2;
+    given === undefined ? workingDays(from, to, week.daysWeek, week.holidays) : Math.round(given * 2) / 2;
   if (!(days > 0 && days <= maxDays)) throw new LeaveError("Days: a half day or more");
-  return { staff, kind, from, to, days, reason: cleanText(String(request.reason ?? ""), maxReasonLength) };
+  return { staff, kind, from, to, days, reason: typedArg(request, "reason", maxReasonLength) ?? "" };
 }
 
 /** Both ends count. Sunday never does, and Saturday not in a week of five days. */

@@ -56,6 +56,12 @@ export function textArg(args: CommandArgs, name: string, refusal?: string): stri
   return requireFits(wholeText(args, name, refusal));
 }
 
+/** A list of such texts. */
+export function textsArg(args: CommandArgs, name: string): string[] | undefined {
+  const each = (text: unknown) => textArg({ text }, "text", `${name} must be a list of texts`) ?? "";
+  return listArg(args, name)?.map(each);
+}
+
 /** What a person typed: trimmed, cut to `max`, and not given when nothing is left. */
 export function typedArg(args: CommandArgs, name: string, max = Infinity): string | undefined {
   return requireFits(cleanText(wholeText(args, name) ?? "", max) || undefined);

@@ -5,7 +5,7 @@ import type { Punch } from "../attendance/attendance-view.ts";
 import { autoClockOutPlan } from "../attendance/auto-clock-out.ts";
 import { autoClockOutDrafts, autoClockOutSetting } from "../attendance/clock-commands.ts";
 import { buildShifts } from "../attendance/worked-shifts.ts";
-import { listArg, requireText, textArg } from "../commands/arguments.ts";
+import { requireText, textArg, textsArg } from "../commands/arguments.ts";
 import { CommandError } from "../commands/command-error.ts";
 import type { Command, CommandArgs, CommandEnv } from "../commands/context.ts";
 import { requireDay } from "../commands/order-rules.ts";
@@ -78,7 +78,7 @@ const closeDay: Command = (env, args) => {
   if (!args.force) requireOrdersFinished(state, day);
   if (!args.force && !approved_by) requireCashedUp(state);
 
-  const unsynced = listArg(args, "unsynced_devices")?.map(String) ?? context.unsynced ?? [];
+  const unsynced = textsArg(args, "unsynced_devices") ?? context.unsynced ?? [];
   const clockOuts = closingClockOuts(env, args, day);
   const { items } = closeDayCheck(state, { unsynced, money: regionFromConfig(catalog) });
   const labour = labourOptions(

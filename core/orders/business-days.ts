@@ -66,6 +66,10 @@ export class BusinessDays {
     this.cache = undefined;
   }
 
+  isClosed(day: string): boolean {
+    return this.rounds.get(day)?.status === "closed";
+  }
+
   fields(): DayFields {
     this.cache ??= dayFields(this.rounds);
     return this.cache;

@@ -13,7 +13,7 @@ import {
   prepaidBalance,
   sumAmounts,
 } from "./derive-payments.ts";
-import { deriveTickets } from "./derive-tickets.ts";
+import { deriveTickets, type Pass } from "./derive-tickets.ts";
 import type { DerivedOrder, OrderFlag, OrderLine, OrderServiceCharge, OrderStatus } from "./derived-order.ts";
 import type { KitchenTicket } from "./kitchen-ticket.ts";
 import { type Merges, mergesInto } from "./merges.ts";
@@ -37,11 +37,7 @@ export interface Derivation {
 }
 
 /** `history` holds the events of the orders merged into this one too. None until the order is opened. */
-export function deriveOrder(
-  history: OrderHistory,
-  merges: Merges,
-  expediters: readonly string[],
-): Derivation | undefined {
+export function deriveOrder(history: OrderHistory, merges: Merges, pass: Pass): Derivation | undefined {
   const open = history.OrderOpened?.[0];
   if (!open) return undefined;
   const order = emptyOrder(open);
@@ -62,7 +58,7 @@ export function deriveOrder(
   addDetails(order, history, merges);
   if (history.OrderVoided) return { order, tickets: [] };
 
-  const { tickets, kitchen } = deriveTickets(order, open.data, traced, history, expediters);
+  const { tickets, kitchen } = deriveTickets(order, open.data, traced, history, pass);
   if (kitchen) order.kitchen = kitchen;
   return { order, tickets };
 }

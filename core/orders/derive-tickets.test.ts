@@ -1,5 +1,5 @@
 import { describe, expect, it } from "vitest";
-import { testItem, testOpening } from "../testing/events.ts";
+import { testDay, testItem, testOpening } from "../testing/events.ts";
 import { OrderLog } from "../testing/order-log.ts";
 import type { OrderOpening } from "./derived-order.ts";
 import { ticketLabel } from "./ticket-label.ts";
@@ -78,6 +78,38 @@ describe("routes", () => {
     expect(bumped()).toEqual(["1", "2"]);
     log.add("TicketRecalled", { order_id, station: "grill", by: "Cal" });
     expect(bumped()).toEqual([]);
+  });
+});
+
+describe("the pass", () => {
+  const passOf = (log: OrderLog) => ticketsAt(log, "pass").map(({ lines }) => lines[0]?.line_id);
+
+  it("makes an order of drinks ready, which no other station sees", () => {
+    const log = new OrderLog().open().line("cola", testItem(20, []));
+    log.send(["cola"]);
+    expect(log.order().kitchen).not.toHaveProperty("ready_at");
+    const handedOver = bump(log, "pass");
+    expect(log.order().kitchen?.ready_at).toBe(handedOver.device_time);
+  });
+
+  it("has nothing of collected orders and closed days, unless it had a hand in it or gets more", () => {
+    const log = new OrderLog().open();
+    const openDay = (z: number) => log.add("DayOpened", { business_day: testDay, opened_by: "Ann", z });
+    const closeDay = (z: number) =>
+      log.add("DayClosed", { business_day: testDay, closed_by: "Ann", unsynced_devices: [], z });
+    openDay(1);
+    log.line("fetched", steak).send(["fetched"]);
+    log.add("OrderCollected", { order_id, by: "Ann" });
+    expect(passOf(log)).toEqual([]);
+    log.line("more", steak).send(["more"]);
+    expect(passOf(log)).toEqual(["more"]);
+    closeDay(1);
+    expect([passOf(log), ticketsAt(log, "grill").length]).toEqual([[], 2]);
+    openDay(2);
+    expect(passOf(log)).toEqual(["more"]);
+    log.add("TicketRecalled", { order_id, station: "pass", by: "Cal" });
+    closeDay(2);
+    expect(passOf(log)).toEqual(["fetched", "more"]);
   });
 });
 

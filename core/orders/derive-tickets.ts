@@ -8,6 +8,12 @@ import type { KitchenTicket, TicketLine } from "./kitchen-ticket.ts";
 import { latest, type OrderHistory } from "./order-history.ts";
 import { courseName, ticketLabel } from "./ticket-label.ts";
 
+/** Where whole orders are put together. */
+export interface Pass {
+  expediters: readonly string[];
+  isDayClosed: (businessDay: string) => boolean;
+}
+
 /** The lines that one send or fire gave the kitchen. */
 interface TicketGroup {
   event: StoreEvent<"OrderSent" | "CourseFired">;
@@ -21,38 +27,59 @@ interface Entry {
   route: readonly string[];
 }
 
-/** The group's stations in order, each with the time of its bump while it is bumped. */
-type BumpTimes = ReadonlyMap<string, number | undefined>;
+type Move = StoreEvent<"TicketBumped" | "TicketRecalled">;
+
+/** The group's stations in order, each with what last became of its ticket. */
+type Moves = ReadonlyMap<string, Move | undefined>;
 
 export function deriveTickets(
   order: DerivedOrder,
   opening: OrderOpening,
   lines: readonly TracedLine[],
   history: OrderHistory,
-  expediters: readonly string[],
+  pass: Pass,
 ): { tickets: KitchenTicket[]; kitchen: DerivedOrder["kitchen"] } {
   const tickets: KitchenTicket[] = [];
-  let readyAt = 0;
+  let sent_at = Infinity;
+  // When each ticket was bumped.
+  const cooked: (number | undefined)[] = [];
+  const passedOn: (number | undefined)[] = [];
   for (const group of ticketGroups(lines, history, ticketLabel(opening, order.table))) {
     const entries = entriesOf(group.lines);
-    const bumps = bumpTimes(group, entries, history, expediters);
-    for (const [station, bumpedAt] of bumps) {
-      const expedites = expediters.includes(station);
+    const moves = latestMoves(group, entries, history, pass.expediters);
+    const isPast = isPastThePass(group, history, pass);
+    for (const [station, move] of moves) {
+      const expedites = pass.expediters.includes(station);
       const own = expedites ? entries : entries.filter(({ route }) => route.includes(station));
+      const bumpedAt = bumpTime(move);
+      (expedites ? passedOn : cooked).push(bumpedAt);
+      sent_at = Math.min(sent_at, group.event.device_time);
+      if (expedites && !move && isPast) continue;
       const ticket = plainTicket(order, group, station, own, bumpedAt !== undefined);
-      if (!expedites) {
-        addRouteFields(ticket, own, bumps);
-        readyAt = Math.max(readyAt, bumpedAt ?? 0);
-      }
+      if (expedites) ticket.expediter = true;
+      else addRouteFields(ticket, own, moves);
       if (order.ext_status) ticket.ext_status = order.ext_status;
       tickets.push(ticket);
     }
   }
-  if (tickets.length === 0) return { tickets, kitchen: undefined };
-  const sent_at = tickets.reduce((first, ticket) => Math.min(first, ticket.created_at), Infinity);
-  const cooking = tickets.filter(({ station }) => !expediters.includes(station));
-  const isReady = cooking.length > 0 && cooking.every(({ bumped }) => bumped);
-  return { tickets, kitchen: isReady ? { sent_at, ready_at: readyAt } : { sent_at } };
+  if (sent_at === Infinity) return { tickets, kitchen: undefined };
+  // Drinks alone are ready when the pass has handed them over.
+  const bumps = cooked.length > 0 ? cooked : passedOn;
+  const ready_at = bumps.reduce(laterOf, 0);
+  return { tickets, kitchen: ready_at === undefined ? { sent_at } : { sent_at, ready_at } };
+}
+
+/** Absent as soon as one is. */
+function laterOf(a: number | undefined, b: number | undefined): number | undefined {
+  return a === undefined || b === undefined ? undefined : Math.max(a, b);
+}
+
+/** An expediter that is set up later has nothing to do with what has long left the kitchen. */
+function isPastThePass({ event }: TicketGroup, history: OrderHistory, { isDayClosed }: Pass): boolean {
+  if (isDayClosed(event.business_day)) return true;
+  const collected = latest(history.OrderCollected);
+  // What a merge brought to a table was not on the tray that left before.
+  return collected?.data.order_id === event.data.order_id && collected.id > event.id;
 }
 
 function ticketGroups(lines: readonly TracedLine[], history: OrderHistory, label: string): TicketGroup[] {
@@ -106,28 +133,32 @@ function entry({ line_id, qty, note, voided }: OrderLine, item: LineItem, slot?:
   return { line, route: stations.filter((station, index) => stations.indexOf(station) === index) };
 }
 
-function bumpTimes(
+function latestMoves(
   { event }: TicketGroup,
   entries: readonly Entry[],
   history: OrderHistory,
   expediters: readonly string[],
-): BumpTimes {
-  const times = new Map<string, number | undefined>();
+): Moves {
+  const moves = new Map<string, Move | undefined>();
   for (const stations of [...entries.map(({ route }) => route), expediters]) {
     for (const station of stations) {
-      if (!times.has(station)) times.set(station, latestBump(history, event.id, station)?.device_time);
+      if (!moves.has(station)) moves.set(station, latestMove(history, event.id, station));
     }
   }
-  return times;
+  return moves;
 }
 
-/** None when the ticket was recalled since. A bump that names no ticket is for all that existed then. */
-function latestBump(history: OrderHistory, groupId: string, station: string) {
-  const counts = ({ id, data }: StoreEvent<"TicketBumped" | "TicketRecalled">) =>
+/** A bump or a recall that names no ticket is for all that existed then. */
+function latestMove(history: OrderHistory, groupId: string, station: string): Move | undefined {
+  const counts = ({ id, data }: Move) =>
     data.station === station && (data.ticket_id ? data.ticket_id === `${groupId}:${station}` : id >= groupId);
   const bump = latest(history.TicketBumped?.filter(counts));
   const recall = latest(history.TicketRecalled?.filter(counts));
-  return bump && recall && recall.id > bump.id ? undefined : bump;
+  return bump && recall && recall.id > bump.id ? recall : (bump ?? recall);
+}
+
+function bumpTime(move: Move | undefined): number | undefined {
+  return move?.type === "TicketBumped" ? move.device_time : undefined;
 }
 
 function plainTicket(
@@ -154,7 +185,7 @@ function plainTicket(
   };
 }
 
-function addRouteFields(ticket: KitchenTicket, entries: readonly Entry[], bumps: BumpTimes): void {
+function addRouteFields(ticket: KitchenTicket, entries: readonly Entry[], moves: Moves): void {
   const waiting: string[] = [];
   const next: string[] = [];
   let ready = 0;
@@ -163,7 +194,7 @@ function addRouteFields(ticket: KitchenTicket, entries: readonly Entry[], bumps:
     const step = route.indexOf(ticket.station);
     let passed = true;
     for (const earlier of route.slice(0, step)) {
-      const bumpedAt = bumps.get(earlier);
+      const bumpedAt = bumpTime(moves.get(earlier));
       if (bumpedAt !== undefined) arrivedAt = Math.max(arrivedAt, bumpedAt);
       else if (!waiting.includes(earlier)) waiting.push(earlier);
       passed &&= bumpedAt !== undefined;

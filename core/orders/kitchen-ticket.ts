@@ -25,6 +25,8 @@ export interface KitchenTicket {
   service: OrderService;
   lane?: "drive_thru";
   station: string;
+  /** The station sees every line and waits for nobody, so its ticket says nothing of how far the food is. */
+  expediter?: true;
   lines: TicketLine[];
   created_at: number;
   promised_at?: number;

@@ -6,6 +6,7 @@ import { insertSorted, removeSorted } from "../values/sorted-list.ts";
 import { compareText } from "../values/text.ts";
 import { Conflicts } from "./conflicts.ts";
 import { type Derivation, deriveOrder } from "./derive-order.ts";
+import type { Pass } from "./derive-tickets.ts";
 import { type DerivedOrder, isFinished } from "./derived-order.ts";
 import type { KitchenTicket } from "./kitchen-ticket.ts";
 import { combined, type Merges, mergeFamily, settleMerges } from "./merges.ts";
@@ -29,12 +30,31 @@ export class OrderBook implements OrderIndex {
   private dirty = new Set<string>();
   private changed = new Set<string>();
 
-  constructor(private readonly expediters: readonly string[]) {
+  /** Of each business day, what was sent to the pass on it. */
+  private readonly sentOn = new Map<string, Set<string>>();
+
+  constructor(private readonly pass: Pass) {
     registerIndex(this.orders, this);
   }
 
   file(orderId: string, event: StoreEvent): void {
     addToHistory(this.order(orderId), event);
+    if (this.pass.expediters.length > 0 && (event.type === "OrderSent" || event.type === "CourseFired"))
+      entryOf(this.sentOn, event.business_day, () => new Set()).add(orderId);
+  }
+
+  /** Its close takes from the pass what nobody bumped there, and another opening brings it back. */
+  turnDay(day: string): void {
+    const isClosed = this.pass.isDayClosed(day);
+    for (const orderId of this.sentOn.get(day) ?? []) {
+      if (!isClosed || this.isOnThePass(orderId)) this.dirty.add(orderId);
+    }
+  }
+
+  private isOnThePass(orderId: string): boolean {
+    const { order, tickets = [] } = this.derivations.get(orderId) ?? {};
+    // Those of a merged order are listed under the one that it joined.
+    return order?.merged_into !== undefined || tickets.some(({ expediter, bumped }) => expediter && !bumped);
   }
 
   refresh(): void {
@@ -63,20 +83,20 @@ export class OrderBook implements OrderIndex {
   }
 
   private deriveDirty(): Derivation[] {
-    const { dirty, histories, expediters } = this;
+    const { dirty, histories, pass } = this;
     this.dirty = new Set();
     const derived: (Derivation | undefined)[] = [];
     for (const orderId of dirty) {
       const history = histories.get(orderId);
       if (history && !history.TablesMerged) {
-        derived.push(deriveOrder(history, noMerges, expediters));
+        derived.push(deriveOrder(history, noMerges, pass));
         continue;
       }
       const family = mergeFamily(orderId, histories);
       const merges = settleMerges(family, histories);
       for (const member of family) {
         dirty.delete(member);
-        derived.push(deriveOrder(combined(member, histories, merges), merges, expediters));
+        derived.push(deriveOrder(combined(member, histories, merges), merges, pass));
       }
     }
     return derived.filter((derivation) => derivation !== undefined);

@@ -36,7 +36,7 @@ function storeFacts(dice: Dice): StoreEvent[] {
   const key = () => dice.pick(["A", "B", "C", "D"]);
   for (let round = 0; round < 6; round++) {
     const by = `staff ${round}`;
-    const business_day = "2024-02-01";
+    const business_day = dice.pick(["2024-02-01", testDay]);
     const meal = { resident: by, estate: "E", date: testDay, daypart: "lunch", option: "A", by } as const;
     log.add("MealBooked", { ...meal, booking_id: key(), service: "eat_in" });
     log.add(dice.pick(["MealCollected", "MealBookingCancelled"] as const), { booking_id: key(), by });

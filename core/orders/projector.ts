@@ -70,7 +70,10 @@ export class Projector {
     private readonly base?: ProjectorBase,
   ) {
     this.stock = new StockLedger(inForce, base?.stock);
-    this.book = new OrderBook(expeditersOf(inForce));
+    this.book = new OrderBook({
+      expediters: expeditersOf(inForce),
+      isDayClosed: (day) => this.days.isClosed(day),
+    });
   }
 
   get catalog(): Catalog {
@@ -238,6 +241,7 @@ export class Projector {
       case "DayOpened":
       case "DayClosed":
         this.days.file(event);
+        book.turnDay(event.data.business_day);
         break;
       case "TicketPrinted":
         facts.notePrint(event);

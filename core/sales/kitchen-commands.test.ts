@@ -1,4 +1,5 @@
 import { expect, it } from "vitest";
+import { testCatalog } from "../testing/catalog.ts";
 import { type TestTill, till } from "../testing/till.ts";
 
 const openStations = (t: TestTill) =>
@@ -36,6 +37,23 @@ it("bumps a ticket's route, recalls, and marks the order ready and collected onc
   expect([...t.run("markOrderReady", { order_id }), ...t.run("markOrderCollected", { order_id })]).toEqual(
     [],
   );
+});
+
+it("leaves a later station its ticket while other food has yet to reach it", () => {
+  const products = testCatalog().products.map((product) => ({
+    ...product,
+    stations: product.sku === "MARG" ? ["make", "oven", "pack", "pass"] : ["grill", "pack"],
+  }));
+  const t = till({ products });
+  const order_id = t.open({}, "BURGER");
+  t.add(order_id, "MARG", { line: { sku: "MARG", size: "M" } });
+  const send = t.run("sendOrder", { order_id })[0]?.id;
+  const finish = (station: string) =>
+    t.run("bumpTicket", { order_id, station, ticket_id: `${send}:${station}`, complete: true });
+  finish("make");
+  expect(openStations(t)).toEqual(["grill", "pack", "pass"]);
+  finish("grill");
+  expect(openStations(t)).toEqual([]);
 });
 
 it("marks only what the catalogue knows", () => {

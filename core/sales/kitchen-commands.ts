@@ -52,7 +52,10 @@ function bumpsOf(tickets: readonly KitchenTicket[], order_id: string, by: string
     .map(({ station, ticket_id }) => draftEvent("TicketBumped", { order_id, station, by, ticket_id }));
 }
 
-/** The tickets of the same send further along the route, depth first. */
+/**
+ * What is finished together with that ticket: those of the same send further along its route, depth first,
+ * but for one that other food has yet to reach.
+ */
 export function ticketsAfter(
   tickets: readonly KitchenTicket[],
   ticketId: string | undefined,
@@ -61,16 +64,28 @@ export function ticketsAfter(
   if (!first) return [];
   // A station's code may hold a colon itself.
   const sendPrefix = first.ticket_id.slice(0, -first.station.length);
+  const send = tickets.filter(({ ticket_id, station }) => ticket_id === sendPrefix + station);
   const reached = new Set<KitchenTicket>();
   const follow = (ticket: KitchenTicket) => {
     reached.add(ticket);
     for (const station of ticket.next ?? []) {
-      const next = tickets.find(({ ticket_id }) => ticket_id === sendPrefix + station);
+      const next = send.find((other) => other.station === station);
       if (next && !reached.has(next)) follow(next);
     }
   };
   follow(first);
-  return [...reached].slice(1);
+
+  const cooking = send.filter(({ expediter, bumped }) => !expediter && !bumped).map(({ station }) => station);
+  const heldUpBy = ({ expediter, waiting_for = [] }: KitchenTicket) => (expediter ? cooking : waiting_for);
+  let finished = [...reached];
+  for (let before = 0; before !== finished.length; ) {
+    before = finished.length;
+    const stations = finished.map(({ station }) => station);
+    finished = finished.filter(
+      (ticket) => ticket === first || heldUpBy(ticket).every((station) => stations.includes(station)),
+    );
+  }
+  return finished.slice(1);
 }
 
 const bumpTicket: Command = (env, args) => {

@@ -77,9 +77,14 @@ function boardEntry(order: DerivedOrder, sent: number, since: number, named: boo
   return omitAbsent({ id, number, channel: opened.channel, name, ref: refOf(opened), sent, since });
 }
 
+/** An expediter's ticket arrives with the last of the others, and then the kitchen is ready anyway. */
+function hasArrived({ expediter, waiting_for }: KitchenTicket, tickets: readonly KitchenTicket[]): boolean {
+  return expediter ? tickets.every((other) => other.expediter || other.bumped) : !waiting_for?.length;
+}
+
 function readyTime(order: DerivedOrder, arrived: KitchenTicket[], at: readonly string[]): number | undefined {
   const times = arrived
-    .filter(({ station }) => at.includes(station))
+    .filter(({ station, expediter }) => !expediter && at.includes(station))
     .map((ticket) => ticket.arrived_at ?? ticket.created_at)
     .concat(order.kitchen?.ready_at ?? []);
   return times.length > 0 ? Math.min(...times) : undefined;
@@ -108,7 +113,7 @@ export function pickupQueue(
   for (const order of ordersIn(orders, businessDay)) {
     if (!order.kitchen || isCalledOff(order) || !isFetched(order.opened)) continue;
     const sent = order.kitchen.sent_at;
-    const arrived = ticketsOf(order.id).filter(({ waiting_for }) => !waiting_for?.length);
+    const arrived = ticketsOf(order.id).filter((ticket, _, all) => hasArrived(ticket, all));
     const ready = readyTime(order, arrived, readyAt);
     if (ready !== undefined) {
       waits.sum += Math.max(0, ready - sent);

@@ -101,6 +101,23 @@ test("reaching a ready station makes it ready, unless the kitchen was earlier", 
   });
 });
 
+test("an order that is ready at the expediter is called once everything is made", () => {
+  const own = till();
+  const called = () => {
+    const settings = { stages: [{ stations: ["make"] }, { stations: ["pass"] }], ready_at: ["pass"] };
+    const { stages, ready } = readyBoard(own.state.orders, testDay, own.now, settings, own.state.tickets);
+    return [...stages, ready].map((entries) => entries.map(({ number }) => number));
+  };
+  const order_id = own.open({ channel: "counter" }, "BURGER");
+  own.run("sendOrder", { order_id });
+  const drink = own.open({ channel: "counter" }, "COLA");
+  own.run("sendOrder", { order_id: drink });
+  expect(called()).toEqual([[1], [2], []]);
+  own.run("bumpTicket", { order_id, station: "grill" });
+  own.run("markOrderReady", { order_id: drink });
+  expect(called()).toEqual([[], [], [2, 1]]);
+});
+
 test.each<[Partial<OrderOpening>, (string | undefined)[]]>([
   [{ channel: "phone" }, [undefined, undefined]],
   [{ channel: "web", external: { source: "web", ref: "W1", display: "W1" } }, ["Lerato", undefined]],

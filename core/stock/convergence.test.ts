@@ -42,7 +42,12 @@ function backOffice(day: number): StoreEvent[] {
       by: "ann",
     });
   }
-  log.count([{ code: "EGG", qty: 3 }], { count_id: `again${day}`, approved_by: "max" });
+  const mistyped = [
+    { code: "EGG", qty: 3 },
+    { code: "CHEESE", qty: 90 },
+  ];
+  log.count(mistyped, { count_id: `again${day}`, approved_by: "max" });
+  log.count([{ code: "CHEESE", qty: 8 }]);
   log.count([{ code: "CHEESE", qty: 9 }], { count_id: `again${day}` });
   log.portion("HAM", 50.05, 1, [{ code: "PATTY", qty: 7, share: 1 }]);
   log.batch("BUN", 9, "PATTY", 3);

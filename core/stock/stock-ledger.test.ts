@@ -85,6 +85,23 @@ describe("counts", () => {
     expect(log.ledger().onHand("CAN")).toBe(45);
   });
 
+  test("a count that is sent again is all there is to it", () => {
+    const log = new StockLog();
+    log.count([
+      { code: "CAN", qty: 50 },
+      { code: "BUN", qty: 9 },
+    ]);
+    const mistyped = [
+      { code: "CAN", qty: 40 },
+      { code: "BUN", qty: 115 },
+    ];
+    log.count(mistyped, { count_id: "c", approved_by: "max" });
+    log.count([{ code: "CAN", qty: 45 }], { count_id: "c" });
+    const ledger = log.ledger();
+    expect(["CAN", "BUN"].map((code) => ledger.onHand(code))).toEqual([45, 9]);
+    expect(ledger.countSummary("c")).toMatchObject({ lines: 1, approved_by: "max" });
+  });
+
   test("a store-wide count puts everything at the main location, also for locations reached later", () => {
     const log = storeWith();
     log.move("CAN", 3, "bar");
@@ -154,11 +171,8 @@ describe("movements and costs", () => {
     ]) {
       log.add("StockWasted", { waste_id: "w", lines: [{ ...line, reason: "dropped" }], by: "ann" });
     }
-    log.count([{ code: "ONION", qty: 1 }], { count_id: "c", approved_by: "max" });
-    log.count([{ code: "MILK", qty: 1 }], { count_id: "c" });
     const ledger = log.ledger();
     expect(["CAN", "HAM", "BUN"].map((code) => ledger.onHand(code))).toEqual([2, 3, 2]);
-    expect(ledger.countSummary("c")).toMatchObject({ lines: 2, approved_by: "max" });
   });
 
   test("batches and portions carry the cost of their day, and their losses are recorded", () => {

@@ -3,11 +3,10 @@
 import type { ShiftView } from "../cash/cash-view.ts";
 import { nonEmpty } from "../values/collections.ts";
 import { omitAbsent, ownEntry } from "../values/records.ts";
-import { compareText } from "../values/text.ts";
 import { listedCounts, type StartedSummary } from "./counts/count-book.ts";
 import { splitStockKey } from "./locations.ts";
 import type { ReceivedTotal } from "./movements/cost-book.ts";
-import type { Balance, CountEntry, StockDelta } from "./shelf/balance.ts";
+import { type Balance, type CountEntry, compareCounts, type StockDelta } from "./shelf/balance.ts";
 import { exactSumBy } from "./shelf/exact-sum.ts";
 import type { ItemStock, Shelf } from "./shelf/item-stock.ts";
 import type { StockLedger } from "./stock-ledger.ts";
@@ -70,14 +69,9 @@ function sumOfDeltas(
 
 function lastWideCount(item: ItemStock, cut: number): CountEntry | undefined {
   const last = item.wideCounts
-    .filter(({ count }) => count.at < cut)
-    .sort(
-      (a, b) =>
-        a.count.at - b.count.at ||
-        compareText(a.count.count_id, b.count.count_id) ||
-        compareText(a.event, b.event),
-    )
-    .pop()?.count;
+    .filter(({ at }) => at < cut)
+    .sort(compareCounts)
+    .pop();
   return last && { at: last.at, qty: last.qty, count_id: last.count_id };
 }
 
@@ -89,7 +83,7 @@ export function loadShelf(shelf: Shelf, { counts, deltas, own, wide = {}, locs =
   }
   // Restored last, or the keys above would be handed their store-wide count a second time.
   for (const [code, count] of Object.entries(wide)) {
-    shelf.item(code).wideCounts.push({ count: { ...count, wide: true }, event: "" });
+    shelf.item(code).wideCounts = [{ ...count, wide: true }];
   }
   for (const key of locs) shelf.touch(key);
   for (const [key, { t, q }] of Object.entries(deltas)) shelf.touch(key).setDelta(`base:${key}`, t, q);

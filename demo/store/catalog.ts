@@ -24,6 +24,7 @@ export function storeCatalog({ today, timezone, language }: StoreSetting): Catal
   return {
     ...demoCatalog,
     ...illustrated(demoCatalog),
+    stations: [...demoCatalog.stations, { code: "pass", name: "Pass", expediter: true }],
     ingredients: stockItems,
     inventory: { ...stockSettings, ...stockRequests(today), ...receivingSettings },
     hq: {

@@ -131,15 +131,20 @@ test("a reload, a lost link and a new catalogue lose no ticket and ring no false
   expect(await beeps()).toBe(1);
 });
 
-test("a bump whose answer was lost is still the one that is recalled", async () => {
+test("a bump whose answer was lost is still the one that is recalled, also after a merge", async () => {
   const { agent, page } = await kitchen();
   await tap(page, "Table 1");
   await expectBoard(page, { "Make line": "2", Oven: "1" });
   agent.loseNextAnswer();
   await tap(page, "Table 2");
   await expectBoard(page, { Oven: "1 2" });
+  const [order_id, from_order_id] = Object.keys(agent.store.state().orders);
+  await agent.run("mergeTables", { order_id, from_order_id });
+  await expectBoard(page, { Oven: "1 1" });
   await tap(page, "Recall last");
-  await expectBoard(page, { "Make line": "2", Oven: "1" });
+  await expectBoard(page, { "Make line": "1", Oven: "1" });
+  const lastTicket = (name: string) => agent.commands(name).at(-1)?.ticket_id;
+  expect(lastTicket("recallTicket")).toBe(lastTicket("bumpTicket"));
 });
 
 test("in a rush of 60 orders every ticket can be reached, by scrolling and by bump bar", async () => {

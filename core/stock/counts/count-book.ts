@@ -9,7 +9,6 @@ import { insertSorted } from "../../values/sorted-list.ts";
 import { compareText } from "../../values/text.ts";
 import { namedLocation } from "../locations.ts";
 import type { CostBook } from "../movements/cost-book.ts";
-import type { CountLine } from "../payloads.ts";
 import type { Shelf } from "../shelf/item-stock.ts";
 import type { CountSummary } from "../view/stock-view.ts";
 import { type CountDetail, countDetail } from "./count-detail.ts";
@@ -24,13 +23,13 @@ export interface StartedSummary {
 
 export const listedCounts = 12;
 
-/** Joins a resent count with its first event. The resend had no approval: the books already agreed with it. */
-function sentAgain({ data: earlier }: Count, later: Count): Count {
-  const keyOf = ({ code, location }: CountLine) => `${code}@${location ?? ""}`;
-  const recounted = new Set(later.data.lines.map(keyOf));
-  const lines = [...earlier.lines.filter((line) => !recounted.has(keyOf(line))), ...later.data.lines];
-  const approved_by = later.data.approved_by ?? earlier.approved_by;
-  return { ...later, data: omitAbsent({ ...later.data, lines, approved_by }) };
+/**
+ * A count that is sent again is all there is to it: an item that left the form was not counted. The resend
+ * had no approval if the books already agreed with it.
+ */
+function sentAgain(earlier: Count, later: Count): Count {
+  const approved_by = later.data.approved_by ?? earlier.data.approved_by;
+  return { ...later, data: omitAbsent({ ...later.data, approved_by }) };
 }
 
 export class CountBook {
@@ -52,17 +51,21 @@ export class CountBook {
   }
 
   add(event: Count): void {
-    const { count_id, kind, lines, draft_id } = event.data;
+    const { count_id, kind, draft_id } = event.data;
     const sent = entryOf(this.sent, count_id, (): Count[] => []);
     insertSorted(sent, event, compareById);
-    this.counts.set(count_id, sent.reduce(sentAgain));
+    const earlier = this.counts.get(count_id);
+    const count = sent.reduce(sentAgain);
+    this.counts.set(count_id, count);
     if (kind === "essential") this.essentialDays.add(event.business_day);
     if (draft_id) this.drafts.close(draft_id, event);
-    for (const { code, qty, at, location } of lines) {
+    // What was corrected must not stay behind as the base of somebody else's count.
+    for (const { code } of earlier?.data.lines ?? []) this.shelf.item(code).uncount(count_id);
+    for (const { code, qty, at, location } of count.data.lines) {
       const item = this.shelf.item(code);
       const countedAt = namedLocation(location);
-      if (countedAt) item.countAt(countedAt, { at, qty, count_id }, event.id);
-      else item.countEverywhere({ at, qty, count_id }, event.id);
+      if (countedAt) item.countAt(countedAt, { at, qty, count_id });
+      else item.countEverywhere({ at, qty, count_id });
     }
     this.forgetSummaries();
   }

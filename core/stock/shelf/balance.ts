@@ -37,7 +37,6 @@ export interface ItemWatch {
 export class Balance {
   readonly key: string;
   readonly counts: CountEntry[] = [];
-  private readonly countEvents = new Map<CountEntry, string>();
   private readonly sales = new Timeline<Sale>();
   private readonly deltas = new Timeline<NamedDelta & Timed>();
   private readonly deltasById = new Map<string, NamedDelta>();
@@ -75,9 +74,16 @@ export class Balance {
     return undefined;
   }
 
-  /** What the books said at that instant, had the named count not been made. */
+  /**
+   * What the books said at that instant, had the named count not been made. Of two counts of one instant
+   * only one may start from the other, or what both miss would be missing in neither.
+   */
   expectedAt(at: number, withoutCount?: string): number {
-    const base = this.lastCountWhere((count) => count.at <= at && count.count_id !== withoutCount);
+    const base = this.lastCountWhere((count) => {
+      if (withoutCount === undefined || count.at !== at)
+        return count.at <= at && count.count_id !== withoutCount;
+      return compareText(count.count_id, withoutCount) < 0;
+    });
     return this.sumOnTop(base, at).value;
   }
 
@@ -114,23 +120,29 @@ export class Balance {
     this.watch.changed(t);
   }
 
-  /** `event` orders two entries of one instant and one count id: a count that was sent twice. */
-  addCount(count: CountEntry, event = ""): void {
-    this.countEvents.set(count, event);
+  addCount(count: CountEntry): void {
     this.counts.push(count);
-    if (count.at <= this.countedAt) this.counts.sort((a, b) => this.compareCounts(a, b));
-    this.countedAt = Math.max(this.countedAt, count.at);
-    this.resum();
-    this.watch.changed(count.at);
+    if (count.at <= this.countedAt) this.counts.sort(compareCounts);
+    this.countsChanged(count.at);
+  }
+
+  removeCount(countId: string): void {
+    for (let index = this.counts.length - 1; index >= 0; index--) {
+      const count = this.counts[index];
+      if (count?.count_id !== countId) continue;
+      this.counts.splice(index, 1);
+      this.countsChanged(count.at);
+    }
   }
 
   resum(): void {
     this.running = undefined;
   }
 
-  private compareCounts(a: CountEntry, b: CountEntry): number {
-    const eventOf = (count: CountEntry) => this.countEvents.get(count) ?? "";
-    return a.at - b.at || compareText(a.count_id, b.count_id) || compareText(eventOf(a), eventOf(b));
+  private countsChanged(at: number): void {
+    this.countedAt = this.lastCount?.at ?? -Infinity;
+    this.resum();
+    this.watch.changed(at);
   }
 
   private changeBy(sale: Sale): number {
@@ -144,6 +156,10 @@ export class Balance {
     for (const sale of within(this.sales, after, until)) sum.add(this.changeBy(sale));
     return sum;
   }
+}
+
+export function compareCounts(a: CountEntry, b: CountEntry): number {
+  return a.at - b.at || compareText(a.count_id, b.count_id);
 }
 
 function within<T extends Timed>(timeline: Timeline<T>, after: number, until: number): T[] {

@@ -41,7 +41,7 @@ export class Shelf {
 export class ItemStock implements ItemWatch {
   /** By location, in the order of registration. */
   readonly balances = new Map<string, Balance>();
-  readonly wideCounts: { count: CountEntry; event: string }[] = [];
+  wideCounts: readonly CountEntry[] = [];
   version = 0;
   private countedUntil = -Infinity;
 
@@ -60,23 +60,28 @@ export class ItemStock implements ItemWatch {
   touch(location: string): Balance {
     return entryOf(this.balances, location, () => {
       const balance = new Balance(this.code, location, this);
-      for (const { count, event } of this.wideCounts) balance.addCount(shareOf(count, location), event);
+      for (const count of this.wideCounts) balance.addCount(shareOf(count, location));
       this.changed(Infinity);
       return balance;
     });
   }
 
-  countAt(location: string, count: CountEntry, event = ""): void {
+  countAt(location: string, count: CountEntry): void {
     this.countedUntil = Math.max(this.countedUntil, count.at);
-    this.touch(location).addCount(count, event);
+    this.touch(location).addCount(count);
   }
 
-  countEverywhere(counted: CountEntry, event = ""): void {
+  countEverywhere(counted: CountEntry): void {
     const count: CountEntry = { ...counted, wide: true };
     // Registered first: afterwards `touch` would hand the main location this count a second time.
     this.touch(mainLocationId);
-    this.wideCounts.push({ count, event });
-    for (const location of this.balances.keys()) this.countAt(location, shareOf(count, location), event);
+    this.wideCounts = [...this.wideCounts, count];
+    for (const location of this.balances.keys()) this.countAt(location, shareOf(count, location));
+  }
+
+  uncount(countId: string): void {
+    this.wideCounts = this.wideCounts.filter(({ count_id }) => count_id !== countId);
+    for (const balance of this.balances.values()) balance.removeCount(countId);
   }
 
   /** The main location, then by id: the order of registration differs from one device to the next. */

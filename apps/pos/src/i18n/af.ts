@@ -1562,6 +1562,8 @@ const texts: TextCatalogue = {
   "Small buttons: names only (no pictures or prices), more on a page":
     "Klein knoppies: slegs name (sonder prente of pryse), meer op 'n bladsy",
   "Sold out": "Uitverkoop",
+  "Somebody else has submitted this count. Only what you have counted since then is still here.":
+    "Iemand anders het hierdie telling reeds ingedien. Net wat jy sedertdien getel het, is nog hier.",
   "Someone else": "Iemand anders",
   "Something went wrong on this screen.": "Iets het op hierdie skerm verkeerd geloop.",
   "Sound when a ticket arrives": "Klank wanneer 'n strokie inkom",

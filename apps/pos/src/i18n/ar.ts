@@ -1530,6 +1530,8 @@ const texts: TextCatalogue = {
   "Small buttons: names only (no pictures or prices), more on a page":
     "أزرار صغيرة: الأسماء فقط (بلا صور أو أسعار)، وعدد أكبر في الصفحة",
   "Sold out": "نفد",
+  "Somebody else has submitted this count. Only what you have counted since then is still here.":
+    "أرسل شخص آخر هذا الجرد. لم يبقَ هنا إلا ما جردته بعد ذلك.",
   "Someone else": "شخص آخر",
   "Something went wrong on this screen.": "حدث خطأ في هذه الشاشة.",
   "Sound when a ticket arrives": "صوت عند وصول تذكرة",

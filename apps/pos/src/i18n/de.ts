@@ -1568,6 +1568,8 @@ const texts: TextCatalogue = {
   "Small buttons: names only (no pictures or prices), more on a page":
     "Kleine Tasten: nur Namen (ohne Bilder und Preise), mehr pro Seite",
   "Sold out": "Ausverkauft",
+  "Somebody else has submitted this count. Only what you have counted since then is still here.":
+    "Jemand anders hat diese Zählung bereits gesendet. Hier steht nur noch, was Sie seitdem gezählt haben.",
   "Someone else": "Andere Person",
   "Something went wrong on this screen.": "Auf diesem Bildschirm ist etwas schiefgelaufen.",
   "Sound when a ticket arrives": "Ton bei neuem Bon",

@@ -1558,6 +1558,8 @@ const texts: TextCatalogue = {
   "Small buttons: names only (no pictures or prices), more on a page":
     "Botones pequeños: solo nombres (sin imágenes ni precios), caben más por página",
   "Sold out": "Agotado",
+  "Somebody else has submitted this count. Only what you have counted since then is still here.":
+    "Otra persona ya ha enviado este recuento. Aquí solo queda lo que has contado desde entonces.",
   "Someone else": "Otra persona",
   "Something went wrong on this screen.": "Algo ha fallado en esta pantalla.",
   "Sound when a ticket arrives": "Sonido al llegar una comanda",

@@ -1566,6 +1566,8 @@ const texts: TextCatalogue = {
   "Small buttons: names only (no pictures or prices), more on a page":
     "Petits boutons : noms seuls (sans images ni prix), plus d'articles par page",
   "Sold out": "Épuisé",
+  "Somebody else has submitted this count. Only what you have counted since then is still here.":
+    "Quelqu'un d'autre a déjà envoyé cet inventaire. Il ne reste ici que ce que vous avez compté depuis.",
   "Someone else": "Quelqu'un d'autre",
   "Something went wrong on this screen.": "Un problème est survenu sur cet écran.",
   "Sound when a ticket arrives": "Son à l'arrivée d'un ticket",

@@ -1529,6 +1529,8 @@ const texts: TextCatalogue = {
   "Small buttons: names only (no pictures or prices), more on a page":
     "छोटे बटन: सिर्फ़ नाम (तस्वीर या कीमत नहीं), एक पेज पर ज़्यादा",
   "Sold out": "खत्म",
+  "Somebody else has submitted this count. Only what you have counted since then is still here.":
+    "यह गिनती किसी और ने भेज दी है। अब यहाँ सिर्फ़ वही बचा है जो आपने उसके बाद गिना।",
   "Someone else": "कोई और",
   "Something went wrong on this screen.": "इस स्क्रीन पर कुछ गड़बड़ हो गई।",
   "Sound when a ticket arrives": "टिकट आने पर आवाज़",

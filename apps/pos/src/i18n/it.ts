@@ -1557,6 +1557,8 @@ const texts: TextCatalogue = {
   "Small buttons: names only (no pictures or prices), more on a page":
     "Pulsanti piccoli: solo i nomi (senza immagini né prezzi), di più per pagina",
   "Sold out": "Esaurito",
+  "Somebody else has submitted this count. Only what you have counted since then is still here.":
+    "Qualcun altro ha già inviato questo conteggio. Qui resta solo ciò che hai contato da allora.",
   "Someone else": "Un'altra persona",
   "Something went wrong on this screen.": "Qualcosa è andato storto in questa schermata.",
   "Sound when a ticket arrives": "Suono all'arrivo di una comanda",

@@ -1562,6 +1562,8 @@ const texts: TextCatalogue = {
   "Small buttons: names only (no pictures or prices), more on a page":
     "Kleine knoppen: alleen namen (geen foto's of prijzen), meer op een pagina",
   "Sold out": "Uitverkocht",
+  "Somebody else has submitted this count. Only what you have counted since then is still here.":
+    "Iemand anders heeft deze telling al ingediend. Hier staat alleen nog wat je daarna hebt geteld.",
   "Someone else": "Iemand anders",
   "Something went wrong on this screen.": "Er is iets misgegaan op dit scherm.",
   "Sound when a ticket arrives": "Geluid bij een nieuwe bon",

@@ -1559,6 +1559,8 @@ const texts: TextCatalogue = {
   "Small buttons: names only (no pictures or prices), more on a page":
     "Botões pequenos: só os nomes (sem imagens nem preços), mais por página",
   "Sold out": "Esgotado",
+  "Somebody else has submitted this count. Only what you have counted since then is still here.":
+    "Outra pessoa já enviou esta contagem. Aqui resta apenas o que contou desde então.",
   "Someone else": "Outra pessoa",
   "Something went wrong on this screen.": "Algo correu mal neste ecrã.",
   "Sound when a ticket arrives": "Som quando chega um pedido",

@@ -69,6 +69,26 @@ test("a count survives Back, and a cent's difference needs a reason only at the 
   ]);
 });
 
+test("a tender that is corrected after the cash-up does not change what was expected then", async () => {
+  const { till } = await openDrawer({ cash: { default_float: 10_000 } });
+  const order_id = till.open({}, "BURGER");
+  till.run("addPayment", { order_id, method: "card", terminal_ref: "A1" });
+  await press(/^Cash up/);
+  await page.getByRole("textbox", { name: "R100" }).fill("1");
+  await press("Close the shift");
+  await sees("Last cash-up: balanced");
+  const payment_id = till.order(order_id).payments[0]?.payment_id;
+  till.run("correctTender", {
+    order_id,
+    payment_id,
+    method: "cash",
+    reason: "Wrong key",
+    approved_by: "Max",
+  });
+  await expect.poll(() => till.state.cash?.closed[0]?.expected).toBe(16_500);
+  await sees("Expected R100.00, counted R100.00");
+});
+
 test("a check that is saved again after a lost answer is recorded once, and the next check anew", async () => {
   const store = await openDrawer();
   const checks = () => store.till.state.cash?.open[0]?.x_counts.map(({ counted }) => counted);

@@ -51,7 +51,8 @@ function NoShift(props: FormProps) {
             >
               <p>
                 {translate("Expected {R}, counted {R2}{x}", {
-                  R: formatMoneyPlain(lastCashUp()?.expected ?? 0),
+                  // Not the shift's own figure, which follows a tender that was corrected since.
+                  R: formatMoneyPlain(z().counted - z().variance),
                   R2: formatMoneyPlain(z().counted),
                   x: z().approved_by
                     ? translate(", approved by {approved_by}", { approved_by: z().approved_by })

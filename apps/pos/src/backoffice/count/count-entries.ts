@@ -3,6 +3,7 @@
 import {
   type ArgsOf,
   type CountLineArgs,
+  type DraftSummary,
   isWeighable,
   nonEmpty,
   roundThousandth,
@@ -12,23 +13,46 @@ import {
 import { firstPack, type PacksAndLoose, packedTotal } from "../forms/packs.ts";
 import { ingredientByCode } from "../forms/stock-items.ts";
 
-export interface CountEntry extends PacksAndLoose {
-  /** When it was last changed: sales after that are not part of the count. */
+/** A blank field is absent: a 0 was typed, and says that there is none. */
+export interface CountEntry extends Partial<PacksAndLoose> {
+  /** When it was last changed, on the agent's clock: sales after that are not part of the count. */
   at: number;
-  /** Grams on the scale, one a container. 0 is an empty field. */
-  readings?: readonly number[];
+  /** Grams on the scale, one a container. */
+  readings?: readonly (number | undefined)[];
 }
 
 export type CountEntries = ReadonlyMap<string, CountEntry>;
 export type EntryLine = CountEntry & { code: string };
 
+/** An item whose fields are all blank again is no longer counted. */
 export function withChange(
   entries: CountEntries,
   code: string,
   change: Partial<CountEntry>,
   at: number,
 ): CountEntries {
-  return new Map(entries).set(code, { packs: 0, loose: 0, ...entries.get(code), ...change, at });
+  const entry = { ...entries.get(code), ...change, at };
+  const { packs, loose, readings = [] } = entry;
+  const isBlank = [packs, loose, ...readings].every((field) => field === undefined);
+  return isBlank ? withoutItems(entries, (other) => other === code) : new Map(entries).set(code, entry);
+}
+
+export function withoutItems(
+  entries: CountEntries,
+  isDropped: (code: string, entry: CountEntry) => boolean,
+): CountEntries {
+  return new Map([...entries].filter(([code, entry]) => !isDropped(code, entry)));
+}
+
+/** In a draft, blank fields are 0 as well. The 0 that somebody typed is the one that stands alone. */
+export function draftEntries({ lines }: DraftSummary): EntryLine[] {
+  return lines.map(({ code, packs, loose, at, readings }) => ({
+    code,
+    packs: packs || undefined,
+    loose: loose || (packs || readings ? undefined : 0),
+    at,
+    readings,
+  }));
 }
 
 /** Of two entries for one item, the later stands. The same map when nothing is new. */
@@ -44,10 +68,7 @@ export function withSheet(
   lines: readonly { code: string; qty: number }[],
   at: number,
 ): CountEntries {
-  return new Map([
-    ...entries,
-    ...lines.map(({ code, qty }) => [code, { packs: 0, loose: qty, at }] as const),
-  ]);
+  return new Map([...entries, ...lines.map(({ code, qty }) => [code, { loose: qty, at }] as const)]);
 }
 
 export function scanChange(
@@ -63,35 +84,36 @@ export function scanChange(
 
 /** Nothing unless the item is counted by weight and something is on the scale. */
 export function readingsOf(item: StockItem, { readings }: CountEntry): number[] | undefined {
-  return isWeighable(item) ? nonEmpty(readings?.filter((grams) => grams !== 0)) : undefined;
+  if (!isWeighable(item)) return undefined;
+  return nonEmpty(readings?.flatMap((grams) => (grams === undefined || grams === 0 ? [] : grams)));
 }
 
-export function isUnreadable(entry: CountEntry | undefined): boolean {
-  return (
-    entry !== undefined && (Number.isNaN(entry.packs + entry.loose) || !!entry.readings?.some(Number.isNaN))
-  );
+export function isUnreadable({ packs, loose, readings = [] }: CountEntry): boolean {
+  return [packs, loose, ...readings].some(Number.isNaN);
 }
 
 /** NaN while one of its fields cannot be read. */
 export function countedQuantity(item: StockItem, entry: CountEntry): number {
+  const { packs = 0, loose = 0 } = entry;
   const readings = readingsOf(item, entry);
   const pack = firstPack(item);
   return readings && item.weigh
-    ? weighedQuantity(item.unit, item.weigh, readings, entry.packs, pack?.qty, entry.loose)
-    : packedTotal(entry, pack);
+    ? weighedQuantity(item.unit, item.weigh, readings, packs, pack?.qty, loose)
+    : packedTotal({ packs, loose }, pack);
 }
 
 /** Without the items that head office has deleted since: the agent would refuse the whole draft for them. */
 export function draftLines(entries: CountEntries): ArgsOf<"saveCountDraft">["lines"] {
   return [...entries].flatMap(([code, entry]) => {
     const item = ingredientByCode(code);
-    return item ? { ...entry, code, readings: readingsOf(item, entry) } : [];
+    const { packs = 0, loose = 0, at } = entry;
+    return item ? { code, packs, loose, at, readings: readingsOf(item, entry) } : [];
   });
 }
 
 export function countLine(item: StockItem, entry: CountEntry, reason: string | undefined): CountLineArgs {
   const readings = readingsOf(item, entry);
-  const weighed = readings && { readings, packs: entry.packs, loose: entry.loose };
+  const weighed = readings && { readings, packs: entry.packs ?? 0, loose: entry.loose ?? 0 };
   return {
     code: item.code,
     qty: countedQuantity(item, entry),

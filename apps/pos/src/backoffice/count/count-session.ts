@@ -1,6 +1,7 @@
 // One count, from its opening to its submit: the entries, the draft that tills share, and the two commands.
 import { batch, createComputed, createEffect, createMemo, createSignal, on } from "solid-js";
 import { booksAt, type DraftSummary, needsReason, type StockItem, translate, ulid } from "#core";
+import { agentNow } from "#frame/agent/agent-clock.ts";
 import { agentStore, requireCatalog } from "#frame/agent/agent-store.ts";
 import { toast } from "#ui/toasts.tsx";
 import { locName, stockRowOf } from "../forms/locations.ts";
@@ -11,11 +12,14 @@ import {
   type CountEntry,
   countedQuantity,
   countLine,
+  draftEntries,
   draftLines,
+  type EntryLine,
   isUnreadable,
   scanChange,
   withChange,
   withLaterOf,
+  withoutItems,
   withSheet,
 } from "./count-entries.ts";
 import { type CountScope, listedItems, stillToCount, usualItems } from "./count-list.ts";
@@ -30,6 +34,10 @@ export interface CountedItem {
   /** Absent at the item's first count. */
   expected?: number;
 }
+
+export const submittedElsewhere = translate(
+  "Somebody else has submitted this count. Only what you have counted since then is still here.",
+);
 
 export function differenceOf({ counted, expected = counted }: CountedItem): number {
   return counted - expected;
@@ -54,7 +62,7 @@ export function createCountSession(scope: CountScope, run: BackOfficeRun) {
     (draft.location ?? "") === (location ?? "") &&
     (draft.request_id ?? "") === (preset?.id ?? "");
   const carriedOn = openDrafts().find(isOfThisCount);
-  const openedAt = Date.now();
+  const openedAt = agentNow();
   const head = { kind, location, request_id: preset?.id, started_at: carriedOn?.started_at ?? openedAt };
   const count_id = ulid();
 
@@ -65,7 +73,7 @@ export function createCountSession(scope: CountScope, run: BackOfficeRun) {
 
   const firstEntries = (): CountEntries =>
     carriedOn || !preset || preset.ask
-      ? withLaterOf(new Map(), carriedOn?.lines ?? [])
+      ? withLaterOf(new Map(), carriedOn ? draftEntries(carriedOn) : [])
       : withSheet(new Map(), preset.lines, openedAt);
 
   // What was left on this device, unless the draft or a submitted count has overtaken it.
@@ -82,14 +90,38 @@ export function createCountSession(scope: CountScope, run: BackOfficeRun) {
 
   const [draftId, setDraftId] = createSignal(carriedOn?.draft_id ?? newDraftId());
   const draft = createMemo(() => openDrafts().find(({ draft_id }) => draft_id === draftId()));
+
+  /** An older line of the draft does not bring back what was taken out of the count here. */
+  const uncountedAt = new Map<string, number>();
+  function join(lines: readonly EntryLine[]): void {
+    const news = lines.filter(({ code, at }) => at > (uncountedAt.get(code) ?? -Infinity));
+    setEntries((held) => withLaterOf(held, news));
+  }
+
+  /** The items that somebody else submitted from the shared draft. */
+  const [submitted, setSubmitted] = createSignal<ReadonlySet<string>>(new Set());
+  function dropSubmitted(): void {
+    const isHeld = (code: string, { at }: CountEntry) => at <= (books(code)?.last_count?.at ?? -Infinity);
+    const dropped = [...entries()].flatMap(([code, entry]) => (isHeld(code, entry) ? code : []));
+    if (dropped.length === 0) return;
+    toast(submittedElsewhere, "err");
+    batch(() => {
+      setSubmitted((earlier) => new Set([...earlier, ...dropped]));
+      setEntries((held) => withoutItems(held, isHeld));
+    });
+  }
+
   let draftSaved = false;
   createComputed(
     on(draft, (now, before) => {
       draftSaved = now !== undefined;
       // What another till saves into the draft joins this count, or the next save here would undo it.
-      if (now) setEntries((held) => withLaterOf(held, now.lines));
-      // Another till has submitted it, and a closed draft takes no more saves.
-      else if (before && agentStore.state) setDraftId(newDraftId());
+      if (now) join(draftEntries(now));
+      else if (before && agentStore.state) {
+        // It has been submitted, and a closed draft takes no more saves.
+        setDraftId(newDraftId());
+        if (!agentStore.state.stock?.counts.some((count) => count.count_id === count_id)) dropSubmitted();
+      }
     }),
   );
 
@@ -109,12 +141,15 @@ export function createCountSession(scope: CountScope, run: BackOfficeRun) {
   const [extraCodes, setExtraCodes] = createSignal<string[]>([], { equals: sameList });
   createComputed(() => setExtraCodes([...entries().keys()].filter((code) => !usualCodes().has(code))));
   const items = createMemo(() => listedItems(scope, usual(), extraCodes()), [], { equals: sameList });
-  const missing = createMemo(() => stillToCount(scope, showEvery(), items(), entries()));
+  /** An essential count needs its required items whoever has counted them: the agent refuses it without. */
+  const missing = createMemo(() =>
+    stillToCount(scope, showEvery(), items(), entries()).filter(
+      ({ code }) => kind === "essential" || !submitted().has(code),
+    ),
+  );
   const unreadable = createMemo(() => {
-    const held = entries();
-    return [...held.values()].some(isUnreadable)
-      ? items().filter(({ code }) => isUnreadable(held.get(code)))
-      : [];
+    const codes = new Set([...entries()].flatMap(([code, entry]) => (isUnreadable(entry) ? code : [])));
+    return codes.size > 0 ? items().filter(({ code }) => codes.has(code)) : [];
   });
 
   const [reasons, setReasons] = createSignal<ReadonlyMap<string, string>>(new Map());
@@ -140,7 +175,8 @@ export function createCountSession(scope: CountScope, run: BackOfficeRun) {
   }
 
   function change(code: string, changed: Partial<CountEntry>): void {
-    setEntries((held) => withChange(held, code, changed, Date.now()));
+    const at = agentNow();
+    if (!setEntries((held) => withChange(held, code, changed, at)).has(code)) uncountedAt.set(code, at);
   }
 
   async function saveDraft(): Promise<void> {
@@ -184,6 +220,7 @@ export function createCountSession(scope: CountScope, run: BackOfficeRun) {
     unexplained,
     reasons,
     restored,
+    submitted,
     change,
     saveDraft,
     submit,
@@ -192,10 +229,7 @@ export function createCountSession(scope: CountScope, run: BackOfficeRun) {
       change(code, scanChange(ingredientByCode(code), entries().get(code), qty, pack));
     },
     importSheet(lines: readonly { code: string; qty: number }[]): void {
-      setEntries((held) => withSheet(held, lines, Date.now()));
-    },
-    uncount(code: string): void {
-      setEntries((held) => new Map([...held].filter(([other]) => other !== code)));
+      setEntries((held) => withSheet(held, lines, agentNow()));
     },
     explain(explained: readonly StockItem[], reason: string): void {
       setReasons((held) => new Map([...held, ...explained.map(({ code }) => [code, reason] as const)]));
@@ -204,7 +238,9 @@ export function createCountSession(scope: CountScope, run: BackOfficeRun) {
     dropUnsaved(): void {
       const since = [...entries()].filter(([, { at }]) => at >= openedAt);
       batch(() => {
-        setEntries(withLaterOf(new Map([...firstEntries(), ...since]), draft()?.lines ?? []));
+        setEntries(new Map([...firstEntries(), ...since]));
+        const shared = draft();
+        if (shared) join(draftEntries(shared));
         setRestored(false);
       });
     },

@@ -2,8 +2,8 @@
 import { createMemo, Show } from "solid-js";
 import { isWeighable, type StockItem, translate } from "#core";
 import { Keyed } from "#ui/keyed.tsx";
+import { NumberField } from "#ui/number-field.tsx";
 import { Tally, TallyRow } from "#ui/tally.tsx";
-import { PackLooseFields } from "../forms/pack-loose-fields.tsx";
 import { firstPack } from "../forms/packs.ts";
 import { unitWord } from "../forms/stock-items.ts";
 import { type CountEntry, countedQuantity } from "./count-entries.ts";
@@ -28,25 +28,6 @@ export function CountTally(props: { count: CountSession }) {
   );
   const isLong = createMemo(() => places().size > drawnWhole);
   const nearby = createNearbyRows();
-  /** The item that got its entry from the field that has the focus. */
-  let justBegun: string | undefined;
-
-  function change(code: string, changed: Partial<CountEntry>): void {
-    if (!count.entries().has(code)) justBegun = code;
-    count.change(code, changed);
-  }
-
-  // A scanner types into the focused field and takes it back, which must not count that item as zero.
-  function noticeUndo({ inputType, target }: InputEvent): void {
-    const emptied = target instanceof HTMLInputElement && target.value === "";
-    if (inputType !== "historyUndo") return;
-    if (emptied && justBegun) count.uncount(justBegun);
-    justBegun = undefined;
-  }
-
-  function noticeFocus(): void {
-    justBegun = undefined;
-  }
 
   function row(item: () => StockItem) {
     const { code } = item();
@@ -60,26 +41,24 @@ export function CountTally(props: { count: CountSession }) {
         item={item()}
         entry={entry()}
         required={required().has(code)}
-        onChange={(changed) => change(code, changed)}
+        onChange={(changed) => count.change(code, changed)}
       />
     );
   }
 
   return (
-    <div onFocusIn={noticeFocus} onInput={noticeUndo}>
-      <Keyed each={areas()}>
-        {(area) => (
-          <Tally heading={area().name}>
-            <Keyed
-              each={area().items.map((item) => ({ key: item.code, item }))}
-              same={(a, b) => a.item === b.item}
-            >
-              {(keyed) => row(() => keyed().item)}
-            </Keyed>
-          </Tally>
-        )}
-      </Keyed>
-    </div>
+    <Keyed each={areas()}>
+      {(area) => (
+        <Tally heading={area().name}>
+          <Keyed
+            each={area().items.map((item) => ({ key: item.code, item }))}
+            same={(a, b) => a.item === b.item}
+          >
+            {(keyed) => row(() => keyed().item)}
+          </Keyed>
+        </Tally>
+      )}
+    </Keyed>
   );
 }
 
@@ -93,6 +72,10 @@ function CountRow(props: {
 }) {
   const weighed = () => (isWeighable(props.item) ? props.item : undefined);
   const pack = () => firstPack(props.item);
+  const looseWord = () => {
+    if (weighed()) return translate("Plus loose");
+    return pack() ? translate("Loose") : translate("Quantity");
+  };
   const counted = () => props.entry && countedQuantity(props.item, props.entry);
   const sum = (qty = counted()) =>
     qty === undefined ? translate("not counted yet") : countQuantityText(qty, props.item);
@@ -116,13 +99,22 @@ function CountRow(props: {
         </Show>
       }
     >
-      <PackLooseFields
-        pack={pack()}
-        unit={props.item.unit}
-        packLabel={weighed() ? translate("Full sealed ({name})", { name: pack()?.name }) : undefined}
-        looseLabel={weighed() ? `${translate("Plus loose")} (${unitWord(props.item.unit)})` : undefined}
-        value={props.entry}
-        onChange={props.onChange}
+      <Show when={pack()}>
+        {(each) => (
+          <NumberField
+            whole
+            showZero
+            label={weighed() ? translate("Full sealed ({name})", { name: each().name }) : each().name}
+            value={props.entry?.packs}
+            onValue={(packs) => props.onChange({ packs })}
+          />
+        )}
+      </Show>
+      <NumberField
+        showZero
+        label={`${looseWord()} (${unitWord(props.item.unit)})`}
+        value={props.entry?.loose}
+        onValue={(loose) => props.onChange({ loose })}
       />
     </TallyRow>
   );

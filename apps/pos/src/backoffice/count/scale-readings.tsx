@@ -1,5 +1,5 @@
 // One weight for each opened container on the scale. They are held in grams, in whichever unit they are typed.
-import { createSignal, Index, Show } from "solid-js";
+import { batch, createSignal, Index, Show } from "solid-js";
 import {
   describeWeighing,
   roundTenth,
@@ -17,9 +17,9 @@ import styles from "./count.module.css";
 
 export interface ScaleReadingsProps {
   ing: StockItem & { weigh: WeighSettings };
-  /** 0 is an empty field, NaN one that cannot be read. */
-  readings: readonly number[];
-  onChange: (readings: number[]) => void;
+  /** NaN for a field that cannot be read, nothing for a blank one. */
+  readings: readonly (number | undefined)[];
+  onChange: (readings: (number | undefined)[]) => void;
 }
 
 const gramsPer = { kg: 1000, g: 1 };
@@ -30,18 +30,36 @@ const units = [
 
 export function ScaleReadings(props: ScaleReadingsProps) {
   const [unit, setUnit] = createSignal<keyof typeof gramsPer>("kg");
-  const fields = () => (props.readings.length > 0 ? props.readings : [0]);
-  const weighed = () => props.readings.filter((grams) => grams > 0);
+  // Fields stand here without a weight, too: asking for one more is not counting anything.
+  const [containers, setContainers] = createSignal(1);
+  const fields = () =>
+    Array.from(
+      { length: Math.max(containers(), props.readings.length) },
+      (_, place) => props.readings[place],
+    );
+  const weighed = () => props.readings.flatMap((grams) => (grams !== undefined && grams > 0 ? grams : []));
 
-  function type(place: number, value: number): void {
-    const grams = roundTenth(value * gramsPer[unit()]);
+  function type(place: number, value: number | undefined): void {
+    const grams = value === undefined ? undefined : roundTenth(value * gramsPer[unit()]);
     props.onChange(fields().map((other, index) => (index === place ? grams : other)));
+  }
+
+  function inUnit(grams: number | undefined): number | undefined {
+    return grams === undefined ? undefined : grams / gramsPer[unit()];
   }
 
   function label(place: number): string {
     return fields().length > 1
       ? translate("Container {x} ({unit})", { x: place + 1, unit: unit() })
       : translate("Weight ({unit})", { unit: unit() });
+  }
+
+  function removeLast(): void {
+    const left = fields().length - 1;
+    batch(() => {
+      setContainers(left);
+      if (props.readings.length > left) props.onChange(props.readings.slice(0, left));
+    });
   }
 
   function summary({ unit, weigh } = props.ing): string {
@@ -67,20 +85,21 @@ export function ScaleReadings(props: ScaleReadingsProps) {
           <div class={styles.container}>
             <NumberField
               label={label(place)}
-              value={grams() / gramsPer[unit()]}
-              onValue={(value = 0) => type(place, value)}
+              showZero
+              value={inUnit(grams())}
+              onValue={(value) => type(place, value)}
             />
-            <Show when={weighingWarning(props.ing.weigh, grams())}>
+            <Show when={weighingWarning(props.ing.weigh, grams() ?? 0)}>
               {(warning) => <small dir="auto">{warning()}</small>}
             </Show>
           </div>
         )}
       </Index>
-      <Button size="small" onPress={() => props.onChange([...fields(), 0])}>
+      <Button size="small" onPress={() => setContainers(fields().length + 1)}>
         {translate("Add another container")}
       </Button>
       <Show when={fields().length > 1}>
-        <Button tone="ghost" size="small" onPress={() => props.onChange(fields().slice(0, -1))}>
+        <Button tone="ghost" size="small" onPress={removeLast}>
           {translate("Remove last")}
         </Button>
       </Show>

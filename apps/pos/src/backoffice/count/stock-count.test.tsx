@@ -1,7 +1,9 @@
 import { beforeEach, expect, test, vi } from "vitest";
 import { page, userEvent } from "vitest/browser";
-import type { Catalog, InventorySettings } from "#core";
+import { type Catalog, type InventorySettings, minuteMs } from "#core";
 import { testCatalog, testStaff } from "#core/testing";
+import { agentNow } from "#frame/agent/agent-clock.ts";
+import { setAgentUrl } from "#frame/agent/link-state.ts";
 import { introduceAgent } from "#frame/agent/mirrors.ts";
 import { press, type TestStore, type TestStoreOptions, testStore } from "#test-store";
 import { runWithApproval } from "../forms/office-run.ts";
@@ -127,16 +129,56 @@ test("two people who start the same count together end with one count and no dra
   expect(store.till.state.stock?.drafts).toBeUndefined();
 });
 
-test("a save goes into a new draft once another till has submitted the old one", async () => {
+test("what somebody else submits leaves this count, and a save goes into a new draft", async () => {
   const store = countingStore();
-  store.till.run("saveCountDraft", { draft_id: "cd_1", lines: [{ code: "BUN", packs: 1 }] });
+  const drafted = { code: "BUN", packs: 1, at: store.till.now };
+  store.till.run("saveCountDraft", { draft_id: "cd_1", lines: [drafted] });
   openCount(store);
   await field("Patty", "Quantity").fill("7");
-  store.till.run("submitCount", { draft_id: "cd_1", lines: [{ code: "BUN", qty: 12 }] });
+  await press("Review count");
+  store.till.run("submitCount", { draft_id: "cd_1", lines: [{ ...drafted, qty: 12 }] });
+  await sees("Somebody else has submitted this count");
+  await expect.element(row("Bun")).toHaveTextContent("not counted yet");
   await press("Save draft");
   await expect
     .poll(() => store.till.state.stock?.drafts?.[0]?.lines)
-    .toContainEqual(expect.objectContaining({ loose: 7 }));
+    .toEqual([expect.objectContaining({ code: "PATTY", loose: 7 })]);
+});
+
+test("an item whose fields are blank again is not counted, and a typed 0 is", async () => {
+  const store = countingStore();
+  store.till.run("saveCountDraft", { draft_id: "cd_1", lines: [{ code: "PATTY", loose: 115, at: 1 }] });
+  openCount(store);
+  await field("Patty", "Quantity").fill("");
+  await expect.element(row("Patty")).toHaveTextContent("not counted yet");
+  await field("Bun", "Bag").fill("0");
+  await press("Add another container");
+  // The other till's next save still holds the item.
+  store.till.run("saveCountDraft", { draft_id: "cd_1", lines: [{ code: "PATTY", loose: 115, at: 1 }] });
+  await press("Review count");
+  await press("Submit to head office");
+  await expect
+    .poll(() => store.commands("submitCount"))
+    .toMatchObject([{ lines: [{ code: "BUN", qty: 0 }] }]);
+});
+
+test("on a device whose clock is slow, a count is stamped by the agent's", async () => {
+  const store = countingStore();
+  const ahead = 5 * minuteMs;
+  const answer = vi.spyOn(window, "fetch").mockImplementation(async () => {
+    return new Response(JSON.stringify({ t: Date.now() + ahead }));
+  });
+  setAgentUrl("ws://agent:7070/ui");
+  await expect.poll(() => agentNow() - Date.now()).toBeGreaterThan(ahead - 1000);
+  openCount(store);
+  await field("Bun", "Bag").fill("1");
+  await press("Save draft");
+  const halfAMinute = -Math.log10(minuteMs);
+  await expect
+    .poll(() => store.commands("saveCountDraft"))
+    .toMatchObject([{ lines: [{ at: expect.closeTo(Date.now() + ahead, halfAMinute) }] }]);
+  setAgentUrl(undefined);
+  answer.mockRestore();
 });
 
 test("what was counted with every item shown stays listed, and is there again after a close", async () => {

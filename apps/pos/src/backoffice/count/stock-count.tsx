@@ -1,5 +1,5 @@
 // Counting the shelves: pick a location, enter what is there, then review it against the books and submit.
-import { createSignal, For, Match, Show, Switch } from "solid-js";
+import { createEffect, createSignal, For, Match, on, Show, Switch } from "solid-js";
 import { type DraftSummary, formatMoment, type StockItem, translate } from "#core";
 import { agentStore } from "#frame/agent/agent-store.ts";
 import { Button } from "#ui/button.tsx";
@@ -14,7 +14,7 @@ import { ViewSheet } from "../forms/view-sheet.tsx";
 import { CountTools } from "../scanning/count-tools.tsx";
 import type { CountScope } from "./count-list.ts";
 import { CountReview } from "./count-review.tsx";
-import { type CountSession, createCountSession } from "./count-session.ts";
+import { type CountSession, createCountSession, submittedElsewhere } from "./count-session.ts";
 import { CountTally } from "./count-tally.tsx";
 
 const namedAtMost = 4;
@@ -90,6 +90,9 @@ function StockCount(props: FormProps & { scope: CountScope; stepsBefore: number 
   const count = createCountSession(props.scope, props.run);
   const [reviewing, setReviewing] = createSignal(false);
   const sendable = () => count.entries().size > 0 && count.unreadable().length === 0;
+
+  // What was reviewed is no longer there.
+  createEffect(on(count.submitted, () => setReviewing(false), { defer: true }));
 
   async function submit(): Promise<void> {
     if (await count.submit()) props.done();
@@ -219,6 +222,9 @@ function Counting(props: { count: CountSession }) {
         <p class="lead">{translate("{x} Enter full packs and anything loose.", { x: whatToCount(count) })}</p>
         {count.carriedOn && <p class="aside">{draftText(count.carriedOn)}</p>}
         {count.preset && <p class="aside">{presetText(count.preset)}</p>}
+        <Show when={count.submitted().size > 0}>
+          <WarningNote>{submittedElsewhere}</WarningNote>
+        </Show>
         <Show when={count.restored()}>
           <WarningNote>{translate("Carrying on what was counted on this till and not saved.")}</WarningNote>
           <Button size="small" onPress={count.dropUnsaved}>

@@ -17,8 +17,11 @@ const writeAfterMs = 1000;
 
 const keyOf = ({ kind, location = "", preset }: CountScope) => `${kind}|${location}|${preset?.id ?? ""}`;
 
-/** A field that could not be read is stored as null, and comes back marked. */
-const numberOf = (stored: unknown) => (isFiniteNumber(stored) ? stored : Number.NaN);
+/** A blank field is not stored. One that could not be read is stored as null, and comes back marked. */
+function numberOf(stored: unknown): number | undefined {
+  if (stored === undefined) return undefined;
+  return isFiniteNumber(stored) ? stored : Number.NaN;
+}
 
 function recentLines(stored: unknown): EntryLine[] {
   return (Array.isArray(stored) ? stored : [])
@@ -53,7 +56,11 @@ export function createUnsavedCount(scope: CountScope): UnsavedCount {
 
   function write(): void {
     if (!unwritten) return;
-    const lines = [...unwritten].map(([code, entry]) => ({ code, ...entry }));
+    const lines = [...unwritten].map(([code, { readings, ...entry }]) => ({
+      code,
+      ...entry,
+      readings: readings?.filter((grams) => grams !== undefined),
+    }));
     keptStorage.writeJson(storageKey, { ...storedCounts(), [key]: lines });
     unwritten = undefined;
   }

@@ -3,7 +3,7 @@
 import { createSignal } from "solid-js";
 import { type KitchenTicket, ticketsAfter, translate } from "#core";
 import { CommandRefusal } from "#frame/agent/agent-command.ts";
-import { orderTickets } from "#frame/agent/agent-store.ts";
+import { orderTickets, ticketById } from "#frame/agent/agent-store.ts";
 import { run } from "#frame/commands/run.ts";
 import { createOnceAtATime } from "#ui/once-at-a-time.ts";
 import { toast } from "#ui/toasts.tsx";
@@ -22,10 +22,14 @@ interface RecallEntry {
 
 const maxRecalls = 20;
 
-const addressOf = ({ order_id, station, ticket_id }: KitchenTicket) => ({ order_id, station, ticket_id });
+/** A merge gives a ticket to another order, and leaves it its id. */
+function addressOf(ticket: KitchenTicket) {
+  const { order_id, station, ticket_id } = ticketById(ticket.ticket_id) ?? ticket;
+  return { order_id, station, ticket_id };
+}
 
-function showsBumped({ order_id, ticket_id }: KitchenTicket): boolean {
-  return orderTickets(order_id).some((ticket) => ticket.ticket_id === ticket_id && ticket.bumped);
+function showsBumped({ ticket_id }: KitchenTicket): boolean {
+  return ticketById(ticket_id)?.bumped === true;
 }
 
 export function createBumps(view: KitchenView) {
