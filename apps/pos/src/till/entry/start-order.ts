@@ -6,6 +6,7 @@ import { agentStore, orderById, unfinishedOrders } from "#frame/agent/agent-stor
 import { run } from "#frame/commands/run.ts";
 import { toast } from "#ui/toasts.tsx";
 import { finishOrderLeftPaid } from "./finish-order.ts";
+import { modeRefusal } from "./mode-refusal.ts";
 import {
   currentOrder,
   currentOrderId,
@@ -84,7 +85,7 @@ function beginOpening(): Promise<string | undefined> {
 
 async function openNextOrder(): Promise<string | undefined> {
   if (!(await finishOrderLeftPaid(resetOrderEntry))) return undefined;
-  const refusal = openingRefusal(orderMode(), orderCustomer());
+  const refusal = modeRefusal() ?? openingRefusal(orderMode(), orderCustomer());
   if (!refusal) return startOrder(orderMode());
   toast(refusal, "err");
   return undefined;

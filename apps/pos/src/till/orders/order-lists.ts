@@ -1,5 +1,12 @@
 // The trading day's orders, sorted into the lists of the orders sheet. One order can be in several.
-import { type DerivedOrder, isFinished, type OrderFlag, refundableAmount } from "#core";
+import {
+  type DerivedOrder,
+  isCancelledByChannel,
+  isFinished,
+  type OrderFlag,
+  paidBackTwice,
+  refundableAmount,
+} from "#core";
 
 interface OrderLists
   extends Record<"flagged" | "open" | "cancelled" | "delivery" | "closed", DerivedOrder[]> {
@@ -18,7 +25,9 @@ function holdsMoneyAfterVoid(order: DerivedOrder): boolean {
 
 function needsManager(order: DerivedOrder): boolean {
   return (
-    holdsMoneyAfterVoid(order) || (isFinished(order) && moneyFlags.some((flag) => order.flags.includes(flag)))
+    holdsMoneyAfterVoid(order) ||
+    paidBackTwice(order) > 0 ||
+    (isFinished(order) && moneyFlags.some((flag) => order.flags.includes(flag)))
   );
 }
 
@@ -49,7 +58,7 @@ export function orderLists(
   return {
     flagged: [...earlier.filter(holdsMoneyAfterVoid), ...byNumber.filter(needsManager)],
     open: byNumber.filter((order) => !isFinished(order)),
-    cancelled: latestFirst((order) => order.ext_status === "cancelled").slice(0, recentCount),
+    cancelled: latestFirst(isCancelledByChannel).slice(0, recentCount),
     delivery: byNumber.filter(isOwnDeliveryUnderWay),
     closed,
     moreClosed: closed.length < allClosed.length,

@@ -1,6 +1,13 @@
 // What the buttons under the order do. An action of several commands stops at the first that fails.
 
-import { type DerivedOrder, isFinished, liveLines, storeServiceCharge, translate } from "#core";
+import {
+  type DerivedOrder,
+  isFinished,
+  liveLines,
+  needsRefundFirst,
+  storeServiceCharge,
+  translate,
+} from "#core";
 import { requireCatalog } from "#frame/agent/agent-store.ts";
 import { askManager } from "#frame/commands/ask-manager.ts";
 import { run } from "#frame/commands/run.ts";
@@ -64,7 +71,7 @@ function voidQuestion(order: DerivedOrder): string | undefined {
 
 export async function clearOrder(order: DerivedOrder | undefined, host: PanelHost): Promise<void> {
   if (!order || !(needsClearing(order) || isEmptied(order))) return host.onDone();
-  if (order.paid > 0) return toast(translate("Payments taken — refund first"), "err");
+  if (needsRefundFirst(order)) return toast(translate("Payments taken — refund first"), "err");
   if (!mayLowerTotal(order)) return;
 
   const question = voidQuestion(order);

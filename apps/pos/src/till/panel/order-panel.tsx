@@ -19,6 +19,7 @@ import {
   setOrderCourse,
   setOrderSeat,
 } from "../entry/order-entry.ts";
+import { paidOnlineNotice } from "../line/paid-online.ts";
 import { unrecordedCardNotice } from "../pay/terminal-payment.ts";
 import { ResidentCard } from "../residents/resident-card.tsx";
 import { seatChoices, tillCourses } from "./courses.ts";
@@ -130,6 +131,7 @@ export function OrderPanel(props: OrderPanelProps) {
             </p>
           )}
         </Show>
+        <Show when={order()}>{(shown) => <ErrorLine text={paidOnlineNotice(shown())} />}</Show>
         <Show when={order()}>{(shown) => <ErrorLine text={flagsNotice(shown())} />}</Show>
         <OrderButtons {...props} order={order()} blind={blind()} />
       </footer>

@@ -1,17 +1,21 @@
 // What the order screen has in front: a sheet, the floor or the menu, and on phones the order. One of these
 // lives as long as the screen, and every button that moves the cashier about is given it.
 
-import { type Accessor, batch, createEffect, createMemo, createSignal, untrack } from "solid-js";
+import { type Accessor, batch, createEffect, createMemo, createSignal, on, untrack } from "solid-js";
 import { type DerivedOrder, isFinished } from "#core";
+import { toast } from "#ui/toasts.tsx";
 import { phoneTill } from "#ui/viewport.ts";
+import { customerForMode, returnToWaiting, serveMeanwhile } from "../customer/waiting-customer.ts";
 import { finishOrderLeftPaid } from "../entry/finish-order.ts";
+import { modeRefusal } from "../entry/mode-refusal.ts";
 import {
   currentOrder,
   enabledOrderModes,
   forgetGuest,
+  orderCustomer,
   orderMode,
   resetOrderEntry,
-  selectOrder,
+  setOrderCustomerDraft,
   setOrderMode,
 } from "../entry/order-entry.ts";
 import { isPhoneMode, isTabMode, type OrderMode } from "../entry/order-modes.ts";
@@ -37,8 +41,10 @@ export function createTillControls(): TillControls {
   function switchMode(mode: OrderMode): void {
     void finishOrderLeftPaid();
     batch(() => {
+      const customer = customerForMode(mode);
       setOrderMode(mode);
       resetOrderEntry();
+      setOrderCustomerDraft(customer);
       setPanelOpen(false);
       setFloorWanted(isTabMode(mode));
       if (isPhoneMode(mode)) sheets.open({ k: "customer" });
@@ -52,15 +58,18 @@ export function createTillControls(): TillControls {
     const order = currentOrder();
     return order && isFinished(order) ? order.id : undefined;
   });
-  createEffect(() => finishedId() && forgetGuest());
+  createEffect(() => finishedId() && untrack(() => returnToWaiting(forgetGuest)));
 
-  createEffect(() => {
-    const modes = enabledOrderModes();
-    const [first] = modes;
-    if (!first || modes.some(({ id }) => id === orderMode())) return;
+  const modeOff = createMemo(() => {
     // An order of a mode that is off, a platform's delivery for one, must still be worked to its end.
     const order = currentOrder();
-    if (!order || isFinished(order)) untrack(() => switchMode(first.id));
+    return !order || isFinished(order) ? modeRefusal() : undefined;
+  });
+  const customerWaits = () => orderCustomer() !== null || sheets.sheet()?.k === "customer";
+  createEffect(on(modeOff, (refusal) => refusal && customerWaits() && toast(refusal, "err")));
+  createEffect(() => {
+    const [first] = enabledOrderModes();
+    if (first && modeOff() && !customerWaits()) untrack(() => switchMode(first.id));
   });
 
   return {
@@ -73,13 +82,13 @@ export function createTillControls(): TillControls {
     pickOrder: (order) =>
       batch(() => {
         if (order.id !== currentOrder()?.id) void finishOrderLeftPaid();
-        selectOrder(order);
+        serveMeanwhile(order);
         setFloorWanted(false);
         setPanelOpen(phoneTill());
       }),
     nextOrder: () =>
       batch(() => {
-        resetOrderEntry();
+        returnToWaiting();
         setPanelOpen(false);
         setFloorWanted(true);
       }),
