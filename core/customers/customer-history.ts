@@ -7,7 +7,7 @@ import { isEventOf } from "../events/validate-event.ts";
 import type { OrderService, SalesChannel } from "../events/vocabulary.ts";
 import type { LineItem } from "../menu/line-item.ts";
 import { soundItem } from "../menu/sound-item.ts";
-import { openingWithCustomer } from "../orders/order-details.ts";
+import { openingWithCustomer, platformCancellation } from "../orders/order-details.ts";
 import { addToHistory, firstPer, latest, type OrderHistory } from "../orders/order-history.ts";
 import { lineValue } from "../orders/order-lines.ts";
 import { entryOf } from "../values/collections.ts";
@@ -63,6 +63,7 @@ export const historyTypes = [
   "OrderOpened",
   "OrderCustomerSet",
   "OrderVoided",
+  "AggregatorStatusSet",
   "LineAdded",
   "LineVoided",
 ] as const;
@@ -93,7 +94,7 @@ function pastOrder(
 ): HistoryOrder | undefined {
   // A delivery platform may open one order twice; it is one visit.
   const opened = history.OrderOpened?.[0];
-  if (!opened || history.OrderVoided) return undefined;
+  if (!opened || history.OrderVoided || platformCancellation(history)) return undefined;
   const { order_id, channel, service } = opened.data;
   const { customer } = (latest(history.OrderCustomerSet) ?? opened).data;
   if (!customer || !belongsTo(customer)) return undefined;

@@ -4,6 +4,7 @@
 import { vatOf } from "../formats/vat.ts";
 import type { DerivedOrder } from "../orders/derived-order.ts";
 import { lineValue, liveLines } from "../orders/order-lines.ts";
+import { heldByTills, wasTakenOnline } from "../sales/prepaid-orders.ts";
 import { giftLines, giftTotal } from "../sales/vouchers/voucher-lines.ts";
 import { sumBy } from "../values/numbers.ts";
 import { omitAbsent } from "../values/records.ts";
@@ -25,6 +26,12 @@ function tendersOf(orders: DerivedOrder[]): Record<string, number> {
   return Object.fromEntries(byMethod(movements));
 }
 
+/** A voided order is no sale, but what a till kept of its money, or gave back for it, has still moved a drawer. */
+function movedByVoided(order: DerivedOrder): DerivedOrder[] {
+  const atTills = { ...order, payments: order.payments.filter((payment) => !wasTakenOnline(order, payment)) };
+  return Object.values(tendersOf([atTills])).some((amount) => amount !== 0) ? [atTills] : [];
+}
+
 function giftVouchersOf(orders: DerivedOrder[]): CountedValue | undefined {
   const lines = orders.filter((order) => giftTotal(order) !== 0).flatMap(giftLines);
   return lines.length > 0
@@ -37,15 +44,16 @@ function counted(values: number[]): CountedValue {
 }
 
 /**
- * `ordersOfTheDay` holds the voided ones too, whose voided lines count, and those that were merged away,
- * whose money counts in tenders and tips alone: it may have been taken by card and given back in cash.
+ * `ordersOfTheDay` holds the voided ones too, whose voided lines and drawer money count, and those that were
+ * merged away, whose money counts in tenders and tips alone: it may have been taken by card and given back in cash.
  */
 export function dayFigures(ordersOfTheDay: readonly DerivedOrder[], vatRate: number): DayFigures {
   const unvoided = ordersOfTheDay.filter((order) => order.status !== "voided");
   const orders = unvoided.filter((order) => !order.merged_into);
   const sum = (amountOf: (order: DerivedOrder) => number) => sumBy(orders, amountOf);
   const gross = sum((order) => order.total - giftTotal(order));
-  const refunds = sum((order) => order.refunded);
+  const voided = ordersOfTheDay.filter((order) => order.status === "voided");
+  const refunds = sum((order) => order.refunded) + sumBy(voided, (order) => Math.max(0, -heldByTills(order)));
   const untaxed = sum(({ service_charge: charge }) => (charge && !charge.taxable ? charge.amount : 0));
   const voids = ordersOfTheDay.flatMap((order) => order.lines.filter((line) => line.voided)).map(lineValue);
   const overrides = orders
@@ -59,12 +67,12 @@ export function dayFigures(ordersOfTheDay: readonly DerivedOrder[], vatRate: num
     refunds,
     tips: sumBy(unvoided, (order) => sumBy(order.payments, (payment) => payment.tip ?? 0)),
     service_charge: sum((order) => order.service_charge?.amount ?? 0),
-    tenders: tendersOf(unvoided),
+    tenders: tendersOf([...unvoided, ...voided.flatMap(movedByVoided)]),
     voids: counted(voids),
     discounts: { count: sum((order) => order.discounts.length), value: sum((order) => order.discount_total) },
     overrides: counted(overrides),
     corrections: sum((order) => order.corrections?.length ?? 0),
-    voided_orders: ordersOfTheDay.length - unvoided.length,
+    voided_orders: voided.length,
     gift_vouchers: giftVouchersOf(orders),
   });
 }

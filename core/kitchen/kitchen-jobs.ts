@@ -2,6 +2,7 @@
 // Nobody tells the system when a cook starts, so work under way counts as not started.
 import type { Catalog, KitchenModel } from "../catalog/catalog.ts";
 import { hourMs, minuteMs } from "../formats/days.ts";
+import { storeClock } from "../formats/store-time.ts";
 import type { LineItem } from "../menu/line-item.ts";
 import type { KitchenTicket } from "../orders/kitchen-ticket.ts";
 import { openTicketsOf, ticketsOfOrder } from "../orders/order-lookup.ts";
@@ -43,6 +44,8 @@ interface LineWork {
 
 const defaultPromiseMin = 15;
 const forgottenAfterMs = 12 * hourMs;
+/** An evening's trade runs on past midnight, so a kitchen's day begins at four. */
+const nightMs = 4 * hourMs;
 /** The log may hold any quantity, and every screen simulates every job. */
 const maxJobsPerLine = 500;
 
@@ -84,21 +87,36 @@ export function defaultWaitMs(model: KitchenModel | undefined): number {
   return (model?.default_promise_min ?? defaultPromiseMin) * minuteMs;
 }
 
-/** A ticket that nobody bumped yesterday is no work any more; it would lengthen every quote for ever. */
-export function isForgottenTicket({ created_at, promised_at }: KitchenTicket, now: number): boolean {
-  return now - created_at > forgottenAfterMs && (promised_at ?? created_at) < now;
+/** A ticket that nobody bumped by the day after is no work any more; it would lengthen every quote for ever. */
+function isForgotten({ created_at, promised_at }: KitchenTicket, now: number): boolean {
+  return now - Math.max(created_at, promised_at ?? 0) > forgottenAfterMs;
+}
+
+/** Nobody makes Tuesday's catering tonight. `zone` is the store's. */
+export function isForLaterDay(promisedAt: number | undefined, now: number, zone?: string): boolean {
+  // Soon is today, on whichever side of four o'clock it lies.
+  if (promisedAt === undefined || promisedAt - now <= nightMs) return false;
+  const kitchenDay = (instant: number) => storeClock(instant - nightMs, zone).date;
+  return kitchenDay(promisedAt) > kitchenDay(now);
+}
+
+/** Whether an open ticket is among what the kitchen has to make now. */
+export function isTodaysWork(ticket: KitchenTicket, now: number, zone?: string): boolean {
+  return !isForgotten(ticket, now) && !isForLaterDay(ticket.promised_at, now, zone);
 }
 
 export function kitchenJobs(state: KitchenState, catalog: Catalog, now: number): KitchenJob[] {
   const model = kitchenModelAt(catalog, now);
   if (!model) return [];
-  return pendingWork(state, model, now).flatMap((work) => jobsOfLine(state, model, work, now));
+  return pendingWork(state, model, now, catalog.hq?.timezone).flatMap((work) =>
+    jobsOfLine(state, model, work, now),
+  );
 }
 
-function pendingWork(state: KitchenState, model: KitchenModel, now: number): LineWork[] {
+function pendingWork(state: KitchenState, model: KitchenModel, now: number, zone?: string): LineWork[] {
   const known = kitchenStationCodes(model);
   const counts = (ticket: KitchenTicket) => known.has(ticket.station) && ticket.ext_status !== "cancelled";
-  const open = openTicketsOf(state).filter((ticket) => counts(ticket) && !isForgottenTicket(ticket, now));
+  const open = openTicketsOf(state).filter((ticket) => counts(ticket) && isTodaysWork(ticket, now, zone));
   const bumped = [...new Set(open.map(({ order_id }) => order_id))]
     .flatMap((orderId) => ticketsOfOrder(state, orderId))
     .filter((ticket) => ticket.bumped && counts(ticket));

@@ -76,6 +76,16 @@ test("the order that is due first is made first, and lateness is counted against
   });
 });
 
+test("what is held for another day is no work tonight, and neither lengthens a quote nor counts as late", () => {
+  const { counter, catalog, send } = shop({ kitchen, hq: { timezone: "Africa/Johannesburg" } });
+  const jobsAt = (now: number) => kitchenJobs(counter.state, catalog, now).length;
+  // The till's day begins at 10:00 there.
+  const [tonight, tomorrow] = [at(14.5 * 60), at(22 * 60)];
+  send(pizza, 1, tonight);
+  send(pizza, 60, tomorrow);
+  expect([at(1), at(13 * 60), at(17 * 60), at(22.1 * 60), at(35 * 60)].map(jobsAt)).toEqual([1, 1, 1, 61, 0]);
+});
+
 test.each([
   [17.9, { fire_now: false, late: false, hold_until: at(22) }],
   [18, { fire_now: false, late: false }],

@@ -149,7 +149,7 @@ function addDetails(order: DerivedOrder, history: OrderHistory, merges: Merges):
   if (platformFee) order.platform_fee = platformFee;
   const status = externalStatus(history, order.opened);
   if (status) order.ext_status = status;
-  const reason = status && platformCancellation(history)?.reason;
+  const reason = platformCancellation(history)?.reason;
   if (reason) order.ext_reason = reason;
   const delivery = deliveryState(history);
   if (delivery) order.delivery = delivery;

@@ -43,6 +43,11 @@ export function prepaidPaymentId(orderId: string): string {
   return `${orderId}-PREPAID`;
 }
 
+/** What a caterer paid when the quote was accepted. */
+export function depositPaymentId(orderId: string): string {
+  return `${orderId}-DEPOSIT`;
+}
+
 export function isOnlinePaymentId(paymentId: string): boolean {
   return paymentId.startsWith("online:");
 }

@@ -3,7 +3,12 @@
 import type { StoreEvent } from "../events/envelope.ts";
 import type { LineItem } from "../menu/line-item.ts";
 import type { TracedLine } from "./derive-lines.ts";
-import type { DerivedOrder, OrderLine, OrderOpening } from "./derived-order.ts";
+import {
+  type DerivedOrder,
+  isCancelledByChannel,
+  type OrderLine,
+  type OrderOpening,
+} from "./derived-order.ts";
 import type { KitchenTicket, TicketLine } from "./kitchen-ticket.ts";
 import { latest, type OrderHistory } from "./order-history.ts";
 import { courseName, ticketLabel } from "./ticket-label.ts";
@@ -58,7 +63,8 @@ export function deriveTickets(
       const ticket = plainTicket(order, group, station, own, bumpedAt !== undefined);
       if (expedites) ticket.expediter = true;
       else addRouteFields(ticket, own, moves);
-      if (order.ext_status) ticket.ext_status = order.ext_status;
+      const ext_status = isCancelledByChannel(order) ? "cancelled" : order.ext_status;
+      if (ext_status) ticket.ext_status = ext_status;
       tickets.push(ticket);
     }
   }

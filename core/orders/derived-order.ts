@@ -102,6 +102,14 @@ export function isFinished(order: Pick<DerivedOrder, "status">): boolean {
 }
 
 /**
+ * By whichever channel sent it. Only the delivery platforms' orders have an `ext_status`, so this is what every
+ * list and ticket goes by.
+ */
+export function isCancelledByChannel(order: Pick<DerivedOrder, "flags">): boolean {
+  return order.flags.includes("cancelled_external");
+}
+
+/**
  * What holds up clearing a table or dispatching a delivery. A closed or prepaid order takes no more
  * payments, so its refunds are not owed again; on any other order they are.
  */
@@ -110,6 +118,13 @@ export function dueApartFromRefunds(
 ): number {
   const settled = order.status === "closed" || order.opened.payment_flow === "prepaid";
   return settled ? order.due - order.refunded : order.due;
+}
+
+/** The customer has all of their money back, and pays no more: there is nothing left to make or to bring. */
+export function isRefundedInFull(
+  order: Pick<DerivedOrder, "paid" | "due" | "refunded" | "status" | "opened">,
+): boolean {
+  return order.refunded > 0 && order.paid <= 0 && dueApartFromRefunds(order) <= 0;
 }
 
 /** Guests who sit and may order more: paying does not end the order. */

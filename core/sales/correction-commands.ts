@@ -22,7 +22,7 @@ import { formatMoney } from "../formats/money.ts";
 import type { DerivedOrder, OrderPayment } from "../orders/derived-order.ts";
 import { isWholeNumber, sumBy } from "../values/numbers.ts";
 import { isOneOf } from "../values/records.ts";
-import { prepaidOnlinePaid } from "./prepaid-orders.ts";
+import { heldByTills } from "./prepaid-orders.ts";
 
 interface RefundRequest {
   refund_id: string;
@@ -47,7 +47,7 @@ export function refundedOf(order: DerivedOrder, payment: OrderPayment): number {
  * payment. The store owes that back, but not what was paid online.
  */
 export function refundableAmount(order: DerivedOrder): number {
-  return Math.max(0, order.paid - (order.status === "voided" ? prepaidOnlinePaid(order) : 0));
+  return Math.max(0, order.status === "voided" ? heldByTills(order) : order.paid);
 }
 
 /** Refunds that named no payment have already taken their share of `paid`, so that limits every refund. */

@@ -1,8 +1,9 @@
 export { refundableAmount, refundedOf } from "./correction-commands.ts";
 export { ticketsAfter } from "./kitchen-commands.ts";
+export { canGrow } from "./line-commands.ts";
 export * from "./order-numbers.ts";
 export * from "./outside-orders/platform-offers.ts";
-export { prepaidOnlinePaid } from "./prepaid-orders.ts";
+export { needsRefundFirst, paidBackTwice, paidOnlineForVoided, prepaidOnlinePaid } from "./prepaid-orders.ts";
 export * from "./reasons.ts";
 export { storeServiceCharge } from "./service-charge.ts";
 export * from "./services.ts";

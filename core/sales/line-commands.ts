@@ -22,21 +22,23 @@ import { pricingContext } from "../menu/price-lists.ts";
 import { readLineInput } from "../menu/read-line-input.ts";
 import { itemAvailability } from "../menu/sold-out/availability.ts";
 import { cleanUpsellNote, cleanUpsellTag, upsellArm } from "../menu/upsells/upsell-tags.ts";
-import type { DerivedOrder } from "../orders/derived-order.ts";
+import { type DerivedOrder, isFinished } from "../orders/derived-order.ts";
 import { lineValue } from "../orders/order-lines.ts";
 import { isWholeNumber } from "../values/numbers.ts";
 import type { UnknownRecord } from "../values/records.ts";
-import { requireRefundsCovered } from "./prepaid-orders.ts";
+import { requireOnlineRefundApproved, requireRefundsCovered } from "./prepaid-orders.ts";
 import { requireSpendKept, requireVouchersCovered } from "./vouchers/voucher-lines.ts";
 
-function requireTakesLines({ status, opened }: DerivedOrder): void {
-  if (status === "paid" && opened.payment_flow === "pay_first") {
-    throw new CommandError("Order is paid; start a new order");
-  }
+function settledPriceRefusal({ status, opened }: DerivedOrder): string | undefined {
+  if (status === "paid" && opened.payment_flow === "pay_first") return "Order is paid; start a new order";
   // A prepaid order counts as paid whatever its total, so a line added here would be given away.
-  if (opened.payment_flow === "prepaid" && opened.external) {
-    throw new CommandError("Order was paid online; start a new order");
-  }
+  const paidOnline = opened.payment_flow === "prepaid" && opened.external;
+  return paidOnline ? "Order was paid online; start a new order" : undefined;
+}
+
+/** Whether `addLine` would add to it, for whoever offers something more. */
+export function canGrow(order: DerivedOrder): boolean {
+  return !isFinished(order) && !order.locked && settledPriceRefusal(order) === undefined;
 }
 
 function sellableItem(env: CommandEnv, order: DerivedOrder, line: UnknownRecord): LineItem {
@@ -53,7 +55,8 @@ function sellableItem(env: CommandEnv, order: DerivedOrder, line: UnknownRecord)
 
 const addLine: Command = (env, args) => {
   const order = requireUnlocked(findOrder(env.state, args));
-  requireTakesLines(order);
+  const refusal = settledPriceRefusal(order);
+  if (refusal) throw new CommandError(refusal);
   requireClockedIn(env);
   const line = requireValue(recordArg(args, "line"), "line required");
   const item = sellableItem(env, order, line);
@@ -89,6 +92,7 @@ const voidLine: Command = ({ state, context }, args) => {
     requireValue(approved_by, "Manager approval needed to void a sent item");
     requireValue(reason, "Pick a reason for the void");
   }
+  requireOnlineRefundApproved(order, approved_by);
   return [
     draftEvent("LineVoided", {
       order_id: order.id,

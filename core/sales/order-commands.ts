@@ -21,7 +21,7 @@ import { liveLines } from "../orders/order-lines.ts";
 import { omitAbsent } from "../values/records.ts";
 import { customerArg, deliveryFeeLine, hasAddress, numberForNewOrder } from "./opening.ts";
 import { closeDrafts } from "./order-drafts.ts";
-import { prepaidOnlinePaid } from "./prepaid-orders.ts";
+import { heldByTills } from "./prepaid-orders.ts";
 import { autoServiceCharge, crossesMinCovers } from "./service-charge.ts";
 import { defaultPaymentFlows, openingService, serviceLabels, storeServices } from "./services.ts";
 
@@ -115,7 +115,7 @@ const voidOrder: Command = ({ state, context }, args) => {
   const refundedInFull = order.status === "closed" && order.refunded > 0 && order.paid === 0;
   if (refundedInFull && !order.merged_into) return voided(requireApprover(), reason ?? "refunded");
   requireOpen(order);
-  if (order.paid > prepaidOnlinePaid(order)) throw new CommandError("Refund the payments before voiding");
+  if (heldByTills(order) > 0) throw new CommandError("Refund the payments before voiding");
   if (liveLines(order).some((line) => line.sent)) {
     return voided(requireApprover(), requireValue(reason, "Pick a reason for the void"));
   }

@@ -1,5 +1,6 @@
 import { expect, it } from "vitest";
 import { till } from "../testing/till.ts";
+import { paidOnlineForVoided } from "./prepaid-orders.ts";
 
 it("keeps a prepaid order's refunds within what was paid online", () => {
   const t = till({ hq: { service_charge: { pct: 10 } } });
@@ -19,4 +20,38 @@ it("keeps a prepaid order's refunds within what was paid online", () => {
 
   t.run("voidOrder", approved);
   expect(t.order(order_id)).toMatchObject({ paid: 0, refunded: 2000, flags: [] });
+});
+
+it("takes nothing off an order paid online without a manager, and remembers what is owed for it", () => {
+  const t = till();
+  const [opened] = t.run("ingestAggregatorOrder", {
+    source: "web",
+    ref: "R1",
+    lines: [{ sku: "COLA" }, { sku: "BURGER" }],
+    customer: { address: "1 Oak Rd" },
+    delivery_fee: 1500,
+    discounts: [{ amount: 500 }],
+    vouchers: [{ amount: 3000, redemption_id: "online:1", code: "C" }],
+  });
+  const order_id = opened?.type === "OrderOpened" ? opened.data.order_id : "";
+  const fee = { order_id, line_id: `${order_id}-FEE` };
+  expect(() => t.run("voidLine", fee)).toThrow("Manager approval needed");
+  t.run("voidLine", { ...fee, approved_by: "Max" });
+  t.run("voidLine", { ...fee, line_id: `${order_id}-L2`, approved_by: "Max", reason: "Sold out" });
+  expect(paidOnlineForVoided(t.order(order_id))).toBe(8000);
+});
+
+it("leaves a caterer's deposit to whoever took it", () => {
+  const t = till();
+  const [opened] = t.run("ingestAggregatorOrder", {
+    source: "catering",
+    ref: "Q1",
+    lines: [{ sku: "BURGER" }],
+    deposit: { amount: 2000 },
+  });
+  const order_id = opened?.type === "OrderOpened" ? opened.data.order_id : "";
+  t.run("voidOrder", { order_id, approved_by: "Max", reason: "Party called off" });
+  expect(() => t.run("refundPayment", { order_id, approved_by: "Max", reason: "Party called off" })).toThrow(
+    "is voided",
+  );
 });

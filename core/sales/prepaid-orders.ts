@@ -1,27 +1,83 @@
 // What a platform took for a prepaid order stands in no event: the projection makes that payment up from
 // the order's total. So what changes the total, or adds a payment, changes what counts as paid before.
+import { requireValue } from "../commands/arguments.ts";
 import { CommandError } from "../commands/command-error.ts";
 import { allocateDiscounts } from "../menu/discounts.ts";
 import {
+  depositPaymentId,
   isOnlinePaymentId,
   isOverRefunded,
   prepaidBalance,
   prepaidPaymentId,
   sumAmounts,
 } from "../orders/derive-payments.ts";
-import type { DerivedOrder, OrderLine } from "../orders/derived-order.ts";
-import { lineValue } from "../orders/order-lines.ts";
+import {
+  type DerivedOrder,
+  isCancelledByChannel,
+  type OrderLine,
+  type OrderPayment,
+} from "../orders/derived-order.ts";
+import { lineValue, liveLines } from "../orders/order-lines.ts";
+import { sumBy } from "../values/numbers.ts";
 
 export function hasPrepaidBalance(order: DerivedOrder): boolean {
   return order.payments.some(({ payment_id }) => payment_id === prepaidPaymentId(order.id));
 }
 
-/** Money that a platform or the web shop took. It is theirs to pay back, not the till's. */
+/** Money that a platform or the web shop took, deposits included. It is theirs to pay back, not the till's. */
 export function prepaidOnlinePaid(order: DerivedOrder): number {
-  const online = order.payments.filter(
-    ({ payment_id: id }) => id === prepaidPaymentId(order.id) || isOnlinePaymentId(id),
+  return sumAmounts(order.payments.filter((payment) => wasTakenOnline(order, payment)));
+}
+
+export function wasTakenOnline({ id }: DerivedOrder, { payment_id }: OrderPayment): boolean {
+  return (
+    payment_id === prepaidPaymentId(id) ||
+    payment_id === depositPaymentId(id) ||
+    isOnlinePaymentId(payment_id)
   );
-  return sumAmounts(online);
+}
+
+/** What the tills themselves still hold of the order's money. Below 0, they gave back what others had taken. */
+export function heldByTills(order: DerivedOrder): number {
+  return order.paid - prepaidOnlinePaid(order);
+}
+
+/** Money that a till took must go back before the order goes away, and so must a prepaid order's. */
+export function needsRefundFirst(order: DerivedOrder): boolean {
+  return heldByTills(order) > 0 || (order.opened.payment_flow === "prepaid" && order.paid > 0);
+}
+
+/**
+ * The channel gives the customer all of their money back when it cancels. What a till had given back before that
+ * was then paid twice.
+ */
+export function paidBackTwice(order: DerivedOrder): number {
+  return isCancelledByChannel(order) ? Math.max(0, -heldByTills(order)) : 0;
+}
+
+function isPaidOnline({ opened }: DerivedOrder): boolean {
+  return opened.payment_flow === "prepaid" && opened.external !== undefined;
+}
+
+/**
+ * What the customer paid online for lines that were taken off since, and for `leaving` if that one went too. Nothing
+ * is added to such an order later, so its lines still tell what was paid, though the payment shrinks with the total.
+ */
+export function paidOnlineForVoided(order: DerivedOrder, leaving?: OrderLine): number {
+  if (!isPaidOnline(order) || order.status === "voided") return 0;
+  const all = order.lines.map((line) => ({ ...line, voided: false }));
+  const left = order.lines.filter((line) => !line.voided && line.line_id !== leaving?.line_id);
+  return linesTotal(all, order) - linesTotal(left, order);
+}
+
+function linesTotal(lines: readonly OrderLine[], { discounts }: DerivedOrder): number {
+  return sumBy(lines, lineValue) - allocateDiscounts(lines, discounts).total;
+}
+
+/** A till can neither give the money back nor tell whoever took it, so somebody has to know of it. */
+export function requireOnlineRefundApproved(order: DerivedOrder, approvedBy: string | undefined): void {
+  if (isPaidOnline(order))
+    requireValue(approvedBy, "Manager approval needed to take off what was paid online");
 }
 
 export function requirePriceAdjustable(order: DerivedOrder): DerivedOrder {
@@ -34,8 +90,10 @@ export function requirePriceAdjustable(order: DerivedOrder): DerivedOrder {
 /** Without the line, what counts as paid must still cover what was paid back. */
 export function requireRefundsCovered(order: DerivedOrder, leaving: OrderLine): void {
   if (order.refunds.length === 0 || !hasPrepaidBalance(order)) return;
-  const lines = order.lines.filter((line) => line !== leaving);
-  const total = order.subtotal - lineValue(leaving) - allocateDiscounts(lines, order.discounts).total;
+  const total = linesTotal(
+    liveLines(order).filter((line) => line !== leaving),
+    order,
+  );
   const recorded = order.payments.filter(({ payment_id }) => payment_id !== prepaidPaymentId(order.id));
   const balance = prepaidBalance(order.opened, recorded, total);
   if (isOverRefunded(recorded.concat(balance ?? []), order.refunds)) {

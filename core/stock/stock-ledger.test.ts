@@ -11,7 +11,10 @@ const storeWith = (inventory: InventorySettings = {}) =>
 const always = [-Infinity, Infinity] as const;
 
 describe("sales", () => {
-  test("a line takes stock when rung up, and gives it back only when voided unsent", () => {
+  test.each([
+    ["voided", "OrderVoided", { reason: "x", approved_by: "ann" }],
+    ["cancelled by its channel", "AggregatorStatusSet", { source: "kiosk", status: "cancelled" }],
+  ] as const)("a line takes stock when rung up, and gives it back only unsent: %s", (_, type, data) => {
     const log = new StockLog();
     log.add("OrderSent", { order_id: "o", line_ids: ["sent"] });
     log.sell("sent", "COLA", 1);
@@ -25,7 +28,7 @@ describe("sales", () => {
         .theoretical(...always)
         .usage.get("CAN"),
     ).toEqual({ net: 5, waste: 0 });
-    log.add("OrderVoided", { order_id: "o", reason: "x", approved_by: "ann" });
+    log.add(type, { order_id: "o", ...data });
     expect(log.ledger().onHand("CAN")).toBe(-1);
     expect(log.ledger().usageTotals(...always)).toEqual({
       uses: new Map(),

@@ -110,6 +110,9 @@ export class StockLedger {
       case "OrderVoided":
         this.sales.voidOrder(event.data);
         break;
+      case "AggregatorStatusSet":
+        if (event.data.status === "cancelled") this.sales.voidOrder(event.data);
+        break;
       case "StockReceived":
       case "StockReturned":
       case "StockWasted":

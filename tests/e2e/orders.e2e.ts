@@ -191,6 +191,9 @@ test("a delivery goes to a driver once it is paid, and one that failed is not re
   await press(row, "Sipho");
   await sees(page, `${order.number} → Sipho`);
   await textOf(row).toMatch(/Pieter with driver · Sipho$/);
+  await order.run("setDeliveryStatus", { status: "assigned", driver: "d2", driver_name: "Lerato" });
+  await sees(page, `${order.number} went to Lerato instead`);
+  await order.run("setDeliveryStatus", { status: "assigned", driver: "d1", driver_name: "Sipho" });
 
   await order.run("setDeliveryStatus", { status: "failed", reason: "no answer" });
   await textOf(row).toContain("not delivered — back at store · Sipho (no answer)");

@@ -2,6 +2,7 @@
 // another till, so it waits for them: else the kitchen would cook an order that was cancelled.
 import { ulid } from "../../events/ulid.ts";
 import { minuteMs } from "../../formats/days.ts";
+import { orderHoldingQr } from "../../sales/outside-orders/table-qr-order.ts";
 import { isFiniteNumber } from "../../values/numbers.ts";
 import { isRecord } from "../../values/records.ts";
 import type { AgentTable } from "../agent-table.ts";
@@ -47,9 +48,14 @@ interface OrderUpdateTable extends AgentTable {
 export function orderUpdateTable(agent: PageAgent, storage?: PendingStorage): OrderUpdateTable {
   const waiting = new Pending(storage, "order_updates", isWaitingUpdate);
 
+  /** A table's QR order can stand on the bill of whoever ordered there first. */
+  function isKnown({ order_id }: OrderUpdate): boolean {
+    return Boolean(heldOrder(agent, order_id) ?? orderHoldingQr(agent.projector.state(), order_id));
+  }
+
   /** False while its order is not known. */
   function run(update: OrderUpdate): boolean {
-    if (!heldOrder(agent, update.order_id)) return false;
+    if (!isKnown(update)) return false;
     // Head office expects no answer, and a menu board refuses them all.
     void Promise.allSettled([runCommand(agent, { ...commandFor(update), origin: "agent" })]);
     return true;
@@ -71,7 +77,7 @@ export function orderUpdateTable(agent: PageAgent, storage?: PendingStorage): Or
       if (!run(update)) void waiting.set(ulid(at, agent.random), { update, at });
     },
     fold({ type }) {
-      if (type === "OrderOpened") runDue();
+      if (type === "OrderOpened" || type === "OrderSent") runDue();
     },
   };
 }

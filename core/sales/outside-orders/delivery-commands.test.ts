@@ -124,6 +124,16 @@ it.each(["mrd", "web"])("takes a cancellation from %s as final", (source) => {
   expect(t.run("setAggregatorStatus", { order_id: t.open(), status: "cancelled" })).toEqual([]);
 });
 
+it("takes a cancelled QR order off the bill that it joined, and leaves what others at the table ordered", () => {
+  const t = till();
+  const order_id = t.open({ channel: "table", table: "7" }, "COLA");
+  for (const ref of ["R1", "R2"]) ingest(t, "qr", { table: "7", ref });
+  const cancel = () =>
+    t.run("setAggregatorStatus", { order_id: aggregatorOrderId("qr", "R1"), status: "cancelled" });
+  expect([cancel(), cancel()].map(({ length }) => length)).toEqual([1, 0]);
+  expect(t.order(order_id)).toMatchObject({ status: "sent", total: 8500 });
+});
+
 it("words a rejection on one line, and times an offer by this device's clock", () => {
   expect([rejectReasonText("rain", " "), rejectReasonText("busy", "Oven\n down")]).toEqual([
     "other",
@@ -155,5 +165,10 @@ it.each(["prepaid", "pay_last"])(
     t.run("refundPayment", { order_id, amount: 1000, approved_by: "Max", reason: "Late" });
     t.run("setDeliveryStatus", { order_id, status: "assigned", driver: "d1" });
     expect(t.order(order_id).delivery?.status).toBe("assigned");
+
+    t.run("refundPayment", { order_id, approved_by: "Max", reason: "Late" });
+    expect(() => t.run("setDeliveryStatus", { order_id, status: "assigned", driver: "d2" })).toThrow(
+      "was refunded",
+    );
   },
 );

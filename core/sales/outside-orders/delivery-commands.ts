@@ -7,12 +7,17 @@ import { findOrder, requireDay } from "../../commands/order-rules.ts";
 import { draftEvent } from "../../events/envelope.ts";
 import { type DeliveryStatus, deliveryStatuses } from "../../events/vocabulary.ts";
 import { formatMoney } from "../../formats/money.ts";
-import { dueApartFromRefunds, type OrderDelivery } from "../../orders/derived-order.ts";
+import {
+  dueApartFromRefunds,
+  isCancelledByChannel,
+  isRefundedInFull,
+  type OrderDelivery,
+} from "../../orders/derived-order.ts";
 import { deliveryRanks } from "../../orders/order-details.ts";
 import { isOneOf, ownEntry } from "../../values/records.ts";
 import { identifyExternalOrder, readExternalLines } from "./external-order.ts";
 import { onlineOrderDrafts } from "./online-order.ts";
-import { hasJoinedAnOrder, tableQrDrafts } from "./table-qr-order.ts";
+import { hasJoinedAnOrder, qrCancellation, tableQrDrafts } from "./table-qr-order.ts";
 
 const ingestAggregatorOrder: Command = (env, args) => {
   requireDay(env.state);
@@ -43,6 +48,9 @@ const setDeliveryStatus: Command = ({ state, context }, args) => {
   const driver_name = textArg(args, "driver_name");
   if (status === "assigned" && !driver && !driver_name) throw new CommandError("Pick a driver");
   if (order.delivery && !isNews(order.delivery, status, driver)) return [];
+  if (status === "assigned" && isRefundedInFull(order)) {
+    throw new CommandError(`Order #${order.number} was refunded`);
+  }
   const due = dueApartFromRefunds(order);
   if (status === "assigned" && due > 0) {
     throw new CommandError(
@@ -73,9 +81,13 @@ const setAggregatorStatus: Command = ({ state }, args) => {
   );
   const order = ownEntry(state.orders, order_id);
   const source = order?.opened.external?.source;
-  // Only the delivery platforms' orders have an `ext_status`; the flag tells of every cancellation.
-  if (!source || order.flags.includes("cancelled_external") || order.ext_status === status) return [];
-  return [draftEvent("AggregatorStatusSet", { order_id, source, status, reason: cutArg(args, "reason") })];
+  const reason = cutArg(args, "reason");
+  if (status === "cancelled" && (!order || source === "qr")) {
+    const lines = qrCancellation(state, order_id, reason);
+    if (lines) return lines;
+  }
+  if (!source || isCancelledByChannel(order) || order.ext_status === status) return [];
+  return [draftEvent("AggregatorStatusSet", { order_id, source, status, reason })];
 };
 
 export const deliveryCommands = {

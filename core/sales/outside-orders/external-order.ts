@@ -44,8 +44,12 @@ export function identifyExternalOrder(args: CommandArgs): ExternalOrder {
   return { id: aggregatorOrderId(source, ref), source, ref, channel };
 }
 
+export function lineIdPrefix(orderId: string): string {
+  return `${orderId}-L`;
+}
+
 export function externalLineId(order: ExternalOrder, index: number): string {
-  return `${order.id}-L${index + 1}`;
+  return `${lineIdPrefix(order.id)}${index + 1}`;
 }
 
 export function readExternalLines(env: CommandEnv, args: CommandArgs, order: ExternalOrder): ExternalLine[] {

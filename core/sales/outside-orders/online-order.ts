@@ -15,7 +15,7 @@ import { type DraftOf, draftEvent, type EventDraft } from "../../events/envelope
 import { intFrom0 } from "../../events/field-kinds.ts";
 import type { ExternalSource } from "../../events/payloads.ts";
 import { type OrderService, orderServices, type PaymentFlow } from "../../events/vocabulary.ts";
-import { isOnlinePaymentId } from "../../orders/derive-payments.ts";
+import { depositPaymentId, isOnlinePaymentId } from "../../orders/derive-payments.ts";
 import type { OrderOpening } from "../../orders/derived-order.ts";
 import { lineValue } from "../../orders/order-lines.ts";
 import { isTooLarge, sumBy } from "../../values/numbers.ts";
@@ -127,7 +127,7 @@ function depositPayment(args: CommandArgs, order_id: string, orderValue: number)
   return [
     draftEvent("PaymentAdded", {
       order_id,
-      payment_id: `${order_id}-DEPOSIT`,
+      payment_id: depositPaymentId(order_id),
       method: "aggregator",
       amount: Math.min(amount, orderValue),
       terminal_ref: cutArg(deposit, "ref", 60) ?? "deposit",

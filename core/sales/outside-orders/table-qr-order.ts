@@ -4,19 +4,49 @@ import { cutArg, requireValue, roundedArg, typedArg } from "../../commands/argum
 import type { CommandArgs, CommandEnv } from "../../commands/context.ts";
 import { tableOrder } from "../../commands/order-rules.ts";
 import { draftEvent, type EventDraft } from "../../events/envelope.ts";
+import { type DerivedOrder, isFinished, type OrderLine } from "../../orders/derived-order.ts";
+import { liveLines } from "../../orders/order-lines.ts";
+import { ordersOfDay } from "../../orders/order-lookup.ts";
 import type { TillState } from "../../orders/till-state.ts";
 import { clamp } from "../../values/numbers.ts";
 import { upsellNoted } from "../line-commands.ts";
 import { numberForNewOrder } from "../opening.ts";
 import { sendDrafts } from "../order-drafts.ts";
 import { maxCovers } from "../tables/table-commands.ts";
-import { type ExternalLine, type ExternalOrder, externalLineId } from "./external-order.ts";
+import { type ExternalLine, type ExternalOrder, externalLineId, lineIdPrefix } from "./external-order.ts";
 
 /** The order that it joined may since have been closed, moved or merged, so all of them are searched. */
 export function hasJoinedAnOrder(state: TillState, order: ExternalOrder): boolean {
   const firstLineId = externalLineId(order, 0);
   return Object.values(state.orders).some(({ lines }) =>
     lines.some(({ line_id }) => line_id === firstLineId),
+  );
+}
+
+function isLineOf(orderId: string, { line_id }: Pick<OrderLine, "line_id">): boolean {
+  return line_id.startsWith(lineIdPrefix(orderId));
+}
+
+/** Today's order that a table's QR order stands on, its own or the one that it joined. */
+export function orderHoldingQr(state: TillState, orderId: string): DerivedOrder | undefined {
+  return ordersOfDay(state, state.business_day).find(({ lines }) =>
+    lines.some((line) => isLineOf(orderId, line)),
+  );
+}
+
+/**
+ * Takes a cancelled QR order off its table's bill, and leaves what the others at the table ordered. Nothing when
+ * the bill has no more than that: then it is cancelled as a whole.
+ */
+export function qrCancellation(state: TillState, orderId: string, reason = ""): EventDraft[] | undefined {
+  const holder = orderHoldingQr(state, orderId);
+  if (!holder) return undefined;
+  const live = liveLines(holder);
+  const own = live.filter((line) => isLineOf(orderId, line));
+  if (holder.id === orderId && own.length === live.length) return undefined;
+  if (isFinished(holder)) return [];
+  return own.map(({ line_id }) =>
+    draftEvent("LineVoided", { order_id: holder.id, line_id, reason: reason || "cancelled" }),
   );
 }
 

@@ -80,7 +80,7 @@ export class SaleBook {
     this.mark(line_id, "voided", this.voidedEarly);
   }
 
-  voidOrder({ order_id }: Payload<"OrderVoided">): void {
+  voidOrder({ order_id }: Pick<Payload<"OrderVoided">, "order_id">): void {
     const order = entryOf(this.orders, order_id, newOrder);
     order.voided = true;
     for (const line of this.linesOf(order)) syncLine(line);

@@ -57,6 +57,7 @@ const texts: TextCatalogue = {
   " · {vouchers} reward voucher": " · {vouchers} koopbewys",
   " · {vouchers} reward vouchers": " · {vouchers} koopbewyse",
   "#{number} is ready": "#{number} is gereed",
+  "#{number} went to {name} instead": "#{number} het eerder na {name} gegaan",
   "#{number} → {name}": "#{number} → {name}",
   "% off": "% afslag",
   "(also on {join})": "(ook op {join})",
@@ -670,6 +671,8 @@ const texts: TextCatalogue = {
   "Head office refuses this till: {why}": "Hoofkantoor weier hierdie kassa: {why}",
   "Head office removed it, so the store's other tills no longer take anything from it. Its sales so far are kept.":
     "Hoofkantoor het dit verwyder, dus aanvaar die winkel se ander kassas niks meer daarvan nie. Die verkope tot dusver word behou.",
+  "Head office switched this off: {mode}. Choose another order mode.":
+    "Hoofkantoor het dit afgeskakel: {mode}. Kies 'n ander soort bestelling.",
   "Head office uploaded this count sheet ({by}). Check the numbers, change anything that is wrong, then review and submit.":
     "Hoofkantoor het hierdie telblad opgelaai ({by}). Kontroleer die getalle, verander wat verkeerd is, gaan dan na en dien in.",
   "Head office wanted to restart Korvu; not while a sale is open.":
@@ -1708,6 +1711,8 @@ const texts: TextCatalogue = {
   "The customer account": "Die kliënterekening",
   "The customer display couldn't open: {x}": "Die kliëntskerm kon nie oopmaak nie: {x}",
   "The customer display is switched off.": "Die kliëntskerm is afgeskakel.",
+  "The customer paid {R} online for this. Whoever took that payment must pay it back.":
+    "Die kliënt het aanlyn {R} hiervoor betaal. Wie daardie betaling ontvang het, moet dit terugbetaal.",
   "The customer scans the store's code and pays {R}. When the payment shows in the merchant app, enter its reference.":
     "Die kliënt skandeer die winkel se kode en betaal {R}. Wanneer die betaling in die handelaar-app verskyn, voer die verwysing in.",
   "The customer signs the receipt. Account sales are not cash: the drawer does not expect them.":
@@ -2155,6 +2160,7 @@ const texts: TextCatalogue = {
   qr: "QR",
   qty: "aantal",
   reconnecting: "verbind weer",
+  refunded: "terugbetaal",
   required: "verplig",
   "safe drop": "kluisstorting",
   save: "keer gestoor",
@@ -2214,6 +2220,8 @@ const texts: TextCatalogue = {
   "{R} received from {name}{x}": "{R} van {name} ontvang{x}",
   "{R} spent": "{R} bestee",
   "{R} to pay": "{R} te betaal",
+  "{R} was paid online for items taken off since. Whoever took that payment must pay it back.":
+    "{R} is aanlyn betaal vir items wat intussen afgehaal is. Wie daardie betaling ontvang het, moet dit terugbetaal.",
   "{amount} in stock{x}. {amount2} should give {join}.":
     "{amount} in voorraad{x}. {amount2} behoort {join} te lewer.",
   "{amount} more loss than expected: booked as portioning wastage.":

@@ -57,6 +57,7 @@ const texts: TextCatalogue = {
   " · {vouchers} reward voucher": " · {vouchers} قسيمة مكافأة",
   " · {vouchers} reward vouchers": " · {vouchers} قسائم مكافأة",
   "#{number} is ready": "الطلب #{number} جاهز",
+  "#{number} went to {name} instead": "ذهب الطلب #{number} إلى {name} بدلًا من ذلك",
   "#{number} → {name}": "#{number} مع {name}",
   "% off": "خصم %",
   "(also on {join})": "(أيضًا على {join})",
@@ -657,6 +658,8 @@ const texts: TextCatalogue = {
   "Head office refuses this till: {why}": "يرفض المكتب الرئيسي هذا الصندوق: {why}",
   "Head office removed it, so the store's other tills no longer take anything from it. Its sales so far are kept.":
     "أزاله المكتب الرئيسي، فلم تعد صناديق الفرع الأخرى تستقبل منه شيئًا. مبيعاته حتى الآن محفوظة.",
+  "Head office switched this off: {mode}. Choose another order mode.":
+    "أوقف المكتب الرئيسي هذا النوع: {mode}. اختر نوع طلب آخر.",
   "Head office uploaded this count sheet ({by}). Check the numbers, change anything that is wrong, then review and submit.":
     "رفع المكتب الرئيسي كشف الجرد هذا ({by}). تحقق من الأرقام وصحّح أي خطأ، ثم راجع وأرسل.",
   "Head office wanted to restart Korvu; not while a sale is open.":
@@ -1674,6 +1677,8 @@ const texts: TextCatalogue = {
   "The customer account": "حساب العميل",
   "The customer display couldn't open: {x}": "تعذّر فتح شاشة العميل: {x}",
   "The customer display is switched off.": "شاشة العميل متوقفة.",
+  "The customer paid {R} online for this. Whoever took that payment must pay it back.":
+    "دفع الزبون {R} عبر الإنترنت مقابل هذا. على الجهة التي استلمت المبلغ أن ترده.",
   "The customer scans the store's code and pays {R}. When the payment shows in the merchant app, enter its reference.":
     "يمسح العميل رمز الفرع ويدفع {R}. عندما تظهر عملية الدفع في تطبيق التاجر، أدخل مرجعها.",
   "The customer signs the receipt. Account sales are not cash: the drawer does not expect them.":
@@ -2110,6 +2115,7 @@ const texts: TextCatalogue = {
   qr: "برمز QR",
   qty: "الكمية",
   reconnecting: "يعيد الاتصال",
+  refunded: "مُسترد",
   required: "إلزامي",
   "safe drop": "إيداع في الخزنة",
   save: "عملية حفظ",
@@ -2168,6 +2174,8 @@ const texts: TextCatalogue = {
   "{R} received from {name}{x}": "استُلم {R} من {name}{x}",
   "{R} spent": "أنفق {R}",
   "{R} to pay": "{R} للدفع",
+  "{R} was paid online for items taken off since. Whoever took that payment must pay it back.":
+    "دُفع {R} عبر الإنترنت مقابل أصناف أُزيلت لاحقًا. على الجهة التي استلمت المبلغ أن ترده.",
   "{amount} in stock{x}. {amount2} should give {join}.":
     "المخزون {amount}{x}. يُفترض أن ينتج عن {amount2}: {join}.",
   "{amount} more loss than expected: booked as portioning wastage.":

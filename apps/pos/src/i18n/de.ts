@@ -57,6 +57,7 @@ const texts: TextCatalogue = {
   " · {vouchers} reward voucher": " · {vouchers} Prämiengutschein",
   " · {vouchers} reward vouchers": " · {vouchers} Prämiengutscheine",
   "#{number} is ready": "#{number} ist bereit",
+  "#{number} went to {name} instead": "#{number} ging stattdessen an {name}",
   "#{number} → {name}": "#{number} → {name}",
   "% off": "Rabatt in %",
   "(also on {join})": "(auch auf {join})",
@@ -672,6 +673,8 @@ const texts: TextCatalogue = {
   "Head office refuses this till: {why}": "Die Zentrale weist diese Kasse ab: {why}",
   "Head office removed it, so the store's other tills no longer take anything from it. Its sales so far are kept.":
     "Die Zentrale hat sie entfernt, daher nehmen die anderen Kassen der Filiale nichts mehr von ihr an. Die bisherigen Verkäufe bleiben erhalten.",
+  "Head office switched this off: {mode}. Choose another order mode.":
+    "Die Zentrale hat das abgeschaltet: {mode}. Wählen Sie eine andere Bestellart.",
   "Head office uploaded this count sheet ({by}). Check the numbers, change anything that is wrong, then review and submit.":
     "Die Zentrale hat diese Zählliste hochgeladen ({by}). Kontrollieren Sie die Zahlen und korrigieren Sie Fehler, dann prüfen und senden.",
   "Head office wanted to restart Korvu; not while a sale is open.":
@@ -1715,6 +1718,8 @@ const texts: TextCatalogue = {
   "The customer account": "Kundenkonto",
   "The customer display couldn't open: {x}": "Das Kundendisplay ließ sich nicht öffnen: {x}",
   "The customer display is switched off.": "Das Kundendisplay ist ausgeschaltet.",
+  "The customer paid {R} online for this. Whoever took that payment must pay it back.":
+    "Der Kunde hat dafür online {R} bezahlt. Wer die Zahlung erhalten hat, muss sie erstatten.",
   "The customer scans the store's code and pays {R}. When the payment shows in the merchant app, enter its reference.":
     "Der Kunde scannt den Code der Filiale und zahlt {R}. Sobald die Zahlung in der Händler-App erscheint, geben Sie ihre Referenz ein.",
   "The customer signs the receipt. Account sales are not cash: the drawer does not expect them.":
@@ -2163,6 +2168,7 @@ const texts: TextCatalogue = {
   qr: "QR",
   qty: "Menge",
   reconnecting: "verbindet neu",
+  refunded: "erstattet",
   required: "Pflicht",
   "safe drop": "Tresoreinwurf",
   save: "Speicherung",
@@ -2223,6 +2229,8 @@ const texts: TextCatalogue = {
   "{R} received from {name}{x}": "{R} von {name} erhalten{x}",
   "{R} spent": "{R} ausgegeben",
   "{R} to pay": "{R} zu zahlen",
+  "{R} was paid online for items taken off since. Whoever took that payment must pay it back.":
+    "{R} wurden online für Artikel bezahlt, die inzwischen entfernt wurden. Wer die Zahlung erhalten hat, muss sie erstatten.",
   "{amount} in stock{x}. {amount2} should give {join}.":
     "{amount} vorrätig{x}. Aus {amount2} sollten {join} werden.",
   "{amount} more loss than expected: booked as portioning wastage.":

@@ -57,6 +57,7 @@ const texts: TextCatalogue = {
   " · {vouchers} reward voucher": " · {vouchers} vale de recompensa",
   " · {vouchers} reward vouchers": " · {vouchers} vales de recompensa",
   "#{number} is ready": "El #{number} está listo",
+  "#{number} went to {name} instead": "El #{number} fue para {name}",
   "#{number} → {name}": "#{number} → {name}",
   "% off": "Descuento en %",
   "(also on {join})": "(también en {join})",
@@ -669,6 +670,8 @@ const texts: TextCatalogue = {
   "Head office refuses this till: {why}": "La central rechaza esta caja: {why}",
   "Head office removed it, so the store's other tills no longer take anything from it. Its sales so far are kept.":
     "La central la ha quitado, así que las demás cajas de la tienda ya no aceptan nada de ella. Sus ventas hasta ahora se conservan.",
+  "Head office switched this off: {mode}. Choose another order mode.":
+    "La central ha desactivado esto: {mode}. Elige otro tipo de pedido.",
   "Head office uploaded this count sheet ({by}). Check the numbers, change anything that is wrong, then review and submit.":
     "La central ha subido esta hoja de recuento ({by}). Comprueba las cifras, corrige lo que esté mal, revisa y envía.",
   "Head office wanted to restart Korvu; not while a sale is open.":
@@ -1704,6 +1707,8 @@ const texts: TextCatalogue = {
   "The customer account": "La cuenta del cliente",
   "The customer display couldn't open: {x}": "No se pudo abrir la pantalla del cliente: {x}",
   "The customer display is switched off.": "La pantalla del cliente está desactivada.",
+  "The customer paid {R} online for this. Whoever took that payment must pay it back.":
+    "El cliente pagó {R} online por esto. Quien cobró ese pago tiene que devolverlo.",
   "The customer scans the store's code and pays {R}. When the payment shows in the merchant app, enter its reference.":
     "El cliente escanea el código de la tienda y paga {R}. Cuando el pago aparezca en la app del comercio, introduce su referencia.",
   "The customer signs the receipt. Account sales are not cash: the drawer does not expect them.":
@@ -2144,6 +2149,7 @@ const texts: TextCatalogue = {
   qr: "QR",
   qty: "cant.",
   reconnecting: "reconectando",
+  refunded: "reembolsado",
   required: "obligatorio",
   "safe drop": "retirada a caja fuerte",
   save: "vez",
@@ -2203,6 +2209,8 @@ const texts: TextCatalogue = {
   "{R} received from {name}{x}": "Pago de {R} recibido de {name}{x}",
   "{R} spent": "{R} gastados",
   "{R} to pay": "{R} a pagar",
+  "{R} was paid online for items taken off since. Whoever took that payment must pay it back.":
+    "Se pagaron {R} online por artículos que después se quitaron. Quien cobró ese pago tiene que devolverlo.",
   "{amount} in stock{x}. {amount2} should give {join}.":
     "Hay {amount} de stock{x}. De {amount2} deberían salir {join}.",
   "{amount} more loss than expected: booked as portioning wastage.":

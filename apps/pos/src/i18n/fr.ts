@@ -57,6 +57,7 @@ const texts: TextCatalogue = {
   " · {vouchers} reward voucher": " · {vouchers} bon de récompense",
   " · {vouchers} reward vouchers": " · {vouchers} bons de récompense",
   "#{number} is ready": "Commande n°{number} prête",
+  "#{number} went to {name} instead": "La #{number} est finalement partie avec {name}",
   "#{number} → {name}": "n°{number} → {name}",
   "% off": "Remise en %",
   "(also on {join})": "(aussi sur {join})",
@@ -675,6 +676,8 @@ const texts: TextCatalogue = {
   "Head office refuses this till: {why}": "Le siège refuse cette caisse : {why}",
   "Head office removed it, so the store's other tills no longer take anything from it. Its sales so far are kept.":
     "Le siège l'a retirée : les autres caisses du magasin n'acceptent donc plus rien d'elle. Les ventes déjà faites sont conservées.",
+  "Head office switched this off: {mode}. Choose another order mode.":
+    "Le siège a désactivé ceci : {mode}. Choisissez un autre mode de commande.",
   "Head office uploaded this count sheet ({by}). Check the numbers, change anything that is wrong, then review and submit.":
     "Le siège a envoyé cette feuille d'inventaire ({by}). Contrôlez les chiffres, corrigez les erreurs, puis vérifiez et envoyez.",
   "Head office wanted to restart Korvu; not while a sale is open.":
@@ -1712,6 +1715,8 @@ const texts: TextCatalogue = {
   "The customer account": "Le compte client",
   "The customer display couldn't open: {x}": "Impossible d'ouvrir l'écran client : {x}",
   "The customer display is switched off.": "L'écran client est désactivé.",
+  "The customer paid {R} online for this. Whoever took that payment must pay it back.":
+    "Le client a payé {R} en ligne pour cela. C'est à qui a encaissé ce paiement de le rembourser.",
   "The customer scans the store's code and pays {R}. When the payment shows in the merchant app, enter its reference.":
     "Le client scanne le code du magasin et paie {R}. Quand le paiement apparaît dans l'appli commerçant, saisissez sa référence.",
   "The customer signs the receipt. Account sales are not cash: the drawer does not expect them.":
@@ -2159,6 +2164,7 @@ const texts: TextCatalogue = {
   qr: "QR",
   qty: "qté",
   reconnecting: "reconnexion",
+  refunded: "remboursée",
   required: "obligatoire",
   "safe drop": "mise au coffre",
   save: "enregistrement",
@@ -2219,6 +2225,8 @@ const texts: TextCatalogue = {
   "{R} received from {name}{x}": "Paiement de {R} reçu de {name}{x}",
   "{R} spent": "{R} dépensés",
   "{R} to pay": "{R} à payer",
+  "{R} was paid online for items taken off since. Whoever took that payment must pay it back.":
+    "{R} ont été payés en ligne pour des articles retirés depuis. C'est à qui a encaissé ce paiement de le rembourser.",
   "{amount} in stock{x}. {amount2} should give {join}.":
     "{amount} en stock{x}. Avec {amount2}, vous devriez obtenir {join}.",
   "{amount} more loss than expected: booked as portioning wastage.":

@@ -57,6 +57,7 @@ const texts: TextCatalogue = {
   " · {vouchers} reward voucher": " · {vouchers} रिवॉर्ड वाउचर",
   " · {vouchers} reward vouchers": " · {vouchers} रिवॉर्ड वाउचर",
   "#{number} is ready": "#{number} तैयार है",
+  "#{number} went to {name} instead": "#{number} इसके बजाय {name} को मिला",
   "#{number} → {name}": "#{number} → {name}",
   "% off": "% छूट",
   "(also on {join})": "({join} पर भी)",
@@ -657,6 +658,8 @@ const texts: TextCatalogue = {
   "Head office refuses this till: {why}": "मुख्यालय इस टिल को स्वीकार नहीं कर रहा: {why}",
   "Head office removed it, so the store's other tills no longer take anything from it. Its sales so far are kept.":
     "मुख्यालय ने इसे हटा दिया है, इसलिए स्टोर के बाकी टिल अब इससे कुछ नहीं लेते। इसकी अब तक की बिक्री सुरक्षित है।",
+  "Head office switched this off: {mode}. Choose another order mode.":
+    "मुख्यालय ने इसे बंद कर दिया है: {mode}। ऑर्डर का कोई दूसरा प्रकार चुनें।",
   "Head office uploaded this count sheet ({by}). Check the numbers, change anything that is wrong, then review and submit.":
     "यह गिनती शीट मुख्यालय ने अपलोड की है ({by})। संख्याएँ देखें, जो गलत हो उसे बदलें, फिर जाँचकर भेजें।",
   "Head office wanted to restart Korvu; not while a sale is open.":
@@ -1673,6 +1676,8 @@ const texts: TextCatalogue = {
   "The customer account": "ग्राहक का खाता",
   "The customer display couldn't open: {x}": "ग्राहक डिस्प्ले नहीं खुल सका: {x}",
   "The customer display is switched off.": "ग्राहक डिस्प्ले बंद है।",
+  "The customer paid {R} online for this. Whoever took that payment must pay it back.":
+    "ग्राहक ने इसके लिए ऑनलाइन {R} चुकाए हैं। जिसने वह भुगतान लिया है, उसी को पैसे लौटाने होंगे।",
   "The customer scans the store's code and pays {R}. When the payment shows in the merchant app, enter its reference.":
     "ग्राहक स्टोर का कोड स्कैन करके {R} चुकाता है। मर्चेंट ऐप में भुगतान दिखने पर उसका रेफ़रेंस दर्ज करें।",
   "The customer signs the receipt. Account sales are not cash: the drawer does not expect them.":
@@ -2107,6 +2112,7 @@ const texts: TextCatalogue = {
   qr: "QR",
   qty: "मात्रा",
   reconnecting: "फिर जुड़ रहा है",
+  refunded: "रिफ़ंड हो चुका",
   required: "ज़रूरी",
   "safe drop": "तिजोरी में जमा",
   save: "बार सहेजा गया",
@@ -2165,6 +2171,8 @@ const texts: TextCatalogue = {
   "{R} received from {name}{x}": "{name} से {R} मिले{x}",
   "{R} spent": "{R} खर्च किए",
   "{R} to pay": "{R} देने हैं",
+  "{R} was paid online for items taken off since. Whoever took that payment must pay it back.":
+    "बाद में हटाए गए आइटम के लिए ऑनलाइन {R} चुकाए गए थे। जिसने वह भुगतान लिया है, उसी को पैसे लौटाने होंगे।",
   "{amount} in stock{x}. {amount2} should give {join}.": "स्टॉक{x} {amount} है। {amount2} से {join} मिलने चाहिए।",
   "{amount} more loss than expected: booked as portioning wastage.":
     "उम्मीद से {amount} ज़्यादा नुकसान: कटाई के वेस्टेज में दर्ज होगा।",

@@ -57,6 +57,7 @@ const texts: TextCatalogue = {
   " · {vouchers} reward voucher": " · {vouchers} buono premio",
   " · {vouchers} reward vouchers": " · {vouchers} buoni premio",
   "#{number} is ready": "#{number} è pronto",
+  "#{number} went to {name} instead": "Il #{number} è andato invece a {name}",
   "#{number} → {name}": "#{number} → {name}",
   "% off": "% di sconto",
   "(also on {join})": "(anche su {join})",
@@ -671,6 +672,8 @@ const texts: TextCatalogue = {
   "Head office refuses this till: {why}": "La sede centrale rifiuta questa cassa: {why}",
   "Head office removed it, so the store's other tills no longer take anything from it. Its sales so far are kept.":
     "La sede l'ha rimossa, quindi le altre casse del negozio non ne accettano più i dati. Le vendite fatte finora sono conservate.",
+  "Head office switched this off: {mode}. Choose another order mode.":
+    "La sede ha disattivato questo: {mode}. Scegli un altro tipo di ordine.",
   "Head office uploaded this count sheet ({by}). Check the numbers, change anything that is wrong, then review and submit.":
     "La sede ha caricato questo foglio di conteggio ({by}). Controlla i numeri, correggi quelli sbagliati, poi rivedi e invia.",
   "Head office wanted to restart Korvu; not while a sale is open.":
@@ -1703,6 +1706,8 @@ const texts: TextCatalogue = {
   "The customer account": "Il conto cliente",
   "The customer display couldn't open: {x}": "Impossibile aprire il display cliente: {x}",
   "The customer display is switched off.": "Il display cliente è disattivato.",
+  "The customer paid {R} online for this. Whoever took that payment must pay it back.":
+    "Il cliente ha pagato {R} online per questo. Deve rimborsarlo chi ha incassato il pagamento.",
   "The customer scans the store's code and pays {R}. When the payment shows in the merchant app, enter its reference.":
     "Il cliente scansiona il codice del negozio e paga {R}. Quando il pagamento compare nell'app esercente, inserisci il riferimento.",
   "The customer signs the receipt. Account sales are not cash: the drawer does not expect them.":
@@ -2149,6 +2154,7 @@ const texts: TextCatalogue = {
   qr: "QR",
   qty: "qtà",
   reconnecting: "riconnessione",
+  refunded: "rimborsato",
   required: "obbligatorio",
   "safe drop": "versamento in cassaforte",
   save: "salvataggio",
@@ -2209,6 +2215,8 @@ const texts: TextCatalogue = {
   "{R} received from {name}{x}": "{R} ricevuti da {name}{x}",
   "{R} spent": "{R} spesi",
   "{R} to pay": "{R} da pagare",
+  "{R} was paid online for items taken off since. Whoever took that payment must pay it back.":
+    "Sono stati pagati {R} online per articoli poi tolti. Deve rimborsarli chi ha incassato il pagamento.",
   "{amount} in stock{x}. {amount2} should give {join}.":
     "Giacenza{x}: {amount}. Da {amount2} dovresti ottenere {join}.",
   "{amount} more loss than expected: booked as portioning wastage.":

@@ -57,6 +57,7 @@ const texts: TextCatalogue = {
   " · {vouchers} reward voucher": " · {vouchers} beloningsbon",
   " · {vouchers} reward vouchers": " · {vouchers} beloningsbonnen",
   "#{number} is ready": "#{number} is klaar",
+  "#{number} went to {name} instead": "#{number} ging in plaats daarvan naar {name}",
   "#{number} → {name}": "#{number} → bezorger {name}",
   "% off": "% korting",
   "(also on {join})": "(ook op {join})",
@@ -672,6 +673,8 @@ const texts: TextCatalogue = {
   "Head office refuses this till: {why}": "Het hoofdkantoor weigert deze kassa: {why}",
   "Head office removed it, so the store's other tills no longer take anything from it. Its sales so far are kept.":
     "Het hoofdkantoor heeft hem verwijderd, dus de andere kassa's van de winkel nemen er niets meer van over. De verkopen tot nu toe blijven bewaard.",
+  "Head office switched this off: {mode}. Choose another order mode.":
+    "Het hoofdkantoor heeft dit uitgeschakeld: {mode}. Kies een andere bestelwijze.",
   "Head office uploaded this count sheet ({by}). Check the numbers, change anything that is wrong, then review and submit.":
     "Het hoofdkantoor heeft deze tellijst geüpload ({by}). Controleer de aantallen, verbeter wat niet klopt, kijk de telling na en dien hem in.",
   "Head office wanted to restart Korvu; not while a sale is open.":
@@ -1708,6 +1711,8 @@ const texts: TextCatalogue = {
   "The customer account": "Het klantaccount",
   "The customer display couldn't open: {x}": "Het klantscherm kon niet worden geopend: {x}",
   "The customer display is switched off.": "Het klantscherm staat uit.",
+  "The customer paid {R} online for this. Whoever took that payment must pay it back.":
+    "De klant heeft hiervoor online {R} betaald. Wie die betaling heeft ontvangen, moet het terugbetalen.",
   "The customer scans the store's code and pays {R}. When the payment shows in the merchant app, enter its reference.":
     "De klant scant de code van de winkel en betaalt {R}. Voer de referentie in zodra de betaling in de handelaarsapp staat.",
   "The customer signs the receipt. Account sales are not cash: the drawer does not expect them.":
@@ -2153,6 +2158,7 @@ const texts: TextCatalogue = {
   qr: "QR",
   qty: "aantal",
   reconnecting: "verbindt opnieuw",
+  refunded: "terugbetaald",
   required: "verplicht",
   "safe drop": "afstorting",
   save: "opgeslagen versie",
@@ -2212,6 +2218,8 @@ const texts: TextCatalogue = {
   "{R} received from {name}{x}": "{R} ontvangen van {name}{x}",
   "{R} spent": "{R} besteed",
   "{R} to pay": "{R} te betalen",
+  "{R} was paid online for items taken off since. Whoever took that payment must pay it back.":
+    "Er is online {R} betaald voor artikelen die daarna zijn verwijderd. Wie die betaling heeft ontvangen, moet het terugbetalen.",
   "{amount} in stock{x}. {amount2} should give {join}.":
     "{amount} op voorraad{x}. {amount2} hoort {join} op te leveren.",
   "{amount} more loss than expected: booked as portioning wastage.":

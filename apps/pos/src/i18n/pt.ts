@@ -57,6 +57,7 @@ const texts: TextCatalogue = {
   " · {vouchers} reward voucher": " · {vouchers} vale de recompensa",
   " · {vouchers} reward vouchers": " · {vouchers} vales de recompensa",
   "#{number} is ready": "O pedido #{number} está pronto",
+  "#{number} went to {name} instead": "O #{number} foi antes para {name}",
   "#{number} → {name}": "#{number} → {name}",
   "% off": "% de desconto",
   "(also on {join})": "(também em {join})",
@@ -672,6 +673,8 @@ const texts: TextCatalogue = {
   "Head office refuses this till: {why}": "A sede recusa esta caixa: {why}",
   "Head office removed it, so the store's other tills no longer take anything from it. Its sales so far are kept.":
     "Este dispositivo já não faz parte da loja. A sede removeu-o, por isso as outras caixas já não aceitam nada dele. As vendas feitas até agora mantêm-se.",
+  "Head office switched this off: {mode}. Choose another order mode.":
+    "A sede desativou isto: {mode}. Escolha outro tipo de pedido.",
   "Head office uploaded this count sheet ({by}). Check the numbers, change anything that is wrong, then review and submit.":
     "A sede carregou esta folha de contagem ({by}). Verifique os números, corrija o que estiver errado, depois reveja e envie.",
   "Head office wanted to restart Korvu; not while a sale is open.":
@@ -1705,6 +1708,8 @@ const texts: TextCatalogue = {
   "The customer account": "A conta do cliente",
   "The customer display couldn't open: {x}": "Não foi possível abrir o ecrã do cliente: {x}",
   "The customer display is switched off.": "O ecrã do cliente está desativado.",
+  "The customer paid {R} online for this. Whoever took that payment must pay it back.":
+    "O cliente pagou {R} online por isto. Quem recebeu esse pagamento tem de o devolver.",
   "The customer scans the store's code and pays {R}. When the payment shows in the merchant app, enter its reference.":
     "O cliente lê o código da loja e paga {R}. Quando o pagamento aparecer na app do comerciante, insira a referência.",
   "The customer signs the receipt. Account sales are not cash: the drawer does not expect them.":
@@ -2147,6 +2152,7 @@ const texts: TextCatalogue = {
   qr: "QR",
   qty: "qtd.",
   reconnecting: "a restabelecer ligação",
+  refunded: "reembolsado",
   required: "obrigatório",
   "safe drop": "depósito no cofre",
   save: "gravação",
@@ -2206,6 +2212,8 @@ const texts: TextCatalogue = {
   "{R} received from {name}{x}": "{R} recebidos de {name}{x}",
   "{R} spent": "{R} gastos",
   "{R} to pay": "{R} a pagar",
+  "{R} was paid online for items taken off since. Whoever took that payment must pay it back.":
+    "Foram pagos {R} online por artigos entretanto retirados. Quem recebeu esse pagamento tem de o devolver.",
   "{amount} in stock{x}. {amount2} should give {join}.":
     "{amount} em stock{x}. Com {amount2} deve obter {join}.",
   "{amount} more loss than expected: booked as portioning wastage.":

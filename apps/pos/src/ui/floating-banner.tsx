@@ -8,10 +8,13 @@ import { createTimer } from "./timer.ts";
 import "./styles/floating-banner.css";
 
 /** What head office does to the till shows at the bottom centre, over every dialog. */
-const layerOfPlace = { top: "banner", corner: "banner", bottom: "headOfficeBanner" } satisfies Record<
-  string,
-  Layer
->;
+const layerOfPlace = {
+  top: "banner",
+  corner: "banner",
+  /** On the chips of the status strip, where it covers nothing that is pressed. */
+  strip: "banner",
+  bottom: "headOfficeBanner",
+} satisfies Record<string, Layer>;
 
 type Place = keyof typeof layerOfPlace;
 

@@ -1,7 +1,7 @@
 // The top of the display: its name, the kitchen's pace, the buttons, the time, and the all-day counts.
 import { createMemo, Index, Show } from "solid-js";
 import { Dynamic } from "solid-js/web";
-import { type KitchenSummary, translate } from "#core";
+import { isTodaysWork, type KitchenSummary, translate } from "#core";
 import { agentStore } from "#frame/agent/agent-store.ts";
 import { needs } from "#frame/needs.ts";
 import { isWebTill } from "#frame/page/page.ts";
@@ -65,7 +65,13 @@ function Pace(props: { summary: KitchenSummary }) {
 }
 
 function AllDay(props: { view: KitchenView }) {
-  const counts = createMemo(() => allDayCounts(props.view.columns()[0]?.live() ?? []));
+  const zone = () => agentStore.catalog?.hq?.timezone;
+  const toMake = () =>
+    props.view
+      .columns()[0]
+      ?.live()
+      .filter((ticket) => isTodaysWork(ticket, thisMinute(), zone())) ?? [];
+  const counts = createMemo(() => allDayCounts(toMake()));
   return (
     <ul class="kds-all-day">
       <Index each={counts()} fallback={<li>{translate("All day: nothing waiting")}</li>}>

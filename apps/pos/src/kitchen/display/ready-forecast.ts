@@ -1,7 +1,7 @@
 // When each order will be ready. The simulation's answers only shift with the clock, so it runs when the
 // work has changed and never because a second has passed. It runs a moment late: a bump is drawn first.
 import { type Accessor, createEffect, createMemo, createSignal, on } from "solid-js";
-import { isForgottenTicket, type KitchenModel, kitchenLoad, ownEntry } from "#core";
+import { isTodaysWork, type KitchenModel, kitchenLoad, ownEntry } from "#core";
 import { agentStore, openTickets } from "#frame/agent/agent-store.ts";
 import { now, thisMinute } from "#ui/clock.ts";
 import { createTimer } from "#ui/timer.ts";
@@ -19,14 +19,15 @@ export function createReadyForecast(
   model: Accessor<KitchenModel | undefined>,
 ): (orderId: string) => number | undefined {
   const [forecast, setForecast] = createSignal(simulate());
-  const forgotten = createMemo(() => {
+  const todaysWork = createMemo(() => {
     const time = thisMinute();
-    return openTickets().filter((ticket) => isForgottenTicket(ticket, time)).length;
+    const zone = agentStore.catalog?.hq?.timezone;
+    return openTickets().filter((ticket) => isTodaysWork(ticket, time, zone)).length;
   });
   const timer = createTimer();
   const renew = () => timer.after(afterChangeMs, () => setForecast(simulate()));
-  // Time alone changes the work in two ways: by a new daypart's model, and by a ticket that is given up.
-  createEffect(on([openTickets, model, forgotten], renew, { defer: true }));
+  // Time alone changes the work too: by a new daypart's model, and by a ticket that is given up or whose day comes.
+  createEffect(on([openTickets, model, todaysWork], renew, { defer: true }));
 
   return (orderId) => {
     const { madeAt, load } = forecast();

@@ -5,7 +5,7 @@ import { type KitchenTicket, type TicketLine, type TicketTiming, timingAt, trans
 import { orderById } from "#frame/agent/agent-store.ts";
 import { keepUnchanged } from "#frame/agent/keep-unchanged.ts";
 import { Button } from "#ui/button.tsx";
-import { now } from "#ui/clock.ts";
+import { now, thisMinute } from "#ui/clock.ts";
 import { BuildLine } from "./build-line.tsx";
 import { passChoiceOn } from "./bump-bar.ts";
 import type { KitchenView } from "./kitchen-view.ts";
@@ -68,7 +68,7 @@ export function TicketButton(props: TicketProps & { onBump: (ticket: KitchenTick
       </span>
       <span class="kds-foot">
         {tapText(props.ticket, props.view.settings().bump, props.view.nameOf)}{" "}
-        <span class="kds-due">{dueText(props.ticket)}</span>
+        <span class="kds-due">{dueText(props.ticket, thisMinute())}</span>
       </span>
     </Button>
   );
@@ -94,7 +94,7 @@ function TicketHints(props: TicketProps) {
     const readyAt = props.view.readyAt(props.ticket.order_id);
     return keepUnchanged(before, planned ? timingAt(planned, readyAt, now()) : undefined);
   });
-  const hint = createMemo(() => fireHint(props.ticket, timing()));
+  const hint = createMemo(() => fireHint(props.ticket, timing(), thisMinute()));
   return (
     <span class="kds-hints">
       <Show when={props.ticket.ext_status === "unconfirmed"}>

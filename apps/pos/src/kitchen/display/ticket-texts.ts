@@ -1,6 +1,9 @@
 // What a ticket says around its items: its age, where it comes from, when to start it and what a tap does.
 import {
+  dayMs,
   elapsedText,
+  formatMoment,
+  isForLaterDay,
   type KitchenTicket,
   localHHMM,
   minuteMs,
@@ -38,7 +41,7 @@ export function channelChip(channel: string): string | undefined {
 }
 
 export function ticketState(ticket: KitchenTicket, now: number): "upcoming" | "late" | "warn" | "fresh" {
-  if (isWaiting(ticket)) return "upcoming";
+  if (isWaiting(ticket) || isForLaterDay(ticket.promised_at, now)) return "upcoming";
   const age = now - ticket.created_at;
   if (age > ticketLateMs) return "late";
   return age > ticketWarnMs ? "warn" : "fresh";
@@ -64,21 +67,30 @@ export function stillAtText({ waiting_for = [] }: KitchenTicket, nameOf: Station
   return translate("Still at {x}", { x: namesOf(waiting_for, nameOf) });
 }
 
+/** With its day, unless that is today. */
+function timeText(instant: number, now: number): string {
+  if (!isForLaterDay(instant, now)) return localHHMM(instant);
+  return formatMoment(instant, instant - now < 6 * dayMs ? "weekdayTime" : "weekdayDateTime");
+}
+
 export function fireHint(
   ticket: KitchenTicket,
   timing: TicketTiming | undefined,
+  now: number,
 ): { kind: "hold" | "fire"; text: string } | undefined {
   if (isWaiting(ticket) || isCancelled(ticket) || !ticket.next?.length || !timing) return undefined;
   if (timing.hold_until !== undefined) {
-    return { kind: "hold", text: translate("Hold until {hhmm}", { hhmm: localHHMM(timing.hold_until) }) };
+    return { kind: "hold", text: translate("Hold until {hhmm}", { hhmm: timeText(timing.hold_until, now) }) };
   }
   if (!timing.fire_now || ticket.promised_at === undefined) return undefined;
   const late = timing.late ? translate(" · running late") : "";
   return { kind: "fire", text: translate("Fire now{x}", { x: late }) };
 }
 
-export function dueText({ promised_at }: KitchenTicket): string | undefined {
-  return promised_at === undefined ? undefined : translate("· due {hhmm}", { hhmm: localHHMM(promised_at) });
+export function dueText({ promised_at }: KitchenTicket, now: number): string | undefined {
+  return promised_at === undefined
+    ? undefined
+    : translate("· due {hhmm}", { hhmm: timeText(promised_at, now) });
 }
 
 export function tapText(ticket: KitchenTicket, bump: ScreenSettings["bump"], nameOf: StationNamer): string {

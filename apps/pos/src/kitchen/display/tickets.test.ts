@@ -1,6 +1,6 @@
 // The rules of the display that need no screen: columns, their tickets, and what those say.
 import { expect, test } from "vitest";
-import type { KitchenTicket, TicketTiming } from "#core";
+import { dayMs, hourMs, type KitchenTicket, type TicketTiming } from "#core";
 import { testCatalog } from "#core/testing";
 import { allDayCounts } from "./all-day-counts.ts";
 import { screenPromptFilter } from "./screen-prompts.ts";
@@ -70,7 +70,7 @@ test.each<[Partial<KitchenTicket>, "advance" | "complete", string]>([
   [{ waiting_for: ["a"] }, "advance", "Not here yet"],
   [{ waiting_for: ["a"], ext_status: "cancelled" }, "advance", "Tap to clear"],
 ])("the foot of %j", (fields, bump, text) => {
-  const foot = [tapText(ticket(fields), bump, nameOf), dueText(ticket(fields))];
+  const foot = [tapText(ticket(fields), bump, nameOf), dueText(ticket(fields), halfPastSeven - hourMs)];
   expect(foot.join(" ").trim()).toBe(text);
 });
 
@@ -79,11 +79,13 @@ test("hints: what it waits for, and when to start it", () => {
   expect(waitingText(waiting, nameOf)).toBe("Waiting for A, B · 1 of 2 here");
 
   const hint = (fields: Partial<KitchenTicket>, timing: Partial<TicketTiming>) =>
-    fireHint(ticket({ next: ["a"], promised_at: 1, ...fields }), {
-      ...{ priority: 0, latest_start: 0, late: false, fire_now: true },
-      ...timing,
-    })?.text;
+    fireHint(
+      ticket({ next: ["a"], promised_at: 1, ...fields }),
+      { priority: 0, latest_start: 0, late: false, fire_now: true, ...timing },
+      halfPastSeven - hourMs,
+    )?.text;
   expect(hint({}, { fire_now: false, hold_until: halfPastSeven })).toBe("Hold until 19:30");
+  expect(hint({}, { fire_now: false, hold_until: halfPastSeven + dayMs })).toBe("Hold until Tue 19:30");
   expect(hint({}, { late: true })).toBe("Fire now · running late");
   expect(hint({ ext_status: "cancelled" }, {})).toBeUndefined();
   for (const fields of [{ promised_at: undefined }, { next: undefined }, { waiting_for: ["a"] }]) {

@@ -28,7 +28,7 @@ const field = (label: string) => page.getByLabelText(label, { exact: true });
 
 function openSheet() {
   const store = testStore({
-    catalog: { delivery_fee: 3500, hq: { zones: [near], delivery_fee: 4000 } },
+    catalog: { delivery_fee: 3500, hq: { delivery: true, zones: [near], delivery_fee: 4000 } },
     staff: testStaff,
     operator: "ann",
   });

@@ -6,6 +6,7 @@ import { agentStore, orderById, unfinishedOrders } from "#frame/agent/agent-stor
 import { runUntilShown } from "#frame/commands/run-until-shown.ts";
 import { toast } from "#ui/toasts.tsx";
 import { finishOrderInHand } from "./keep-orders.ts";
+import { modeRefusal } from "./mode-refusal.ts";
 import { currentOrder, currentOrderId, orderCustomer, orderMode, setCurrentOrderId } from "./order-entry.ts";
 import { isTabMode, type OrderMode } from "./order-modes.ts";
 import { type OpenOrderRequest, openingRefusal, orderOpening, takesLines } from "./order-opening.ts";
@@ -79,7 +80,7 @@ function beginOpening(): Promise<string | undefined> {
 
 async function openNextOrder(): Promise<string | undefined> {
   finishOrderInHand();
-  const refusal = openingRefusal(orderMode(), orderCustomer());
+  const refusal = modeRefusal() ?? openingRefusal(orderMode(), orderCustomer());
   if (!refusal) return startOrder(orderMode());
   toast(refusal, "err");
   return undefined;

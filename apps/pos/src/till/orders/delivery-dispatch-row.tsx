@@ -1,13 +1,27 @@
 // One of the store's own deliveries. Once it is paid, the cashier hands it to a driver here.
 import { createSignal, For, Match, Switch } from "solid-js";
 import { type DerivedOrder, type Driver, translate } from "#core";
-import { agentStore } from "#frame/agent/agent-store.ts";
+import { agentStore, orderById } from "#frame/agent/agent-store.ts";
 import { run } from "#frame/commands/run.ts";
 import { Button } from "#ui/button.tsx";
 import { createOnceAtATime } from "#ui/once-at-a-time.ts";
 import { toast } from "#ui/toasts.tsx";
+import { until } from "#ui/until.ts";
 import { deliveryStatusText, dispatchStep, recordedNothing } from "./dispatch.ts";
 import { OrderRow } from "./order-rows.tsx";
+
+/** How long two tills may take to learn of each other's choice. */
+const rivalChoiceMs = 60_000;
+
+/** Of two drivers chosen at once one stands, on every till. The other's cashier has already sent theirs off. */
+async function tellOfOtherDriver(orderId: string, driver: string): Promise<void> {
+  const delivery = () => orderById(orderId)?.delivery;
+  const replaced = () => delivery()?.driver !== undefined && delivery()?.driver !== driver;
+  if (!(await until(replaced, rivalChoiceMs))) return;
+  const { number = 0 } = orderById(orderId) ?? {};
+  const name = delivery()?.driver_name ?? delivery()?.driver ?? "";
+  toast(translate("#{number} went to {name} instead", { number, name }), "err");
+}
 
 export function DeliveryDispatchRow(props: { o: DerivedOrder }) {
   const [choosing, setChoosing] = createSignal(false);
@@ -27,6 +41,7 @@ export function DeliveryDispatchRow(props: { o: DerivedOrder }) {
       return toast(translate("That delivery could not be handed over again"), "err");
     setChoosing(false);
     toast(translate("#{number} → {name}", { number, name }));
+    void tellOfOtherDriver(order_id, driver);
   }
 
   return (

@@ -1,8 +1,17 @@
 // Where one of the store's own deliveries stands, and whether the till can hand it to a driver.
-import { type DeliveryStatus, type DerivedOrder, dueApartFromRefunds, isRecord, translate } from "#core";
+import {
+  type DeliveryStatus,
+  type DerivedOrder,
+  dueApartFromRefunds,
+  isFinished,
+  isMenuItem,
+  isRecord,
+  isRefundedInFull,
+  translate,
+  unsentLines,
+} from "#core";
 import { formatMoneyPlain } from "#frame/display/money.ts";
-
-type Delivery = Pick<DerivedOrder, "delivery" | "due" | "refunded" | "status" | "opened">;
+import { orderStatusLabel } from "../panel/order-labels.ts";
 
 const deliveryStatusLabels: Record<DeliveryStatus, string> = {
   assigned: translate("with driver"),
@@ -11,24 +20,34 @@ const deliveryStatusLabels: Record<DeliveryStatus, string> = {
   delivered: translate("delivered"),
 };
 
-export function deliveryStatusText(order: Delivery): string {
+/** Free or paid already, an order can still be without a single item, or have some that nobody makes yet. */
+function isWithKitchen(order: DerivedOrder): boolean {
+  if (isFinished(order)) return true;
+  return order.status !== "open" && !unsentLines(order).some(({ item }) => isMenuItem(item));
+}
+
+/** Once it is "away", its statuses come from the driver's app. */
+export function dispatchStep(order: DerivedOrder): "away" | "refunded" | "unpaid" | "unsent" | "ready" {
+  if (order.delivery && order.delivery.status !== "failed") return "away";
+  if (isRefundedInFull(order)) return "refunded";
+  if (dueApartFromRefunds(order) > 0) return "unpaid";
+  return isWithKitchen(order) ? "ready" : "unsent";
+}
+
+export function deliveryStatusText(order: DerivedOrder): string {
   const { delivery } = order;
+  const step = dispatchStep(order);
+  if (step === "refunded") return translate("refunded");
   if (!delivery) {
-    const due = dueApartFromRefunds(order);
-    return due > 0
-      ? translate("{R} to pay", { R: formatMoneyPlain(due) })
+    if (step === "unsent") return orderStatusLabel(order);
+    return step === "unpaid"
+      ? translate("{R} to pay", { R: formatMoneyPlain(dueApartFromRefunds(order)) })
       : translate("waiting for a driver");
   }
   const { status, driver_name, reason } = delivery;
   const driver = driver_name ? ` · ${driver_name}` : "";
   const why = status === "failed" && reason ? ` (${reason})` : "";
   return deliveryStatusLabels[status] + driver + why;
-}
-
-/** Once it is "away", its statuses come from the driver's app. */
-export function dispatchStep(order: Delivery): "unpaid" | "ready" | "away" {
-  if (order.delivery && order.delivery.status !== "failed") return "away";
-  return dueApartFromRefunds(order) > 0 ? "unpaid" : "ready";
 }
 
 /** A delivery's status never moves back: the agent accepts such a command, and records no event. */

@@ -6,7 +6,9 @@ import { closedOrderActions, orderLists } from "./order-lists.ts";
 import { closedOrderNote, openOrderNote, orderTitle } from "./order-words.ts";
 
 const store = till();
-const sample = store.order(store.open({ channel: "counter" }, "CHIPS", "CHIPS"));
+const sampleId = store.open({ channel: "counter" }, "CHIPS", "CHIPS");
+store.run("sendOrder", { order_id: sampleId });
+const sample = store.order(sampleId);
 
 function order(fields: Partial<DerivedOrder>, opened: Partial<OrderOpening> = {}): DerivedOrder {
   return { ...sample, total: 5000, due: 0, ...fields, opened: { ...sample.opened, ...opened } };
@@ -19,7 +21,7 @@ const paidOnline = { order_id: sample.id, payment_id: "online:1", method: "vouch
 test.each<[string, DerivedOrder, string[]]>([
   ["paid, not yet closed", order({ status: "paid" }), ["open"]],
   ["voided delivery", order({ status: "voided" }, delivery), []],
-  ["cancelled by its platform", order({ status: "voided", ext_status: "cancelled" }), ["cancelled"]],
+  ["cancelled by its channel", order({ status: "voided", flags: ["cancelled_external"] }), ["cancelled"]],
   ["closed, waiting for a driver", order({ status: "closed" }, delivery), ["delivery", "closed"]],
   ["delivered", order({ status: "closed", delivery: delivered }, delivery), ["closed"]],
   ["delivered, money due", order({ due: 100, delivery: delivered }, delivery), ["open", "delivery"]],
@@ -93,8 +95,9 @@ const byJo = { at: 1, driver_name: "Jo", reason: "no answer" };
 
 test.each<[Partial<DerivedOrder>, string, string]>([
   [{ due: 123_450 }, "R1234.50 to pay", "unpaid"],
-  [{ status: "closed", due: 1000, refunded: 1000 }, "waiting for a driver", "ready"],
+  [{ status: "closed", due: 1000, refunded: 1000, paid: 4000 }, "waiting for a driver", "ready"],
   [{ due: 0 }, "waiting for a driver", "ready"],
+  [{ due: 0, status: "open" }, "Open", "unsent"],
   [{ due: 100, delivery: { ...byJo, status: "out" } }, "out for delivery · Jo", "away"],
   [
     { due: 0, delivery: { ...byJo, status: "failed" } },

@@ -2,8 +2,10 @@
 import {
   addDays,
   type DerivedOrder,
+  isCancelledByChannel,
   isFinished,
   type OrderFlag,
+  paidBackTwice,
   refundableAmount,
   type TillState,
 } from "#core";
@@ -26,7 +28,11 @@ function holdsMoneyAfterVoid(order: DerivedOrder): boolean {
 }
 
 function needsManager(order: DerivedOrder): boolean {
-  return holdsMoneyAfterVoid(order) || moneyFlags.some((flag) => order.flags.includes(flag));
+  return (
+    holdsMoneyAfterVoid(order) ||
+    paidBackTwice(order) > 0 ||
+    moneyFlags.some((flag) => order.flags.includes(flag))
+  );
 }
 
 /** A card's approval can come after the close of its day. What was overpaid long ago is nobody's business here. */
@@ -67,7 +73,7 @@ export function orderLists(
   return {
     flagged: [...earlier.filter(needsManager), ...byNumber.filter(needsManager)],
     open: byNumber.filter((order) => !isFinished(order)),
-    cancelled: latestFirst((order) => order.ext_status === "cancelled").slice(0, recentCount),
+    cancelled: latestFirst(isCancelledByChannel).slice(0, recentCount),
     delivery: byNumber.filter(isOwnDeliveryUnderWay),
     closed,
     moreClosed: closed.length < allClosed.length,

@@ -1,6 +1,8 @@
 // How an order reads in the lists of the orders sheet.
-import { type DerivedOrder, itemCount, tableOf, translate } from "#core";
+import { type DerivedOrder, dotted, itemCount, tableOf, translate } from "#core";
 import { formatMoneyPlain } from "#frame/display/money.ts";
+import { aggregatorSource } from "#frame/display/order-display.ts";
+import { paidOnlineNotice } from "../line/paid-online.ts";
 import { orderChannelLabel } from "../panel/order-labels.ts";
 
 export function orderTitle(order: DerivedOrder): string {
@@ -21,7 +23,15 @@ export function openOrderNote(order: DerivedOrder, blind: boolean): string {
   return standing(order, blind) + unconfirmed;
 }
 
-export function closedOrderNote({ total, refunded }: DerivedOrder): string {
+/** The heading over the orders that their own channel cancelled. */
+export function cancelledHeading(orders: readonly DerivedOrder[]): string {
+  return orders.every(aggregatorSource)
+    ? translate("Cancelled by Uber Eats / Mr D — don't make")
+    : translate("CANCELLED — DON'T MAKE");
+}
+
+export function closedOrderNote(order: DerivedOrder): string {
+  const { total, refunded } = order;
   const refund = refunded > 0 ? translate(" · refunded {R}", { R: formatMoneyPlain(refunded) }) : "";
-  return formatMoneyPlain(total) + refund;
+  return dotted(formatMoneyPlain(total) + refund, paidOnlineNotice(order));
 }

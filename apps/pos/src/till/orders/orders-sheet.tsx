@@ -15,7 +15,7 @@ import { type ClosedOrderHandlers, ClosedOrderRow } from "./closed-order-row.tsx
 import { DeliveryDispatchRow } from "./delivery-dispatch-row.tsx";
 import { flaggedEarlier, orderLists } from "./order-lists.ts";
 import { EachOrder, OrderRow, OrderSection } from "./order-rows.tsx";
-import { openOrderNote, orderTitle } from "./order-words.ts";
+import { cancelledHeading, openOrderNote, orderTitle } from "./order-words.ts";
 import { ReadyOrdersList } from "./ready-orders-list.tsx";
 import "./orders-sheet.css";
 
@@ -90,7 +90,7 @@ export function OrdersSheet(props: OrdersSheetProps) {
           </div>
         </OrderSection>
         <Show when={lists().cancelled.length > 0}>
-          <OrderSection bad heading={translate("Cancelled by Uber Eats / Mr D — don't make")}>
+          <OrderSection bad heading={cancelledHeading(lists().cancelled)}>
             <EachOrder of={lists().cancelled}>
               {(order) => (
                 <OrderRow

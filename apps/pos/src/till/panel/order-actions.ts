@@ -1,6 +1,14 @@
 // What the buttons under the order do. An action of several commands stops at the first that fails.
 
-import { type DerivedOrder, isFinished, isTabOrder, liveLines, storeServiceCharge, translate } from "#core";
+import {
+  type DerivedOrder,
+  isFinished,
+  isTabOrder,
+  liveLines,
+  needsRefundFirst,
+  storeServiceCharge,
+  translate,
+} from "#core";
 import { requireCatalog } from "#frame/agent/agent-store.ts";
 import { askManager } from "#frame/commands/ask-manager.ts";
 import { run } from "#frame/commands/run.ts";
@@ -59,7 +67,7 @@ function voidQuestion(order: DerivedOrder): string | undefined {
 
 export async function clearOrder(order: DerivedOrder | undefined): Promise<void> {
   if (!order || !(needsClearing(order) || isEmptied(order))) return resetOrderEntry();
-  if (order.paid > 0) return toast(translate("Payments taken — refund first"), "err");
+  if (needsRefundFirst(order)) return toast(translate("Payments taken — refund first"), "err");
   if (!mayLowerTotal(order)) return;
 
   const question = voidQuestion(order);

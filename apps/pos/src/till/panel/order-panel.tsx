@@ -19,6 +19,7 @@ import {
   setOrderCourse,
   setOrderSeat,
 } from "../entry/order-entry.ts";
+import { paidOnlineNotice } from "../line/paid-online.ts";
 import { cardOutNotice, unrecordedCardNotice } from "../money/cards.ts";
 import { ResidentCard } from "../residents/resident-card.tsx";
 import type { Sheets } from "../sheets/till-sheet.ts";
@@ -133,6 +134,7 @@ export function OrderPanel(props: OrderPanelProps) {
             </p>
           )}
         </Show>
+        <Show when={order()}>{(shown) => <ErrorLine text={paidOnlineNotice(shown())} />}</Show>
         <Show when={order()}>{(shown) => <ErrorLine text={flagsNotice(shown())} />}</Show>
         <OrderButtons sheets={props.sheets} order={order()} blind={blind()} />
       </footer>

@@ -38,7 +38,7 @@ export function AggArrivals(props: { onView: () => void }) {
     }
 
     return (
-      <FloatingBanner place="top" role="alert" class={`arrival ch-edge-${source}`}>
+      <FloatingBanner place="strip" role="alert" class={`arrival ch-edge-${source}`}>
         <p>
           <PlatformBadge source={source} />
           <bdi>

@@ -3,15 +3,19 @@
 
 import { type Accessor, batch, createEffect, createMemo, createSignal, on, untrack } from "solid-js";
 import { type DerivedOrder, isFinished } from "#core";
+import { toast } from "#ui/toasts.tsx";
 import { phoneTill } from "#ui/viewport.ts";
+import { customerForMode, returnToWaiting, serveMeanwhile } from "../customer/waiting-customer.ts";
+import { modeRefusal } from "../entry/mode-refusal.ts";
 import {
   currentOrder,
   currentOrderId,
   enabledOrderModes,
   forgetGuest,
+  orderCustomer,
   orderMode,
   resetOrderEntry,
-  selectOrder,
+  setOrderCustomerDraft,
   setOrderMode,
 } from "../entry/order-entry.ts";
 import { isPhoneMode, isTabMode, type OrderMode } from "../entry/order-modes.ts";
@@ -36,8 +40,10 @@ export function createTillControls(): TillControls {
 
   function switchMode(mode: OrderMode): void {
     batch(() => {
+      const customer = customerForMode(mode);
       setOrderMode(mode);
       resetOrderEntry();
+      setOrderCustomerDraft(customer);
       setPanelOpen(false);
       setFloorWanted(isTabMode(mode));
       if (isPhoneMode(mode)) sheets.open({ k: "customer" });
@@ -51,22 +57,37 @@ export function createTillControls(): TillControls {
     setFloorWanted(true);
   }
   // Done with an order, it is on to the next customer.
-  createEffect(on(currentOrderId, (id) => id === null && showFloor(), { defer: true }));
+  createEffect(
+    on(currentOrderId, (id, before) => {
+      if (id !== null || !before) return;
+      showFloor();
+      returnToWaiting(before);
+    }),
+  );
 
   // Closed or voided on another till, an order stays on this screen, and the next line opens a new one.
   const finishedId = createMemo(() => {
     const order = currentOrder();
     return order && isFinished(order) ? order.id : undefined;
   });
-  createEffect(() => finishedId() && forgetGuest());
+  createEffect(
+    on(finishedId, (id) => {
+      if (!id) return;
+      forgetGuest();
+      returnToWaiting(id);
+    }),
+  );
 
-  createEffect(() => {
-    const modes = enabledOrderModes();
-    const [first] = modes;
-    if (!first || modes.some(({ id }) => id === orderMode())) return;
+  const modeOff = createMemo(() => {
     // An order of a mode that is off, a platform's delivery for one, must still be worked to its end.
     const order = currentOrder();
-    if (!order || isFinished(order)) untrack(() => switchMode(first.id));
+    return !order || isFinished(order) ? modeRefusal() : undefined;
+  });
+  const customerWaits = () => orderCustomer() !== null || sheets.sheet()?.k === "customer";
+  createEffect(on(modeOff, (refusal) => refusal && customerWaits() && toast(refusal, "err")));
+  createEffect(() => {
+    const [first] = enabledOrderModes();
+    if (first && modeOff() && !customerWaits()) untrack(() => switchMode(first.id));
   });
 
   return {
@@ -83,7 +104,7 @@ export function createTillControls(): TillControls {
     switchMode,
     pickOrder: (order) =>
       batch(() => {
-        selectOrder(order);
+        serveMeanwhile(order);
         setFloorWanted(false);
         setPanelOpen(phoneTill());
       }),

@@ -3,6 +3,7 @@ import { type Accessor, createEffect, createMemo, createRoot, createSignal, on }
 import {
   activeDayparts,
   BoundedMap,
+  canGrow,
   liveLines,
   omitAbsent,
   suggestUpsells,
@@ -17,7 +18,6 @@ import { agentStore, orderById, practising } from "#frame/agent/agent-store.ts";
 import { currentCustomer } from "../customer/current-customer.ts";
 import { addLineToOrder } from "../entry/add-line.ts";
 import { currentOrder, currentOrderId } from "../entry/order-entry.ts";
-import { takesLines } from "../entry/order-opening.ts";
 import { UpsellRanker } from "./upsell-ranker.ts";
 
 interface UpsellOrderState {
@@ -97,7 +97,7 @@ function customerUsuals(): Usuals | undefined {
 function suggest(dealOffer: string | undefined): UpsellSuggestion[] {
   const [dev, order, catalog] = [upsellConfig(), currentOrder(), agentStore.catalog];
   const lines = liveLines(order);
-  if (!dev || !order || !catalog || !takesLines(order) || lines.length === 0) return [];
+  if (!dev || !order || !catalog || !canGrow(order) || lines.length === 0) return [];
   const state = upsellStateFor(order.id, dev.cfg?.holdout_pct);
   const limit = (dev.cfg?.max_shown ?? 0) - (dealOffer ? 1 : 0);
   if (state.arm === "h" || limit <= 0) return [];

@@ -1,0 +1,24 @@
+// A till cannot give back what was paid online, and nobody is told of it by themselves. So the people at the
+// till hear what is owed: before an item is taken off such an order, and from the order ever after.
+import { type DerivedOrder, type OrderLine, paidOnlineForVoided, prepaidOnlinePaid, translate } from "#core";
+import { formatMoneyPlain } from "#frame/display/money.ts";
+
+/** Before the line or, without one, the whole order is taken off. Nothing when it was not paid online. */
+export function paidOnlineWarning(order: DerivedOrder, leaving?: OrderLine): string | undefined {
+  const paid = leaving
+    ? paidOnlineForVoided(order, leaving) - paidOnlineForVoided(order)
+    : prepaidOnlinePaid(order);
+  if (paid <= 0) return undefined;
+  return translate("The customer paid {R} online for this. Whoever took that payment must pay it back.", {
+    R: formatMoneyPlain(paid),
+  });
+}
+
+export function paidOnlineNotice(order: DerivedOrder): string | undefined {
+  const paid = paidOnlineForVoided(order);
+  if (paid <= 0) return undefined;
+  return translate(
+    "{R} was paid online for items taken off since. Whoever took that payment must pay it back.",
+    { R: formatMoneyPlain(paid) },
+  );
+}
