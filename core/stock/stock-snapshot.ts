@@ -6,6 +6,7 @@ import { omitAbsent, ownEntry } from "../values/records.ts";
 import { compareText } from "../values/text.ts";
 import { listedCounts, type StartedSummary } from "./counts/count-book.ts";
 import { splitStockKey } from "./locations.ts";
+import type { Arrival } from "./movements/arrivals.ts";
 import type { ReceivedTotal } from "./movements/cost-book.ts";
 import type { Balance, CountEntry, StockDelta } from "./shelf/balance.ts";
 import { exactSumBy } from "./shelf/exact-sum.ts";
@@ -21,6 +22,7 @@ export interface StockSnapshot {
   full_last_at: number | null;
   closed_shifts: ShiftView[];
   invoices?: string[];
+  arrivals?: Arrival[];
   /** Where a key's last count is store-wide: the last that was made of that location itself. */
   own?: Record<string, CountEntry>;
   /** The latest store-wide count, by item code. */
@@ -47,6 +49,7 @@ export function takeSnapshot(ledger: StockLedger, cut: number, excluded: Exclusi
     full_last_at: ledger.counts.fullLastAt(cut),
     closed_shifts: ledger.cash.closedBefore(cut),
     invoices: nonEmpty(ledger.invoiceKeys(cut)),
+    arrivals: nonEmpty(ledger.arrivals(cut)),
     own: Object.keys(own).length > 0 ? own : undefined,
     wide: Object.keys(wide).length > 0 ? wide : undefined,
     locs: balances.map(({ key }) => key),
