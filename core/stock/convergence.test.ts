@@ -15,6 +15,7 @@ const catalog = testCatalog({
     device_locations: { "till-2": "bar" },
     online_location: "web",
     loc_par: { bar: { CAN: 30, CHEESE: 500 } },
+    open_pos: [{ id: "po", supplier: "s", supplier_name: "S", lines: [{ code: "HAM", qty: 900 }] }],
     wastage_defaults: { pizza: { pct: 7 }, mains: { pct: 3 } },
   },
 });
@@ -25,7 +26,7 @@ function backOffice(day: number): StoreEvent[] {
   const draft = { draft_id: `d${day}`, kind: "full" as const, lines: [], started_at: log.now };
   for (const by of ["ann", "ben"]) log.add("StockCountDrafted", { ...draft, by });
   for (const qty of [3.35, 4.15])
-    log.receive([{ code: "HAM", qty, cost: 777 }], { receipt_id: `twice${day}` });
+    log.receive([{ code: "HAM", qty, cost: 777 }], { receipt_id: `twice${day}`, po_id: "po" });
   for (const codes of [["BUN", "CAN", "HAM"], ["CAN"], ["ONION", "BUN"]]) {
     const lines = codes.map((code) => ({
       code,

@@ -15,4 +15,11 @@ export * from "./stock-error.ts";
 export * from "./stock-event.ts";
 export * from "./stock-ledger.ts";
 export { lookupStockBarcode, packNamed, type StockBarcodeMatch } from "./stock-lookup.ts";
+export {
+  expectedOrders,
+  expectedTransfers,
+  isInvoiceReceived,
+  isReceivedTwice,
+  restOfOrder,
+} from "./view/expected-deliveries.ts";
 export * from "./view/stock-view.ts";

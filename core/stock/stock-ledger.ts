@@ -16,6 +16,7 @@ import {
   splitStockKey,
   stockLocationIds,
 } from "./locations.ts";
+import type { Arrival, ArrivalStep } from "./movements/arrivals.ts";
 import { CostBook, type ReceivedTotal, type Visiting } from "./movements/cost-book.ts";
 import {
   type PortionCost,
@@ -32,6 +33,7 @@ import type { CountEntry, StockDelta } from "./shelf/balance.ts";
 import { exactSumBy } from "./shelf/exact-sum.ts";
 import { onHandOf, Shelf } from "./shelf/item-stock.ts";
 import { loadShelf, type StockSnapshot, takeSnapshot } from "./stock-snapshot.ts";
+import { isDeducted, shownArrivals } from "./view/expected-deliveries.ts";
 import type { CountSummary, DraftSummary, ParPrompt, StockView } from "./view/stock-view.ts";
 import { StockViewer } from "./view/stock-viewer.ts";
 
@@ -57,7 +59,7 @@ export class StockLedger {
     snapshot?: StockSnapshot,
   ) {
     if (snapshot) loadShelf(this.shelf, snapshot);
-    this.movements = new MovementBook(this.shelf, snapshot?.invoices ?? []);
+    this.movements = new MovementBook(this.shelf, snapshot?.invoices ?? [], snapshot?.arrivals ?? []);
     this.costs = new CostBook(catalog, snapshot?.recv ?? {});
     this.counts = new CountBook(this.shelf, this.costs, snapshot ?? { summaries: [], full_last_at: null });
     this.cash = new CashBook(snapshot?.closed_shifts ?? []);
@@ -89,6 +91,16 @@ export class StockLedger {
 
   catOf({ cfg, device_time }: Pick<EventEnvelope, "cfg" | "device_time">): Catalog {
     return (typeof cfg === "number" && this.recipes?.(cfg, device_time)) || this.catalog;
+  }
+
+  /**
+   * Whether head office had read of the arrival when it published the catalogue. A newer one may have been on its
+   * way already: where the earlier ones are kept, that shows.
+   */
+  isCounted(source: string | undefined, step: ArrivalStep): boolean {
+    const { cfg, at } = step;
+    if (cfg >= this.catalog.version) return false;
+    return !this.recipes || isDeducted(source, step, this.catOf({ cfg, device_time: at }), this.catalog);
   }
 
   apply(event: StoreEvent): void {
@@ -301,6 +313,11 @@ export class StockLedger {
 
   invoiceKeys(before = Infinity): string[] {
     return this.movements.invoiceKeys(before);
+  }
+
+  /** Those that matter under the catalogue in force. */
+  arrivals(before: number): Arrival[] {
+    return shownArrivals(this.catalog, this.movements.arrivals(before));
   }
 
   /** Every shift added up afresh. */

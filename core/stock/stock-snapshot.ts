@@ -5,6 +5,7 @@ import { nonEmpty } from "../values/collections.ts";
 import { omitAbsent, ownEntry } from "../values/records.ts";
 import { listedCounts, type StartedSummary } from "./counts/count-book.ts";
 import { splitStockKey } from "./locations.ts";
+import type { Arrival } from "./movements/arrivals.ts";
 import type { ReceivedTotal } from "./movements/cost-book.ts";
 import { type Balance, type CountEntry, compareCounts, type StockDelta } from "./shelf/balance.ts";
 import { exactSumBy } from "./shelf/exact-sum.ts";
@@ -20,6 +21,7 @@ export interface StockSnapshot {
   full_last_at: number | null;
   closed_shifts: ShiftView[];
   invoices?: string[];
+  arrivals?: Arrival[];
   /** Where a key's last count is store-wide: the last that was made of that location itself. */
   own?: Record<string, CountEntry>;
   /** The latest store-wide count, by item code. */
@@ -46,6 +48,7 @@ export function takeSnapshot(ledger: StockLedger, cut: number, excluded: Exclusi
     full_last_at: ledger.counts.fullLastAt(cut),
     closed_shifts: ledger.cash.closedBefore(cut),
     invoices: nonEmpty(ledger.invoiceKeys(cut)),
+    arrivals: nonEmpty(ledger.arrivals(cut)),
     own: Object.keys(own).length > 0 ? own : undefined,
     wide: Object.keys(wide).length > 0 ? wide : undefined,
     locs: balances.map(({ key }) => key),

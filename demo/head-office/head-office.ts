@@ -173,7 +173,8 @@ export class StandInHeadOffice implements HeadOffice {
     const { store, now } = this.premises;
     this.synced = { events: store.log.length, at: now() };
     const { version } = store.catalog;
-    const revised = { ...revisedCatalog(this.first, { log: store.log, state: store.state() }), version };
+    const trade = { log: store.log, state: store.state(), stock: store.projector.stock };
+    const revised = { ...revisedCatalog(this.first, trade), version };
     if (isDeepStrictEqual(revised, store.catalog)) return;
     this.lastVersion.write(this.lastVersion.read() + 1);
     store.publish({ ...revised, version: this.lastVersion.read() });

@@ -4,8 +4,9 @@ import {
   type Catalog,
   type EventEnvelope,
   type InventorySettings,
-  isEventOf,
   isRecord,
+  restOfOrder,
+  type StockLedger,
   sumBy,
   type TillState,
 } from "#core";
@@ -14,6 +15,7 @@ import { trainingRecords } from "./training-records.ts";
 interface Trade {
   log: readonly EventEnvelope[];
   state: TillState;
+  stock: StockLedger;
 }
 
 /** Gets the catalogue from before the log's first event. */
@@ -32,35 +34,24 @@ const accountBalances: Revision = (catalog, { state: { account_postings: posting
   return { ...catalog, hq: { ...catalog.hq, accounts: { list, vv } } };
 };
 
-/** Keeps of each document the lines that are still to come. */
-function outstanding<Expected extends { id: string; lines: { code: string; qty: number; price?: number }[] }>(
-  documents: Expected[] | undefined,
-  arrivalsOf: (id: string) => { code: string; qty: number }[],
-): Expected[] | undefined {
-  return documents?.flatMap((document) => {
-    const arrivals = arrivalsOf(document.id);
-    const lines = document.lines.flatMap((line) => {
-      const qty = line.qty - sumBy(arrivals, (arrival) => (arrival.code === line.code ? arrival.qty : 0));
-      const price = line.price === undefined ? {} : { price: Math.round((line.price * qty) / line.qty) };
-      return qty > 0 ? { ...line, qty, ...price } : [];
-    });
-    return lines.length > 0 ? { ...document, lines } : [];
-  });
-}
-
 function withInventory(catalog: Catalog, changes: InventorySettings): Catalog {
   return { ...catalog, inventory: { ...catalog.inventory, ...changes } };
 }
 
-const deliveries: Revision = (catalog, { log }) => {
-  const receipts = log.flatMap((event) => (isEventOf(event, ["StockReceived"]) ? event.data : []));
-  const transfers = log.flatMap((event) => (isEventOf(event, ["StockTransferred"]) ? event.data : []));
+const deliveries: Revision = (catalog, { stock }) => {
+  const receipts = stock.receiptsIn(-Infinity, Infinity).map(({ data }) => data);
+  const transfers = stock.transfersIn(-Infinity, Infinity).map(({ data }) => data);
   const { open_pos, incoming } = catalog.inventory ?? {};
   return withInventory(catalog, {
-    open_pos: outstanding(
-      open_pos?.filter(({ id }) => !receipts.some(({ po_id, po_closed }) => po_id === id && po_closed)),
-      (id) => receipts.flatMap(({ po_id, lines }) => (po_id === id ? lines : [])),
-    ),
+    open_pos: open_pos?.flatMap((order) => {
+      const came = receipts.filter(({ po_id }) => po_id === order.id);
+      return (
+        restOfOrder(
+          order,
+          came.map(({ po_closed, lines }) => ({ closed: po_closed, lines })),
+        ) ?? []
+      );
+    }),
     // A transfer is booked once, even if short: a second booking under its id would replace the first.
     incoming: incoming?.filter(({ id }) => !transfers.some(({ transfer_id }) => transfer_id === id)),
   });

@@ -3,6 +3,7 @@ import { expect, test } from "vitest";
 import { staff } from "../../demo/store/staff.ts";
 import { key, press, pressUnfolding, sees, signIn } from "./cashier.ts";
 import { useApp } from "./harness.ts";
+import { pickDemoStore, signInToWebTill } from "./web-till-hands.ts";
 
 const app = useApp();
 
@@ -51,4 +52,45 @@ test("goods come in and go back, and the stock shows what a pencil gets", async 
   await press(page, /^Receive stock.*2 expected/);
   await sees(page, "PO-1041 · 1 items");
   expect(await page.getByText("Scanned invoices to receive").count()).toBe(0);
+});
+
+test.each(["till", "web till"])("on a %s without the internet, every carton comes in once", async (kind) => {
+  const restaurant = await app.restaurant();
+  const onHand = () =>
+    ["mozzarella", "flour", "water"].map(
+      (item) => restaurant.store.state().stock?.rows.find(({ code }) => code === item)?.on_hand ?? 0,
+    );
+  const before = onHand();
+  const page = await app.open(kind === "till" ? "/" : "/till");
+  if (kind === "till") await signIn(page, staff.manager);
+  else {
+    await pickDemoStore(page);
+    await signInToWebTill(page, staff.manager);
+    await press(page, "Start shift");
+  }
+  await pressUnfolding(page.locator(".topbar"), "Stock & cash");
+  await press(page, /^Receive stock.*3 expected/);
+  restaurant.headOffice.internet = "gone";
+
+  await press(page, /PO-1041/);
+  await press(page, "Receive");
+  await press(page, /^Receive stock.*2 expected/);
+  await press(page, /^From Korvu Demo Pizza Melville/);
+  await page.getByRole("row", { name: /water/i }).getByRole("textbox").fill("20");
+  await press(page, "Receive");
+  await press(page, /^Receive stock.*1 expected/);
+  await press(page, /PO-1042/);
+  await page.getByLabel("Bag").fill("1");
+  await press(page, "Receive");
+  // The bags that did not come are still on order.
+  await press(page, /^Receive stock.*1 expected/);
+  await press(page, "Reef Catering Wholesale PO-1042 · 1 items");
+  await press(page, "Receive");
+  await key(page, "Receive stock Delivery or transfer").waitFor();
+
+  restaurant.headOffice.internet = "up";
+  await expect.poll(() => restaurant.store.catalog.inventory?.open_pos).toEqual([]);
+  await expect
+    .poll(() => onHand().map((qty, item) => qty - (before[item] ?? 0)))
+    .toEqual([20_000, 50_000, 20]);
 });

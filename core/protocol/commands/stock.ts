@@ -39,6 +39,10 @@ export type WasteLineArgs = ({ code: string } | { sku: string; size?: string }) 
   location?: string;
 };
 
+/** What an earlier attempt under the same record id named, and this one does not: it is taken back. */
+export type Withdrawal = { withdrawn?: WithdrawnItem[] };
+export type WithdrawnItem = { code: string } | { sku: string; size?: string };
+
 type CountHead = {
   kind: CountKind;
   draft_id?: string;
@@ -52,49 +56,59 @@ export interface StockCommands {
   saveCountDraft: Records<
     CountHead & { lines: Pick<CountLineArgs, "code" | "packs" | "loose" | "readings" | "at">[] }
   >;
-  receiveStock: Records<{
-    receipt_id?: string;
-    supplier?: string;
-    po_id?: string;
-    po_closed?: boolean;
-    invoice?: string;
-    invoice_date?: string;
-    totals?: { ex?: number; inc?: number };
-    freight?: { ex: number; vat?: number; by?: "value" | "qty" };
-    /** The ids of the invoice's photo and of its scan. */
-    attachment?: string;
-    capture?: string;
-    location?: string;
-    lines: ReceiveLineArgs[];
-    note?: string;
-  }>;
-  returnStock: Records<{
-    return_id?: string;
-    supplier: string;
-    receipt_id?: string;
-    invoice?: string;
-    /** For the lines that name none. */
-    reason?: ReturnReason;
-    location?: string;
-    lines: (PackedLineArgs & { reason?: ReturnReason; cost?: number; vat?: number; location?: string })[];
-    note?: string;
-  }>;
-  recordWaste: Records<{ waste_id?: string; location?: string; lines: WasteLineArgs[]; note?: string }>;
-  transferStock: Records<{
-    transfer_id?: string;
-    direction: "in" | "out";
-    other_store: string;
-    location?: string;
-    lines: { code: string; qty: number; location?: string }[];
-  }>;
-  moveStock: Records<{
-    move_id?: string;
-    from: string;
-    to: string;
-    lines: PackedLineArgs[];
-    note?: string;
-    request_id?: string;
-  }>;
+  receiveStock: Records<
+    Withdrawal & {
+      receipt_id?: string;
+      supplier?: string;
+      po_id?: string;
+      po_closed?: boolean;
+      invoice?: string;
+      invoice_date?: string;
+      totals?: { ex?: number; inc?: number };
+      freight?: { ex: number; vat?: number; by?: "value" | "qty" };
+      /** The ids of the invoice's photo and of its scan. */
+      attachment?: string;
+      capture?: string;
+      location?: string;
+      lines: ReceiveLineArgs[];
+      note?: string;
+    }
+  >;
+  returnStock: Records<
+    Withdrawal & {
+      return_id?: string;
+      supplier: string;
+      receipt_id?: string;
+      invoice?: string;
+      /** For the lines that name none. */
+      reason?: ReturnReason;
+      location?: string;
+      lines: (PackedLineArgs & { reason?: ReturnReason; cost?: number; vat?: number; location?: string })[];
+      note?: string;
+    }
+  >;
+  recordWaste: Records<
+    Withdrawal & { waste_id?: string; location?: string; lines: WasteLineArgs[]; note?: string }
+  >;
+  transferStock: Records<
+    Withdrawal & {
+      transfer_id?: string;
+      direction: "in" | "out";
+      other_store: string;
+      location?: string;
+      lines: { code: string; qty: number; location?: string }[];
+    }
+  >;
+  moveStock: Records<
+    Withdrawal & {
+      move_id?: string;
+      from: string;
+      to: string;
+      lines: PackedLineArgs[];
+      note?: string;
+      request_id?: string;
+    }
+  >;
   makeBatch: Records<{
     batch_id?: string;
     code: string;

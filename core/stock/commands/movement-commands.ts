@@ -2,6 +2,7 @@
 import { catalogIndex } from "../../catalog/catalog-index.ts";
 import { cutArg, numericArg, textArg } from "../../commands/arguments.ts";
 import type { Command, CommandArgs, CommandEnv } from "../../commands/context.ts";
+import { tryBuildItem } from "../../menu/build-item.ts";
 import { sumBy } from "../../values/numbers.ts";
 import { isOneOf, omitAbsent } from "../../values/records.ts";
 import { deviceStockLocation } from "../locations.ts";
@@ -18,9 +19,12 @@ import {
   lineLocation,
   linesArg,
   locationArg,
+  receivedMeanwhile,
   recordedBy,
   recordId,
   requireLines,
+  withdrawnArg,
+  withdrawnItems,
 } from "./stock-arguments.ts";
 
 /** A form sends its untouched rows too. */
@@ -35,11 +39,18 @@ function stockItemAt({ catalog }: CommandEnv, line: CommandArgs, recordLocation:
 
 function productAt({ catalog, context }: CommandEnv, line: CommandArgs, recordLocation: string | undefined) {
   const sku = textArg(line, "sku") ?? "";
-  if (!catalogIndex(catalog).products.has(sku)) throw new StockError("Pick what was wasted");
+  const size = textArg(line, "size");
+  const product = catalogIndex(catalog).products.get(sku);
+  if (!product) throw new StockError("Pick what was wasted");
+  // Its recipe says what stock it took, so one that cannot be built would take none.
+  const { refusal } = tryBuildItem(catalog, { sku, size });
+  if (refusal) {
+    throw new StockError(`${product.name} can't be wasted as a menu item (${refusal}). Add its ingredients.`);
+  }
   const location = hasSeveralLocations(catalog)
     ? (locationArg(catalog, line) ?? recordLocation ?? deviceStockLocation(catalog, context.device))
     : undefined;
-  return { sku, size: textArg(line, "size"), location };
+  return { sku, size, location };
 }
 
 function wastedLine(env: CommandEnv, line: CommandArgs, wastedAt: string | undefined): WastedLine {
@@ -52,13 +63,16 @@ function wastedLine(env: CommandEnv, line: CommandArgs, wastedAt: string | undef
 const recordWaste: Command = (env, args) => {
   const location = locationArg(env.catalog, args);
   const lines = filledLines(args).map((line) => wastedLine(env, line, location));
-  requireLines(lines, "Add at least one item");
+  const withdrawn = withdrawnItems(args).map(
+    (item): WastedLine => omitAbsent({ ...item, qty: 0, reason: "other" }),
+  );
+  requireLines([...lines, ...withdrawn], "Add at least one item");
   const uses = lines.flatMap((line) => [...wasteUses(env.catalog, line)]);
   const value = sumBy(uses, ([code, qty]) => qty * unitCost(env, code));
   return [
     stockEvent("StockWasted", {
       waste_id: recordId(env, args, "waste_id"),
-      lines,
+      lines: [...lines, ...withdrawn],
       by: recordedBy(env, args),
       approved_by: approverForLoss(env, args, value, "wastage"),
       note: cutArg(args, "note"),
@@ -80,13 +94,19 @@ const transferStock: Command = (env, args) => {
     const qty = nonNegativeNumber(line.qty, "Quantity");
     return omitAbsent({ code, qty, location: lineLocation(env.catalog, line, location, code) });
   });
+  const transfer_id = recordId(env, args, "transfer_id");
+  const by = recordedBy(env, args);
+  const received =
+    direction === "in" && env.state.stock?.arrivals?.find(({ record }) => record === transfer_id);
+  // A second booking would replace what the first person counted.
+  if (received && received.by !== by) throw new StockError(receivedMeanwhile());
   return [
     stockEvent("StockTransferred", {
-      transfer_id: recordId(env, args, "transfer_id"),
+      transfer_id,
       direction,
       other_store,
-      lines: requireLines(lines, "Add at least one item"),
-      by: recordedBy(env, args),
+      lines: requireLines([...lines, ...withdrawnArg(args)], "Add at least one item"),
+      by,
     }),
   ];
 };
@@ -107,7 +127,7 @@ const moveStock: Command = (env, args) => {
       move_id: recordId(env, args, "move_id"),
       from,
       to,
-      lines: requireLines(lines, "Add at least one item to move"),
+      lines: requireLines([...lines, ...withdrawnArg(args)], "Add at least one item to move"),
       by: recordedBy(env, args),
       note: cutArg(args, "note"),
       request_id: textArg(args, "request_id"),

@@ -6,6 +6,7 @@ import type { StockItem } from "../../catalog/inventory.ts";
 import { isGiven, listArg, textArg } from "../../commands/arguments.ts";
 import type { CommandArgs, CommandEnv } from "../../commands/context.ts";
 import { maxListLength } from "../../events/field-kinds.ts";
+import { translate } from "../../i18n/translate.ts";
 import { roundTo } from "../../values/numbers.ts";
 import { isRecord } from "../../values/records.ts";
 import { defaultStockLocation, stockLocationIds } from "../locations.ts";
@@ -68,6 +69,29 @@ export function lineLocation(
 
 export function linesArg(args: CommandArgs): CommandArgs[] {
   return (listArg(args, "lines") ?? []).map((line) => (isRecord(line) ? line : {}));
+}
+
+/**
+ * The items of an earlier attempt that have left the form. Its answer was lost, so they may be booked under the
+ * record's id already: recorded as 0, they are replaced.
+ */
+export function withdrawnArg(args: CommandArgs): { code: string; qty: 0 }[] {
+  return withdrawnItems(args).flatMap(({ code }) => (code ? { code, qty: 0 } : []));
+}
+
+/** Those of a wastage, which may be products. */
+export function withdrawnItems(args: CommandArgs) {
+  return (listArg(args, "withdrawn") ?? []).filter(isRecord).map((item) => ({
+    code: textArg(item, "code"),
+    sku: textArg(item, "sku"),
+    size: textArg(item, "size"),
+  }));
+}
+
+export function receivedMeanwhile(): string {
+  return translate(
+    "This order was received or changed meanwhile. Close this form and check what is still expected.",
+  );
 }
 
 /** The lines of a record that must stay one event, because its id, totals or approval cover them all. */

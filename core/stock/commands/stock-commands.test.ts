@@ -93,6 +93,11 @@ test.each<[Name, CommandArgs, string]>([
   ["recordWaste", line({ code: "", sku: "X", reason: "burnt" }), "Pick what was wasted"],
   [
     "recordWaste",
+    { lines: [{ sku: "MARG", size: "XXL", qty: 1, reason: "burnt" }] },
+    "Margherita can't be wasted as a menu item",
+  ],
+  [
+    "recordWaste",
     { lines: [{ sku: "COLA", qty: 63, reason: "expired" }] },
     "Manager approval needed: wastage worth R504.00",
   ],
@@ -282,14 +287,14 @@ test.each<[Name, CommandArgs, CommandArgs]>([
       note: "x".repeat(3000),
       lines: [
         { code: "BUN", qty: 1, reason: "dropped" },
-        { sku: "MARG", size: "XXL", qty: 999, reason: "burnt" },
+        { sku: "MARG", size: "L", qty: 1, reason: "burnt" },
       ],
     },
     {
       note: "x".repeat(2000),
       lines: [
         { code: "BUN", location: "main" },
-        { sku: "MARG", size: "XXL", location: "bar" },
+        { sku: "MARG", size: "L", location: "bar" },
       ],
     },
   ],

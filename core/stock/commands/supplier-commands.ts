@@ -13,6 +13,7 @@ import type { ReceivedLine, ReturnedLine, StockPayloadDetails } from "../payload
 import { returnReasons } from "../reasons.ts";
 import { nonNegativeNumber, StockError } from "../stock-error.ts";
 import { stockEvent } from "../stock-event.ts";
+import { isInvoiceReceived, isReceivedTwice } from "../view/expected-deliveries.ts";
 import { approverFor, approverForLoss, unitCost } from "./approval-limits.ts";
 import { packedLine } from "./line-quantities.ts";
 import {
@@ -20,10 +21,12 @@ import {
   lineLocation,
   linesArg,
   locationArg,
+  receivedMeanwhile,
   recordedBy,
   recordId,
   requireLines,
   wholeAmount,
+  withdrawnArg,
 } from "./stock-arguments.ts";
 
 type Receipt = StockPayloadDetails["StockReceived"];
@@ -68,8 +71,13 @@ function receivedLine(
   });
 }
 
-function requireNewInvoice({ state, catalog }: CommandEnv, supplier?: string, invoice?: string): void {
-  if (!invoice || !state.stock?.invoices?.includes(invoiceKey(supplier, invoice))) return;
+function requireNewInvoice(
+  { state, catalog }: CommandEnv,
+  receiptId: string,
+  supplier?: string,
+  invoice?: string,
+): void {
+  if (!invoice || !isInvoiceReceived(state.stock, invoiceKey(supplier, invoice), receiptId)) return;
   const listed = catalog.inventory?.suppliers?.find(({ id }) => id === supplier);
   const from = listed ? ` from ${listed.name}` : "";
   throw new StockError(`Invoice ${invoice}${from} was already received. Check the number on the invoice.`);
@@ -135,21 +143,29 @@ const receiveStock: Command = (env, args) => {
   const lines = linesArg(args)
     .map((line) => receivedLine(env.catalog, line, supplier, location))
     .filter(({ qty, rejected, invoiced }) => qty || rejected || invoiced);
-  requireLines(lines, "Add at least one item received");
-  requireNewInvoice(env, supplier, invoice);
+  const withdrawn = withdrawnArg(args);
+  requireLines([...lines, ...withdrawn], "Add at least one item received");
+  const receipt_id = recordId(env, args, "receipt_id");
+  const po_id = textArg(args, "po_id");
+  requireNewInvoice(env, receipt_id, supplier, invoice);
+  if (isReceivedTwice(env.catalog, env.state.stock, { receipt_id, po_id, lines })) {
+    throw new StockError(receivedMeanwhile());
+  }
+  const receipt = againstInvoice(env.catalog, args, lines);
   return [
     stockEvent("StockReceived", {
-      receipt_id: recordId(env, args, "receipt_id"),
+      receipt_id,
       by: recordedBy(env, args),
       supplier,
-      po_id: textArg(args, "po_id"),
+      po_id,
       invoice,
       note: cutArg(args, "note", maxNoteLength),
       invoice_date: textLike(date, args.invoice_date, "Invoice date must look like 2026-10-09"),
       attachment: textLike(isAttachment, args.attachment, "That invoice photo was not saved. Take it again."),
       po_closed: args.po_closed ? true : undefined,
       capture: isCaptureId(args.capture) ? args.capture : undefined,
-      ...againstInvoice(env.catalog, args, lines),
+      ...receipt,
+      lines: [...receipt.lines, ...withdrawn],
     }),
   ];
 };
@@ -183,14 +199,15 @@ const returnStock: Command = (env, args) => {
   const lines = linesArg(args)
     .map((line) => returnedLine(env, line, supplier, args.reason ?? "other", location))
     .filter(({ qty }) => qty > 0);
-  requireLines(lines, "Add at least one item to send back");
+  const withdrawn = withdrawnArg(args).map((line) => ({ ...line, cost: 0 }));
+  requireLines([...lines, ...withdrawn], "Add at least one item to send back");
   const ex = sumBy(lines, ({ cost }) => cost);
   const inc = ex + sumBy(lines, ({ cost, vat = env.catalog.vat_rate }) => roundTo(cost * vat, 0));
   return [
     stockEvent("StockReturned", {
       return_id: recordId(env, args, "return_id"),
       supplier,
-      lines,
+      lines: [...lines, ...withdrawn],
       credit: { ex, inc },
       by: recordedBy(env, args),
       receipt_id: textArg(args, "receipt_id"),

@@ -47,7 +47,7 @@ export function recordedWaste(
   const cutAway = ledger
     .portionsIn(from, to)
     .map((event) => entry(event, event.data.code, portioningLoss(event.data), "portioning", event.data.from));
-  const all = [...wasted, ...[...shortfalls, ...cutAway].filter(({ qty }) => qty !== 0)];
+  const all = [...wasted, ...shortfalls, ...cutAway].filter(({ qty }) => qty !== 0);
   return location ? all.filter((loss) => loss.location === location) : all;
 }
 

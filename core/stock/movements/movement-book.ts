@@ -8,6 +8,7 @@ import { type Timed, Timeline } from "../../values/timeline.ts";
 import { invoiceKey, normaliseInvoiceNumber } from "../invoices/invoice-key.ts";
 import type { Balance } from "../shelf/balance.ts";
 import type { Shelf } from "../shelf/item-stock.ts";
+import { type Arrival, arrivalsOf, isArrival } from "./arrivals.ts";
 import { type MovementEvent, type MovementType, movementsOf, recordIdOf } from "./movements.ts";
 import { itemsNamedBy, withoutItems } from "./standing-events.ts";
 
@@ -29,10 +30,14 @@ export class MovementBook {
   private readonly versions = new Map<string, Versions>();
   private readonly timelines = new Map<MovementType, Timeline<StockRecord>>();
   private invoices: string[] | undefined;
+  /** The versions of whatever brought stock in. */
+  private readonly deliveries: Versions[] = [];
+  private arrived: Arrival[] | undefined;
 
   constructor(
     private readonly shelf: Shelf,
     private readonly baseInvoices: readonly string[],
+    private readonly baseArrivals: readonly Arrival[],
   ) {}
 
   /**
@@ -44,6 +49,10 @@ export class MovementBook {
     for (const { code, location } of movementsOf(event, catalog)) this.shelf.item(code).touch(location);
     const key = `${event.type}:${recordIdOf(event)}`;
     const versions = entryOf(this.versions, key, (): Versions => ({ events: [], records: [] }));
+    if (isArrival(event)) {
+      if (versions.events.length === 0) this.deliveries.push(versions);
+      this.arrived = undefined;
+    }
     versions.events = versions.events.filter((held) => held.event.id !== event.id);
     insertSorted(versions.events, { event, catalog }, (a, b) => compareById(b.event, a.event));
 
@@ -84,6 +93,20 @@ export class MovementBook {
       .filter(({ data }) => normaliseInvoiceNumber(data.invoice) !== "")
       .map(({ data }) => invoiceKey(data.supplier, data.invoice));
     return [...new Set([...this.baseInvoices, ...keys])].slice(-maxInvoiceKeys);
+  }
+
+  /** The same list until the next one. */
+  allArrivals(): Arrival[] {
+    this.arrived ??= this.arrivals(Infinity);
+    return this.arrived;
+  }
+
+  arrivals(before: number): Arrival[] {
+    const events = this.deliveries.flatMap((versions) => versions.events.map(({ event }) => event));
+    return arrivalsOf(
+      this.baseArrivals,
+      events.filter(isArrival).filter(({ device_time }) => device_time < before),
+    );
   }
 
   /** `suffix` keeps the deltas of an earlier event apart from those of the latest. */

@@ -7,10 +7,10 @@ function itemOf({ code, sku, size = "" }: Pick<WastedLine, "code" | "sku" | "siz
   return code ?? `product ${sku} ${size}`;
 }
 
-/** A batch and a portioning are about one item, whatever goes into it or comes out. */
+/** A batch and a portioning are one item each. When the form names another at the next attempt, it meant that one. */
 export function itemsNamedBy(event: MovementEvent): string[] {
   return event.type === "BatchMade" || event.type === "StockPortioned"
-    ? [event.data.code]
+    ? [event.type]
     : event.data.lines.map(itemOf);
 }
 

@@ -2,6 +2,7 @@
 import type { Pack, StockLocation } from "../../catalog/inventory.ts";
 import type { Payload } from "../../events/payloads.ts";
 import type { CountKind } from "../../events/vocabulary.ts";
+import type { Arrival } from "../movements/arrivals.ts";
 
 export interface LastCount {
   at: number;
@@ -74,6 +75,11 @@ export type ParPrompt = {
   text: string;
 } & ({ kind: "move"; from: string; from_name: string; qty: number } | { kind: "make"; batches: number });
 
+export interface ShownArrival extends Omit<Arrival, "steps"> {
+  /** What of it the catalogue does not know yet. Below 0 where a correction took back what it does know. */
+  uncounted: { code: string; qty: number }[];
+}
+
 export interface StockView {
   drafts?: DraftSummary[];
   rows: StockRow[];
@@ -84,4 +90,6 @@ export interface StockView {
   locations?: StockLocation[];
   prompts?: ParPrompt[];
   invoices?: string[];
+  /** What came in last, and all that came of the orders and transfers that the catalogue lists. */
+  arrivals?: ShownArrival[];
 }

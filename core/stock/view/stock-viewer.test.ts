@@ -75,6 +75,7 @@ test("stock at a location that was removed still counts, and is shown", () => {
     full_last_at: null,
     low: 0,
     invoices: ["s|INV0042"],
+    arrivals: [expect.objectContaining({ invoice: "s|INV0042", lines: [{ code: "CAN", qty: 2.04 }] })],
   });
 });
 

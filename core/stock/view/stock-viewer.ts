@@ -1,19 +1,28 @@
 // Puts the stock view together under one catalogue, from parts that each keep their identity until
 // they change. The view itself is the same record for as long as all its parts are.
 import type { Catalog } from "../../catalog/catalog.ts";
-import { nonEmpty } from "../../values/collections.ts";
+import { cachedPer, nonEmpty } from "../../values/collections.ts";
 import { sumBy } from "../../values/numbers.ts";
 import { omitAbsent } from "../../values/records.ts";
 import { stockLocations } from "../locations.ts";
+import type { Arrival } from "../movements/arrivals.ts";
 import type { StockLedger } from "../stock-ledger.ts";
+import { shownArrivals } from "./expected-deliveries.ts";
 import { type ItemList, promptList, rowList } from "./stock-listing.ts";
-import type { ParPrompt, StockRow, StockView } from "./stock-view.ts";
+import type { ParPrompt, ShownArrival, StockRow, StockView } from "./stock-view.ts";
 
-type Books = Pick<StockLedger, "shelf" | "costs" | "counts" | "movements">;
+type Books = Pick<StockLedger, "shelf" | "costs" | "counts" | "movements" | "isCounted">;
 
 export class StockViewer {
   readonly prompts: ItemList<ParPrompt>;
   private readonly rows: ItemList<StockRow>;
+  private readonly arrivals = cachedPer((all: Arrival[]) => {
+    return shownArrivals(this.catalog, all).map(({ steps, closed, ...arrival }): ShownArrival => {
+      const unread = steps.filter((step) => !this.books.isCounted(arrival.source, step));
+      const uncounted = unread.flatMap(({ changes }) => changes);
+      return omitAbsent({ ...arrival, closed: unread.length > 0 ? closed : undefined, uncounted });
+    });
+  });
   private shown: { parts: unknown[]; view: StockView } | undefined;
 
   constructor(
@@ -32,7 +41,8 @@ export class StockViewer {
     const essentialDone = counts.essentialDoneOn(businessDay);
     const prompts = this.prompts.current();
     const invoices = movements.allInvoiceKeys();
-    const parts = [drafts, rows, counted, essentialDone, prompts, invoices];
+    const arrivals = this.arrivals(movements.allArrivals());
+    const parts = [drafts, rows, counted, essentialDone, prompts, invoices, arrivals];
     if (this.shown?.parts.every((part, index) => part === parts[index])) return this.shown.view;
 
     const locations = stockLocations(this.catalog);
@@ -46,6 +56,7 @@ export class StockViewer {
       locations: locations.length > 1 ? locations : undefined,
       prompts: nonEmpty(prompts),
       invoices: nonEmpty(invoices),
+      arrivals: nonEmpty(arrivals),
     });
     this.shown = { parts, view };
     return view;

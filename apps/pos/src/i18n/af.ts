@@ -1721,6 +1721,8 @@ const texts: TextCatalogue = {
     "Die kliënt tik die kaart op die kaartmasjien of steek dit in. Die kassa sien nooit kaartbesonderhede nie.",
   "The easiest way: open the set-up link (or scan its QR code) your manager made in HQ under Store → Web till.":
     "Die maklikste manier: maak die opstelskakel oop wat jou bestuurder in HQ onder Winkel → Webkassa geskep het (of skandeer die QR-kode daarvan).",
+  "The first entry was already recorded and stands: {entry}. Record any difference separately.":
+    "Die eerste inskrywing was reeds aangeteken en bly staan: {entry}. Teken enige verskil apart aan.",
   "The invoice could not be read automatically": "Die faktuur kon nie outomaties gelees word nie",
   "The invoice differs by {R}: check the lines (a manager can accept it).":
     "Die faktuur verskil met {R}: gaan die reëls na ('n bestuurder kan dit aanvaar).",

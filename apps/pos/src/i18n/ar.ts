@@ -1687,6 +1687,8 @@ const texts: TextCatalogue = {
     "يقرّب العميل بطاقته من جهاز البطاقات أو يدخلها فيه. لا يطّلع الصندوق على بيانات البطاقة أبدًا.",
   "The easiest way: open the set-up link (or scan its QR code) your manager made in HQ under Store → Web till.":
     "الطريقة الأسهل: افتح رابط الإعداد (أو امسح رمز QR الخاص به) الذي أنشأه مديرك في HQ من الفرع ← الصندوق عبر الويب.",
+  "The first entry was already recorded and stands: {entry}. Record any difference separately.":
+    "سُجّلت العملية الأولى من قبل وتبقى كما هي: {entry}. سجّل أي فرق على حدة.",
   "The invoice could not be read automatically": "تعذّرت قراءة الفاتورة تلقائيًا",
   "The invoice differs by {R}: check the lines (a manager can accept it).":
     "تختلف الفاتورة بمقدار {R}: راجع البنود (يمكن للمدير قبولها).",

@@ -1728,6 +1728,8 @@ const texts: TextCatalogue = {
     "Der Kunde hält die Karte an das Kartenterminal oder steckt sie ein. Die Kasse sieht nie Kartendaten.",
   "The easiest way: open the set-up link (or scan its QR code) your manager made in HQ under Store → Web till.":
     "Am einfachsten: Öffnen Sie den Einrichtungslink (oder scannen Sie seinen QR-Code), den Ihr Manager in HQ unter Filiale → Web-Kasse erstellt hat.",
+  "The first entry was already recorded and stands: {entry}. Record any difference separately.":
+    "Der erste Eintrag war schon gebucht und bleibt bestehen: {entry}. Buchen Sie eine Differenz separat.",
   "The invoice could not be read automatically": "Die Rechnung konnte nicht automatisch gelesen werden",
   "The invoice differs by {R}: check the lines (a manager can accept it).":
     "Die Rechnung weicht um {R} ab: Prüfen Sie die Positionen (ein Manager kann das akzeptieren).",

@@ -1717,6 +1717,8 @@ const texts: TextCatalogue = {
     "El cliente acerca o inserta su tarjeta en el datáfono. La caja nunca ve los datos de la tarjeta.",
   "The easiest way: open the set-up link (or scan its QR code) your manager made in HQ under Store → Web till.":
     "Lo más fácil: abre el enlace de configuración (o escanea su código QR) que tu gerente creó en HQ, en Tienda → Caja web.",
+  "The first entry was already recorded and stands: {entry}. Record any difference separately.":
+    "El primer registro ya estaba guardado y se mantiene: {entry}. Registra aparte cualquier diferencia.",
   "The invoice could not be read automatically": "No se pudo leer la factura automáticamente",
   "The invoice differs by {R}: check the lines (a manager can accept it).":
     "La factura difiere en {R}: revisa las líneas (un gerente puede aceptarla).",

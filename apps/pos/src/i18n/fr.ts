@@ -1725,6 +1725,8 @@ const texts: TextCatalogue = {
     "Le client présente ou insère sa carte sur le terminal de paiement. La caisse ne voit jamais les données de la carte.",
   "The easiest way: open the set-up link (or scan its QR code) your manager made in HQ under Store → Web till.":
     "Le plus simple : ouvrez le lien de configuration (ou scannez son code QR) que votre gérant a créé dans HQ, sous Magasin → Caisse web.",
+  "The first entry was already recorded and stands: {entry}. Record any difference separately.":
+    "La première saisie était déjà enregistrée et reste valable : {entry}. Enregistrez toute différence à part.",
   "The invoice could not be read automatically": "Impossible de lire la facture automatiquement",
   "The invoice differs by {R}: check the lines (a manager can accept it).":
     "Écart de {R} avec la facture : vérifiez les lignes (un gérant peut l'accepter).",

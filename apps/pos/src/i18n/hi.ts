@@ -1686,6 +1686,8 @@ const texts: TextCatalogue = {
     "ग्राहक कार्ड मशीन पर अपना कार्ड टैप करता या डालता है। टिल को कार्ड की जानकारी कभी नहीं दिखती।",
   "The easiest way: open the set-up link (or scan its QR code) your manager made in HQ under Store → Web till.":
     "सबसे आसान तरीका: वह सेट-अप लिंक खोलें (या उसका QR कोड स्कैन करें) जो आपके मैनेजर ने HQ में स्टोर → वेब टिल में बनाया है।",
+  "The first entry was already recorded and stands: {entry}. Record any difference separately.":
+    "पहली प्रविष्टि पहले ही दर्ज हो चुकी थी और वही मान्य है: {entry}। कोई भी अंतर अलग से दर्ज करें।",
   "The invoice could not be read automatically": "इनवॉइस अपने आप नहीं पढ़ा जा सका",
   "The invoice differs by {R}: check the lines (a manager can accept it).":
     "इनवॉइस में {R} का अंतर है: लाइनें जाँचें (मैनेजर इसे स्वीकार कर सकता है)।",

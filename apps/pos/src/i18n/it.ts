@@ -1716,6 +1716,8 @@ const texts: TextCatalogue = {
     "Il cliente avvicina la carta al POS o la inserisce. La cassa non vede mai i dati della carta.",
   "The easiest way: open the set-up link (or scan its QR code) your manager made in HQ under Store → Web till.":
     "Il modo più semplice: apri il link di configurazione (o scansiona il suo codice QR) che il tuo manager ha creato in HQ in Negozio → Cassa web.",
+  "The first entry was already recorded and stands: {entry}. Record any difference separately.":
+    "La prima registrazione era già stata salvata e resta valida: {entry}. Registra a parte l'eventuale differenza.",
   "The invoice could not be read automatically": "Impossibile leggere la fattura automaticamente",
   "The invoice differs by {R}: check the lines (a manager can accept it).":
     "La fattura differisce di {R}: controlla le righe (un manager può accettarla).",

@@ -1721,6 +1721,8 @@ const texts: TextCatalogue = {
     "De klant houdt de kaart tegen de pinautomaat of steekt hem erin. De kassa ziet nooit kaartgegevens.",
   "The easiest way: open the set-up link (or scan its QR code) your manager made in HQ under Store → Web till.":
     "Het makkelijkst: open de installatielink (of scan de QR-code ervan) die je manager in HQ heeft gemaakt onder Winkel → Webkassa.",
+  "The first entry was already recorded and stands: {entry}. Record any difference separately.":
+    "De eerste invoer was al vastgelegd en blijft staan: {entry}. Leg een verschil apart vast.",
   "The invoice could not be read automatically": "De factuur kon niet automatisch worden gelezen",
   "The invoice differs by {R}: check the lines (a manager can accept it).":
     "De factuur wijkt {R} af: controleer de regels (een manager kan het verschil accepteren).",

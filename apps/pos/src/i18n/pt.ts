@@ -1718,6 +1718,8 @@ const texts: TextCatalogue = {
     "O cliente aproxima ou insere o cartão na máquina. A caixa nunca vê os dados do cartão.",
   "The easiest way: open the set-up link (or scan its QR code) your manager made in HQ under Store → Web till.":
     "A forma mais fácil: abra o link de configuração (ou leia o código QR) que o seu gerente criou no HQ, em Loja → Caixa web.",
+  "The first entry was already recorded and stands: {entry}. Record any difference separately.":
+    "O primeiro lançamento já tinha sido registado e mantém-se: {entry}. Registe qualquer diferença em separado.",
   "The invoice could not be read automatically": "Não foi possível ler a fatura automaticamente",
   "The invoice differs by {R}: check the lines (a manager can accept it).":
     "Há uma diferença de {R} para a fatura: verifique as linhas (um gerente pode aceitá-la).",

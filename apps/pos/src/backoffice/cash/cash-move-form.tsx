@@ -1,15 +1,16 @@
 // Cash that goes into or out of the drawer without a sale: a pay-in, a pay-out or a drop into the safe.
 import { type JSX, Show } from "solid-js";
 import { createStore } from "solid-js/store";
-import { type ArgsOf, translate } from "#core";
+import { type ArgsOf, dotted, type ResultOf, translate, ulid } from "#core";
 import { agentStore } from "#frame/agent/agent-store.ts";
-import { createAttemptId } from "#frame/commands/attempt-id.ts";
+import { formatMoneyPlain } from "#frame/display/money.ts";
 import { Button } from "#ui/button.tsx";
 import { ChoiceButtons } from "#ui/choice-buttons.tsx";
 import { Pane } from "#ui/desk-sheet.tsx";
 import { Entry } from "#ui/entry.tsx";
 import { CheckBox } from "#ui/fields.tsx";
 import { MoneyField } from "#ui/number-field.tsx";
+import { toast } from "#ui/toasts.tsx";
 import type { FormProps } from "../forms/office-run.ts";
 import { ViewSheet } from "../forms/view-sheet.tsx";
 import styles from "./cash.module.css";
@@ -23,6 +24,8 @@ export interface CashMoveFormProps extends FormProps {
   children: JSX.Element;
   below: JSX.Element;
 }
+
+type CashEntry = Omit<ArgsOf<"cashMove">, "move_id">;
 
 interface CashMoveEntries {
   amount?: number;
@@ -44,10 +47,21 @@ function vatNote(vat: string | undefined): string {
   return vat === "zero" ? translate("Zero-rated") : translate("No VAT");
 }
 
+function firstStandsText({ amount, account, reason }: CashEntry): string {
+  const accounts = agentStore.catalog?.inventory?.expense_accounts;
+  const name = accounts?.find(({ id }) => id === account)?.name ?? reason;
+  return translate(
+    "The first entry was already recorded and stands: {entry}. Record any difference separately.",
+    { entry: dotted(formatMoneyPlain(amount), name) },
+  );
+}
+
 export function CashMoveForm(props: CashMoveFormProps) {
   const { kind } = props;
   const [form, setForm] = createStore<CashMoveEntries>({ reason: "", note: "", slip: false });
-  const attempt = createAttemptId();
+  const move_id = ulid();
+  /** What the last press sent, which may be booked though its answer was lost. */
+  let earlier: CashEntry | undefined;
 
   const accounts = () => (kind === "pay_out" && agentStore.catalog?.inventory?.expense_accounts) || [];
   const awaitsAccount = () => accounts().length > 0 && form.account === undefined;
@@ -62,10 +76,17 @@ export function CashMoveForm(props: CashMoveFormProps) {
     const booking = account()
       ? { account: account(), slip: form.slip, note: form.note.trim() || undefined }
       : {};
-    // The agent ignores a repeated id, so a changed amount under the old id would be reported as saved.
-    const move_id = attempt.of(String(amount));
-    if (await props.run("cashMove", { move_id, kind, amount, reason, ...booking }, texts[kind].recorded))
-      props.onBack();
+    const entry = { kind, amount, reason, ...booking };
+    const before = earlier;
+    earlier = entry;
+    // The agent books an id once. What was changed since then is not in the books, and must not pass for it.
+    const saidOf = ({ events }: ResultOf<"cashMove">) => {
+      const isRepeat = before && events.length === 0 && JSON.stringify(before) !== JSON.stringify(entry);
+      if (!isRepeat) return texts[kind].recorded;
+      toast(firstStandsText(before), "err");
+      return undefined;
+    };
+    if (await props.run("cashMove", { move_id, ...entry }, saidOf)) props.onBack();
   }
 
   return (

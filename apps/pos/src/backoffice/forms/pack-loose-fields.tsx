@@ -12,6 +12,8 @@ export interface PackLooseFieldsProps {
   value: PacksAndLoose | undefined;
   /** Given the field that changed: 0 for a blank one, NaN for one that cannot be read. */
   onChange: (change: Partial<PacksAndLoose>) => void;
+  /** The loose quantity is still to be looked at. */
+  owed?: boolean;
   /** In place of the pack's name. */
   packLabel?: string;
   /** In place of "Loose (g)" or "Quantity (g)". */
@@ -34,6 +36,7 @@ export function PackLooseFields(props: PackLooseFieldsProps) {
       </Show>
       <NumberField
         label={props.looseLabel ?? `${looseWord()} (${unitWord(props.unit)})`}
+        owed={props.owed}
         value={props.value?.loose}
         onValue={(loose = 0) => props.onChange({ loose })}
       />

@@ -24,7 +24,10 @@ export function splitIntoPacks(qty: number, pack: Pack | undefined): PacksAndLoo
   return { packs, loose: roundThousandth(qty - packs * pack.qty) };
 }
 
-/** Whether a form with these quantities has something to send, and nothing that cannot be read. */
-export function isSendable(quantities: readonly number[]): boolean {
-  return quantities.some((qty) => qty > 0) && !quantities.some(Number.isNaN);
+/**
+ * Whether a form with these quantities has something to send, and nothing that cannot be read. After an
+ * unanswered attempt, that there is nothing any more is to be sent too.
+ */
+export function isSendable(quantities: readonly number[], unanswered: boolean): boolean {
+  return (unanswered || quantities.some((qty) => qty > 0)) && !quantities.some(Number.isNaN);
 }

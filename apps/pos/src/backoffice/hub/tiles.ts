@@ -3,6 +3,8 @@ import {
   type CountAsk,
   type CountRequest,
   dotted,
+  expectedOrders,
+  expectedTransfers,
   formatMoment,
   type HqStockRequest,
   type PermissionId,
@@ -10,7 +12,7 @@ import {
   type StockPlan,
   translate,
 } from "#core";
-import { agentStore } from "#frame/agent/agent-store.ts";
+import { agentStore, requireCatalog } from "#frame/agent/agent-store.ts";
 import { tillPermission } from "../../staff/index.ts";
 import { openShift } from "../cash/drawer.ts";
 import { hasManyLocations, locName, stockLocationsOrMain } from "../forms/locations.ts";
@@ -48,8 +50,8 @@ function firstNames(items: readonly Pick<StockItem, "name">[], atMost = namedAtM
 
 function taskRows(plan: StockPlan | null | undefined): TaskRow[] {
   const stock = agentStore.state?.stock;
-  const inventory = agentStore.catalog?.inventory;
-  const expected = (inventory?.open_pos?.length ?? 0) + (inventory?.incoming?.length ?? 0);
+  const catalog = requireCatalog();
+  const expected = expectedOrders(catalog, stock).length + expectedTransfers(catalog, stock).length;
   const shift = openShift();
   const [prepared, cut] = [batchItems(), portionItems()];
   return [

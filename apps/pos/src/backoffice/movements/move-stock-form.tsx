@@ -1,7 +1,7 @@
 // Carries stock from one of the store's locations to another. The store's total stays as it is.
 import { createSignal, For, Show } from "solid-js";
 import { createStore } from "solid-js/store";
-import { mainLocationId, type Pack, type PackedLineArgs, translate, ulid } from "#core";
+import { mainLocationId, type Pack, type PackedLineArgs, translate } from "#core";
 import { Pane } from "#ui/desk-sheet.tsx";
 import { ErrorLine } from "#ui/fields.tsx";
 import { Select, type SelectOption } from "#ui/select.tsx";
@@ -46,15 +46,14 @@ function itemsToAdd(lines: readonly MoveLine[], from: string): SelectOption<stri
 }
 
 export function MoveStockForm(props: FormProps & { preset?: MovePreset }) {
-  const { preset = {} } = props;
-  const move_id = ulid();
+  const { run, preset = {} } = props;
   const firstOther = stockLocationsOrMain().find(({ id }) => id !== mainLocationId);
   const [from, setFrom] = createSignal(preset.from ?? firstOther?.id ?? mainLocationId);
   const [to, setTo] = createSignal(preset.to ?? mainLocationId);
   const [lines, setLines] = createStore<MoveLine[]>(
     (preset.lines ?? []).map(({ code, qty }) => ({ code, ...splitIntoPacks(qty, packOf(code)) })),
   );
-  const ready = () => from() !== to() && isSendable(lines.map(totalOf));
+  const ready = () => from() !== to() && isSendable(lines.map(totalOf), run.unanswered());
 
   function add(code: string): void {
     setLines(lines.length, packOf(code) ? { code, packs: 1, loose: 0 } : { code, packs: 0, loose: 1 });
@@ -62,9 +61,9 @@ export function MoveStockForm(props: FormProps & { preset?: MovePreset }) {
 
   async function move(): Promise<void> {
     const moved = lines.filter((line) => totalOf(line) > 0).map(lineArgs);
-    const args = { move_id, from: from(), to: to(), lines: moved, request_id: preset.request_id };
+    const args = { from: from(), to: to(), lines: moved, request_id: preset.request_id };
     const okText = translate("Moved to {locName}", { locName: locName(to()) });
-    if (await props.run("moveStock", args, okText)) props.done();
+    if (await run("moveStock", args, okText)) props.done();
   }
 
   function card(line: MoveLine, place: () => number) {

@@ -4,8 +4,9 @@ import { createStore } from "solid-js/store";
 import {
   catalogIndex,
   type Product,
+  pricedSizes,
+  type Size,
   translate,
-  ulid,
   type WasteLineArgs,
   wasteReasonLabels,
   wasteReasons,
@@ -28,9 +29,15 @@ import { MovementSheet } from "./movement-sheet.tsx";
 
 const reasonOptions = wasteReasons.map((value) => ({ value, label: wasteReasonLabels[value] }));
 
+/** Those that the product is made in, in the menu's order. */
+function sizesOf(sku: string): Size[] {
+  const product = catalogIndex(requireCatalog()).products.get(sku);
+  const priced = product ? pricedSizes(requireCatalog(), product) : [];
+  return requireCatalog().sizes.filter(({ code }) => priced.includes(code));
+}
+
 function productLine({ sku, kind }: Product): WasteLineArgs {
-  const { sizes } = requireCatalog();
-  const size = kind === "pizza" ? sizes[sizes.length - 1]?.code : undefined;
+  const size = kind === "pizza" ? sizesOf(sku).pop()?.code : undefined;
   return { sku, size, qty: 1, reason: "dropped" };
 }
 
@@ -42,17 +49,21 @@ function labelOf(line: WasteLineArgs): string {
 }
 
 export function RecordWastage(props: FormProps) {
-  const waste_id = ulid();
+  const { run } = props;
   const [lines, setLines] = createStore<WasteLineArgs[]>([]);
   const [mode, setMode] = createSignal<"item" | "ingredient">("item");
   const [location, setLocation] = createSignal("");
   const add = (line: WasteLineArgs) => setLines(lines.length, line);
   const products = () => requireCatalog().products.filter(({ recipe }) => recipe?.uses?.length);
-  const ready = () => isSendable(lines.map(({ qty }) => qty));
+  const ready = () =>
+    isSendable(
+      lines.map(({ qty }) => qty),
+      run.unanswered(),
+    );
 
   async function record(): Promise<void> {
-    const args = { waste_id, lines: lines.map((line) => ({ ...line })), location: knownLocation(location()) };
-    if (await props.run("recordWaste", args, translate("Wastage recorded"))) props.done();
+    const args = { lines: lines.map((line) => ({ ...line })), location: knownLocation(location()) };
+    if (await run("recordWaste", args, translate("Wastage recorded"))) props.done();
   }
 
   function card(line: WasteLineArgs, place: () => number) {
@@ -72,12 +83,12 @@ export function RecordWastage(props: FormProps) {
           />
         }
       >
-        <Show when={"sku" in line && line.size}>
-          {(size) => (
+        <Show when={"sku" in line && line.size ? line : undefined}>
+          {(product) => (
             <Select
               aria-label={translate("Size")}
-              options={requireCatalog().sizes.map(({ code, name }) => ({ value: code, label: name }))}
-              value={size()}
+              options={sizesOf(product().sku).map(({ code, name }) => ({ value: code, label: name }))}
+              value={product().size}
               onChange={(size) => setLines(place(), { size })}
             />
           )}

@@ -1,7 +1,7 @@
 // Sends stock to another store of the business, which books it in on its own till.
 import { createSignal, For, Show } from "solid-js";
 import { createStore } from "solid-js/store";
-import { translate, ulid } from "#core";
+import { translate } from "#core";
 import { agentStore } from "#frame/agent/agent-store.ts";
 import { Pane } from "#ui/desk-sheet.tsx";
 import { NumberField } from "#ui/number-field.tsx";
@@ -16,18 +16,22 @@ import { LineCard } from "./line-card.tsx";
 import { MovementSheet } from "./movement-sheet.tsx";
 
 export function SendTransfer(props: FormProps) {
-  const transfer_id = ulid();
+  const { run } = props;
   const [store, setStore] = createSignal("");
   const [location, setLocation] = createSignal("");
   const [lines, setLines] = createStore<{ code: string; qty: number }[]>([]);
   const stores = () => agentStore.catalog?.inventory?.stores ?? [];
-  const ready = () => store() !== "" && isSendable(lines.map(({ qty }) => qty));
+  const ready = () =>
+    store() !== "" &&
+    isSendable(
+      lines.map(({ qty }) => qty),
+      run.unanswered(),
+    );
 
   async function send(): Promise<void> {
-    const sent = await props.run(
+    const sent = await run(
       "transferStock",
       {
-        transfer_id,
         direction: "out",
         other_store: store(),
         lines: lines.map((line) => ({ ...line })),

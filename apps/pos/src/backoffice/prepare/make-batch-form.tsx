@@ -2,7 +2,7 @@
 // The kitchen display opens it too, so it must not import the hub.
 import { createMemo, Show } from "solid-js";
 import { createStore } from "solid-js/store";
-import { mainLocationId, roundThousandth, type StockItem, translate, ulid } from "#core";
+import { mainLocationId, roundThousandth, type StockItem, translate } from "#core";
 import { DataTable } from "#ui/data-table.tsx";
 import { NumberField } from "#ui/number-field.tsx";
 import { Tabs } from "#ui/tabs.tsx";
@@ -48,7 +48,6 @@ const batchChoices = [
 
 export function MakeBatchForm(props: MakeBatchFormProps) {
   const { run = runWithApproval(), preset = {} } = props;
-  const batch_id = ulid();
   const items = createMemo(batchItems);
   const [form, setForm] = createStore<BatchEntries>({
     code: preset.code ?? items()[0]?.code,
@@ -70,7 +69,7 @@ export function MakeBatchForm(props: MakeBatchFormProps) {
   async function make(made: StockItem): Promise<void> {
     const { batches, actual } = form;
     const places = hasManyLocations() ? { location: location(), from: from() } : {};
-    const args = { batch_id, code: made.code, batches, actual, ...places, request_id: asked().request_id };
+    const args = { code: made.code, batches, actual, ...places, request_id: asked().request_id };
     const amount = qtyWithUnit(actual ?? expected(), made);
     if (!(await run("makeBatch", args, translate("{name}: {amount} made", { name: made.name, amount }))))
       return;

@@ -8,7 +8,6 @@ import {
   portionYield,
   type StockItem,
   translate,
-  ulid,
 } from "#core";
 import { requireCatalog } from "#frame/agent/agent-store.ts";
 import { type Column, DataTable } from "#ui/data-table.tsx";
@@ -25,7 +24,7 @@ import { PrepareSheet } from "./prepare-sheet.tsx";
 type Outputs = Readonly<Record<string, number>>;
 
 export function PortionForm(props: FormProps) {
-  const portion_id = ulid();
+  const { run } = props;
   const items = createMemo(portionItems);
   const [form, setForm] = createStore<{ code?: string; qty?: number; from?: string; location?: string }>({
     code: items()[0]?.code,
@@ -51,9 +50,9 @@ export function PortionForm(props: FormProps) {
 
   async function cut(bulk: StockItem): Promise<void> {
     const places = hasManyLocations() ? { location: location(), from: from() } : {};
-    const args = { portion_id, code: bulk.code, qty: qty(), outputs: outputs(), ...places };
+    const args = { code: bulk.code, qty: qty(), outputs: outputs(), ...places };
     const okText = translate("{name}: {amount} cut", { name: bulk.name, amount: qtyWithUnit(qty(), bulk) });
-    if (await props.run("portionStock", args, okText)) props.done();
+    if (await run("portionStock", args, okText)) props.done();
   }
 
   return (

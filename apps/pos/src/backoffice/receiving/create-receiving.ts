@@ -2,6 +2,7 @@
 import { batch, createEffect, createMemo, createSignal, on } from "solid-js";
 import {
   type Catalog,
+  expectedOrders,
   type IncomingTransfer,
   type InvoiceScanResult,
   localDay,
@@ -11,7 +12,7 @@ import {
   translate,
 } from "#core";
 import { agentCommand } from "#frame/agent/agent-command.ts";
-import { requireCatalog } from "#frame/agent/agent-store.ts";
+import { agentStore, requireCatalog } from "#frame/agent/agent-store.ts";
 import { run } from "#frame/commands/run.ts";
 import { createLatest } from "#ui/latest.ts";
 import { knownLocation } from "../forms/locations.ts";
@@ -89,9 +90,12 @@ export function createReceiving() {
     latestPages.cancel();
     latestReferences.cancel();
     referencesOf = pairOf(taken.supplier, taken.po_id);
+    const expected = expectedOrders(requireCatalog(), agentStore.state?.stock);
+    const named = expected.find(({ id }) => id === taken.po_id);
     batch(() => {
-      if (!source()) open(requireCatalog().inventory?.open_pos?.find(({ id }) => id === taken.po_id));
-      change((catalog, form) => applyScan(catalog, form, taken, today()));
+      if (!source()) open(named);
+      // Goods that were booked without the order that their invoice names would still be expected.
+      change((catalog, form) => applyScan(catalog, { ...form, order: form.order ?? named }, taken, today()));
       setPages(itsPages);
       setReferences(taken.refs ?? {});
       // From now on it waits on the agent, should another delivery be opened first.
@@ -118,7 +122,11 @@ export function createReceiving() {
     source,
     delivery,
     location: () => knownLocation(location()) ?? "",
-    waiting,
+    /** Another till may have received one since they were asked for. */
+    waiting: () => {
+      const arrivals = agentStore.state?.stock?.arrivals ?? [];
+      return waiting().filter(({ id }) => !arrivals.some(({ capture }) => capture === id));
+    },
     scan,
     references,
     pages: () => (scan() ? pages() : []),

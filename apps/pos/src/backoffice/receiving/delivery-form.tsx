@@ -25,7 +25,7 @@ import {
   hasMoney,
   invoiceSums,
   isDuplicate,
-  isOrderOvertaken,
+  isOvertaken,
   isShort,
   receiptArgs,
 } from "./receipt.ts";
@@ -65,9 +65,13 @@ export function DeliveryForm(props: DeliveryFormProps) {
   const priced = createMemo(() => hasMoney(delivery()));
   const sums = createMemo(() => invoiceSums(requireCatalog(), delivery()));
   const findings = createMemo(() => scanFindings(requireCatalog(), delivery(), receiving.references()));
-  const duplicate = createMemo(() => isDuplicate(delivery(), agentStore.state?.stock?.invoices));
-  const overtaken = createMemo(() => isOrderOvertaken(requireCatalog(), delivery()));
-  const ready = createMemo(() => canReceive(requireCatalog(), delivery()) && !duplicate() && !overtaken());
+  const duplicate = createMemo(() => isDuplicate(delivery(), agentStore.state?.stock));
+  const overtaken = createMemo(() => isOvertaken(requireCatalog(), delivery(), agentStore.state?.stock));
+  const ready = createMemo(() => {
+    const form = delivery();
+    const sendable = canReceive(requireCatalog(), form, props.run.unanswered(form.receipt_id));
+    return sendable && !duplicate() && !overtaken();
+  });
 
   function addScanned(code: string): void {
     const match = lookupScan(code, supplier());

@@ -81,8 +81,9 @@ export function DeliveryLines(props: DeliveryLinesProps) {
   function received(line: Row) {
     const pack = () => linePack(props.terms, line());
     return (
-      <div class={styles.received}>
+      <div class={styles.received} onFocusIn={() => line().guessed && change(line, { guessed: false })}>
         <PackLooseFields
+          owed={line().guessed}
           pack={pack()}
           unit={ingredientByCode(line().code)?.unit}
           looseLabel={pack() ? translate("Loose") : unitOf(line())}

@@ -84,7 +84,9 @@ export function removeLine(delivery: Delivery, key: string): Delivery {
 export function addItem(catalog: Catalog, delivery: Delivery, item: NewLine): Delivery {
   const line = delivery.lines.find(({ code }) => code === item.code);
   if (!line) {
-    return { ...delivery, lines: [...delivery.lines, newReceiveLine(termsOf(catalog, delivery), item)] };
+    // A scanned barcode is a count; an item from the list is only a line to be filled in.
+    const added = { ...newReceiveLine(termsOf(catalog, delivery), item), counted: item.qty !== undefined };
+    return { ...delivery, lines: [...delivery.lines, added] };
   }
   const more =
     item.pack && item.pack === line.pack

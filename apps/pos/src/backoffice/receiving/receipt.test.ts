@@ -1,7 +1,8 @@
 import { expect, test } from "vitest";
+import { invoiceKey } from "#core";
 import { bakeryOrder as order, bakeryScan as scan, suppliedCatalog, testCatalog } from "#core/testing";
 import { addItem, changeSupplier, type Delivery, editLine, emptyDelivery, openDelivery } from "./delivery.ts";
-import { canReceive, invoiceSums, isDuplicate, isShort, receiptArgs } from "./receipt.ts";
+import { canReceive, invoiceSums, isDuplicate, isOvertaken, isShort, receiptArgs } from "./receipt.ts";
 import type { LineChanges } from "./receive-line.ts";
 import { applyScan, matchLine, scanFindings, withoutScan } from "./scan/scanned-delivery.ts";
 
@@ -72,7 +73,7 @@ test("nothing, a slip of the finger or a known invoice cannot be received", () =
   expect(canReceive(catalog, edited(edited(ordered(), 0, { packs: 0 }), 1, { loose: 0 }))).toBe(false);
   expect(canReceive(catalog, edited(ordered(), 1, { price: Number.NaN }))).toBe(false);
   expect(canReceive(catalog, { ...ordered(), totalEx: Number.NaN })).toBe(false);
-  expect(isDuplicate({ ...ordered(), invoice: " inv-001 " }, ["bakery|INV001"])).toBe(true);
+  expect(isDuplicate({ ...ordered(), invoice: " inv-001 " }, { invoices: ["bakery|INV001"] })).toBe(true);
 });
 
 test("another source does not inherit the paperwork, and the same one keeps it", () => {
@@ -115,6 +116,47 @@ test("what a scanned invoice charges for and did not come is credited, unless it
   expect(sent(short).lines[1]).toMatchObject({ qty: 8, invoiced: 12 });
   expect(invoiceSums(catalog, short).credit_ex).toBe(1200);
   expect(invoiceSums(catalog, edited(short, 1, { invoiced: 8 })).credit_ex).toBe(0);
+});
+
+test("an invoice that is read after the count changes prices, and not what came", () => {
+  const counted = edited(edited(ordered(), 0, { packs: 1, rejected: 3 }), 1, { loose: 9 });
+  const read = applyScan(catalog, addItem(catalog, counted, { code: "COLA", qty: 2 }), scan, today);
+  expect(sent(read).lines).toMatchObject([
+    { code: "BUN", packs: 1, price: 3600 },
+    { code: "BUN", qty: 0, price: 3600, rejected: 3, invoiced: 12 },
+    { code: "PATTY", qty: 9 },
+    { code: "COLA", qty: 2 },
+  ]);
+  const [patties] = read.unmatched;
+  const matched = patties && matchLine(catalog, read, patties, "PATTY");
+  expect(matched?.lines.filter(({ code }) => code === "PATTY")).toMatchObject([{ loose: 9, price: 1000 }]);
+});
+
+test("a line matched by hand counts the supplier's packs, and one without a pack has to be looked at", () => {
+  const line = { src: 0, description: "?", qty: 2, price: 1000 };
+  const match = (code: string) => matchLine(catalog, from("depot"), line, code);
+  expect(["BUN", "COLA"].map((code) => match(code).lines[0])).toMatchObject([
+    { packs: 2, pack: "Case", invoiced: 48 },
+    { packs: 2, pack: "Case", invoiced: 24 },
+  ]);
+  expect(canReceive(catalog, match("BUN"))).toBe(true);
+  expect(canReceive(catalog, match("PATTY"))).toBe(false);
+  expect(canReceive(catalog, edited(match("PATTY"), 0, { guessed: false }))).toBe(true);
+});
+
+test("a delivery is overtaken by another receipt, never by its own", () => {
+  const form = { ...ordered(), receipt_id: "mine" };
+  const without = applyScan(catalog, from("bakery"), scan, today);
+  const by = (record: string, rest = {}) => ({
+    arrivals: [{ record, source: order.id, by: "Ann", lines: order.lines, uncounted: order.lines, ...rest }],
+  });
+  expect(isOvertaken(catalog, form, by("mine"))).toBe(false);
+  expect([form, without].map((each) => isOvertaken(catalog, each, by("another")))).toEqual([true, true]);
+  expect(isOvertaken(catalog, without, by("another", { source: undefined, capture: scan.id }))).toBe(true);
+  const invoices = [invoiceKey("bakery", "B-7")];
+  const paper = { ...form, supplier: "bakery", invoice: "b7" };
+  expect(isDuplicate(paper, { ...by("mine", { invoice: invoices[0] }), invoices })).toBe(false);
+  expect(isDuplicate(paper, { ...by("another", { invoice: invoices[0] }), invoices })).toBe(true);
 });
 
 test("the checks follow the form", () => {

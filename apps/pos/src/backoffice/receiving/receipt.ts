@@ -3,25 +3,31 @@
 import {
   type ArgsOf,
   type Catalog,
+  expectedOrders,
   groupBy,
   type InvoiceReconciliation,
   invoiceKey,
+  isInvoiceReceived,
+  isReceivedTwice,
   omitAbsent,
   type ReceiveLineArgs,
   reconcileInvoice,
   roundThousandth,
+  type StockView,
   sumBy,
 } from "#core";
 import { type Delivery, termsOf } from "./delivery.ts";
 import {
   deliveredQty,
-  isUnreadable,
+  isOpenQuestion,
   linePack,
   overInvoiced,
   type ReceiveLine,
   receivedQty,
   type Terms,
 } from "./receive-line.ts";
+
+type Received = Pick<StockView, "arrivals" | "invoices">;
 
 /** Without any, the receipt counts quantities only. */
 export function hasMoney({ lines, totalEx, totalInc, freight }: Delivery): boolean {
@@ -84,14 +90,23 @@ export function invoiceSums(catalog: Catalog, delivery: Delivery): InvoiceReconc
   return reconcileInvoice({ lines, ...chargesOf(delivery) }, catalog.vat_rate, tolerance);
 }
 
-export function isDuplicate({ supplier, invoice }: Delivery, received: readonly string[] = []): boolean {
-  return invoice.trim() !== "" && received.includes(invoiceKey(supplier, invoice));
+export function isDuplicate({ supplier, invoice, receipt_id }: Delivery, stock?: Received): boolean {
+  return invoice.trim() !== "" && isInvoiceReceived(stock, invoiceKey(supplier, invoice), receipt_id);
 }
 
-/** Less is expected than when the form was opened, as when another till has booked the same delivery. */
-export function isOrderOvertaken(catalog: Catalog, { order }: Delivery): boolean {
-  if (!order) return false;
-  const expected = catalog.inventory?.open_pos?.find(({ id }) => id === order.id);
+/** Another receipt has booked this delivery, or head office expects less than when the form was opened. */
+export function isOvertaken(catalog: Catalog, delivery: Delivery, stock: Received = {}): boolean {
+  const { order, scan, receipt_id } = delivery;
+  const { arrivals = [] } = stock;
+  // Booked by this form itself, whose answer was lost. What it sends now replaces that.
+  if (arrivals.some(({ record }) => record === receipt_id)) return false;
+  if (scan && arrivals.some(({ capture }) => capture === scan.id)) return true;
+  const wanted = order?.id ?? scan?.po_id;
+  const terms = termsOf(catalog, delivery);
+  const lines = delivery.lines.map((line) => ({ code: line.code, qty: receivedQty(terms, line) }));
+  if (isReceivedTwice(catalog, stock, { receipt_id, po_id: wanted, lines })) return true;
+  const expected = expectedOrders(catalog, stock).find(({ id }) => id === wanted);
+  if (!order) return !expected && arrivals.some(({ source }) => source && source === wanted);
   return !expected || sumBy(expected.lines, ({ qty }) => qty) < sumBy(order.lines, ({ qty }) => qty);
 }
 
@@ -112,8 +127,8 @@ export function orderedQuantities({ order }: Delivery): Map<string, number> {
   return ordered;
 }
 
-export function canReceive(catalog: Catalog, delivery: Delivery): boolean {
+export function canReceive(catalog: Catalog, delivery: Delivery, unanswered = false): boolean {
   const { lines, totalEx, totalInc, freight } = delivery;
-  if (lines.some(isUnreadable) || [totalEx, totalInc, freight].some(Number.isNaN)) return false;
-  return lines.some((line) => deliveredQty(termsOf(catalog, delivery), line) > 0);
+  if (lines.some(isOpenQuestion) || [totalEx, totalInc, freight].some(Number.isNaN)) return false;
+  return unanswered || lines.some((line) => deliveredQty(termsOf(catalog, delivery), line) > 0);
 }

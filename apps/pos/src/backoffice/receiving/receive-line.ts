@@ -35,6 +35,10 @@ export interface ReceiveLine {
   /** The order's price of one unit, which `price` follows until it is `edited`. */
   unit?: number;
   edited: boolean;
+  /** Staff entered how much came or was refused. An invoice that is read later does not change it. */
+  counted?: boolean;
+  /** Nobody has looked at the quantity yet, and it may be in the wrong unit. */
+  guessed?: boolean;
   /** The line of the scanned invoice that it came from. */
   scanned?: ScannedInvoiceLine;
   /** The quantity on that line, which staff can correct where it was misread. */
@@ -42,7 +46,10 @@ export interface ReceiveLine {
 }
 
 export type LineChanges = Partial<
-  Pick<ReceiveLine, "packs" | "loose" | "price" | "vat" | "free" | "rejected" | "reason" | "invoiced">
+  Pick<
+    ReceiveLine,
+    "packs" | "loose" | "price" | "vat" | "free" | "rejected" | "reason" | "invoiced" | "guessed"
+  >
 >;
 
 export const refusalReasons = ["damaged", "wrong item", "short dated", "poor quality", "not delivered"];
@@ -123,11 +130,21 @@ function repriced(terms: Terms, line: ReceiveLine): ReceiveLine {
 }
 
 export function changedLine(terms: Terms, line: ReceiveLine, changes: LineChanges): ReceiveLine {
-  const changed = { ...line, ...changes, edited: line.edited || "price" in changes };
+  const counts = [changes.packs, changes.loose, changes.rejected].some((qty) => qty !== undefined);
+  const changed = {
+    ...line,
+    ...changes,
+    edited: line.edited || "price" in changes,
+    counted: line.counted || counts,
+  };
   if (changes.free === undefined) return repriced(terms, changed);
   // A line that is not free after all gets the invoice's or the order's price back.
   const price = changes.free ? undefined : line.scanned?.price;
   return repriced(terms, { ...changed, price, edited: price !== undefined });
+}
+
+export function isOpenQuestion(line: ReceiveLine): boolean {
+  return line.guessed === true || isUnreadable(line);
 }
 
 export function isUnreadable({ packs, loose, rejected, price, invoiced }: ReceiveLine): boolean {

@@ -137,6 +137,34 @@ test("at most ten pages are read, and they are kept when the reading fails", asy
   await expect.element(page.getByRole("link", { name: "Open the PDF (page 10)" })).toBeVisible();
 });
 
+test("goods that came in by the invoice of an order are no longer expected", async () => {
+  const { store, done } = open();
+  await press(/^Delivery without an order/);
+  await press("Scan invoice");
+  await chooseFiles(pdf());
+  store.handle("scanInvoice", () => ({ ...scan, totals: undefined }));
+  await press("Read the invoice");
+  await press("Receive");
+  await expect.poll(() => done).toHaveBeenCalledOnce();
+  await press("Back");
+  await expect.element(button("Bakery PO-1 · 1 items")).toBeVisible();
+  await expect.element(page.getByText("Scanned invoices to receive")).not.toBeInTheDocument();
+});
+
+test("a reading that arrives after Cancel is discarded, as its delivery is entered by hand", async () => {
+  const { store } = open();
+  await press(/^Bakery PO-1/);
+  await press("Scan invoice");
+  await chooseFiles(pdf());
+  store.handle("scanInvoice", () => ({ ...scan, id: "scan-late" }));
+  const release = store.hold("scanInvoice");
+  await press("Read the invoice");
+  await press("Cancel");
+  release();
+  await expect.poll(() => store.commands("discardInvoiceScan")).toMatchObject([{ id: "scan-late" }]);
+  await expect.element(page.getByLabelText("Invoice number")).toHaveValue("");
+});
+
 test("a location that head office deletes meanwhile does not hold up the delivery", async () => {
   const { store, onHand } = open();
   const { device, catalog } = store.till.agent;

@@ -8,6 +8,7 @@ import { SourcePicker } from "./source-picker.tsx";
 import { TransferForm } from "./transfer-form.tsx";
 
 export function ReceiveStockScreen(props: FormProps) {
+  const { run } = props;
   const receiving = createReceiving();
   const [scanning, setScanning] = createSignal(false);
   const form = () => (receiving.source() === "delivery" ? receiving.delivery() : undefined);
@@ -25,10 +26,10 @@ export function ReceiveStockScreen(props: FormProps) {
         }
       >
         <Match when={receiving.source() === "delivery"}>
-          <DeliveryForm {...props} receiving={receiving} onScan={() => setScanning(true)} />
+          <DeliveryForm run={run} done={props.done} receiving={receiving} onScan={() => setScanning(true)} />
         </Match>
         <Match when={transfer()} keyed>
-          {(sent) => <TransferForm {...props} receiving={receiving} transfer={sent} />}
+          {(sent) => <TransferForm run={run} done={props.done} receiving={receiving} transfer={sent} />}
         </Match>
       </Switch>
       <Show when={scanning()}>

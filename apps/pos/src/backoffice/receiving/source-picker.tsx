@@ -1,7 +1,13 @@
 // The first step of receiving: which delivery is at the door.
 import { Index, Show } from "solid-js";
-import { type InvoiceScanResult, type PurchaseOrder, translate } from "#core";
-import { agentStore } from "#frame/agent/agent-store.ts";
+import {
+  expectedOrders,
+  expectedTransfers,
+  type InvoiceScanResult,
+  type PurchaseOrder,
+  translate,
+} from "#core";
+import { agentStore, requireCatalog } from "#frame/agent/agent-store.ts";
 import { Task, Tasks } from "#ui/task.tsx";
 import { ViewSheet } from "../forms/view-sheet.tsx";
 import { cameraIcon } from "../scanning/scan-box.tsx";
@@ -23,8 +29,8 @@ function scanNote({ invoice, lines, sent_at }: InvoiceScanResult): string {
 
 export function SourcePicker(props: { receiving: Receiving; onScan: () => void; onClose: () => void }) {
   const { receiving } = props;
-  const orders = () => agentStore.catalog?.inventory?.open_pos ?? [];
-  const transfers = () => agentStore.catalog?.inventory?.incoming ?? [];
+  const orders = () => expectedOrders(requireCatalog(), agentStore.state?.stock);
+  const transfers = () => expectedTransfers(requireCatalog(), agentStore.state?.stock);
 
   return (
     <ViewSheet title={translate("Receive stock")} step={{ at: 1, of: 2 }} onClose={props.onClose}>

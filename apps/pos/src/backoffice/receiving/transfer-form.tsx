@@ -1,7 +1,7 @@
 // Stock from another store of the business: only the quantities are checked.
 import { createSignal, Show } from "solid-js";
-import { type IncomingTransfer, omitAbsent, translate } from "#core";
-import { agentStore } from "#frame/agent/agent-store.ts";
+import { expectedTransfers, type IncomingTransfer, omitAbsent, translate } from "#core";
+import { agentStore, requireCatalog } from "#frame/agent/agent-store.ts";
 import { DataTable } from "#ui/data-table.tsx";
 import { NumberField } from "#ui/number-field.tsx";
 import type { FormProps } from "../forms/office-run.ts";
@@ -16,9 +16,17 @@ export function TransferForm(props: FormProps & { receiving: Receiving; transfer
   const { transfer, receiving } = props;
   const [rows, setRows] = createSignal(transfer.lines.map((line, index) => ({ key: String(index), line })));
   const lines = () => rows().map(({ line }) => line);
+  const unanswered = () => props.run.unanswered(transfer.id);
   // A second booking would replace the quantities that another till has counted.
-  const overtaken = () => !agentStore.catalog?.inventory?.incoming?.some(({ id }) => id === transfer.id);
-  const ready = () => !overtaken() && isSendable(lines().map(({ qty }) => qty));
+  const overtaken = () =>
+    !unanswered() &&
+    !expectedTransfers(requireCatalog(), agentStore.state?.stock).some(({ id }) => id === transfer.id);
+  const ready = () =>
+    !overtaken() &&
+    isSendable(
+      lines().map(({ qty }) => qty),
+      unanswered(),
+    );
 
   function setQty(key: string, qty: number): void {
     setRows((all) => all.map((row) => (row.key === key ? { key, line: { ...row.line, qty } } : row)));

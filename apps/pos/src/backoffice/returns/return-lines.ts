@@ -39,8 +39,8 @@ export function creditToClaim(lines: readonly ReturnLine[]): number {
   return sumBy(goingBack(lines), (line) => (line.credit ?? valueAtCost(line)) || 0);
 }
 
-export function canSendBack(lines: readonly ReturnLine[]): boolean {
-  return isSendable(lines.map(quantityOf)) && !lines.some(({ credit }) => Number.isNaN(credit));
+export function canSendBack(lines: readonly ReturnLine[], unanswered: boolean): boolean {
+  return isSendable(lines.map(quantityOf), unanswered) && !lines.some(({ credit }) => Number.isNaN(credit));
 }
 
 export function returnedLines(lines: readonly ReturnLine[]): ArgsOf<"returnStock">["lines"] {

@@ -1,6 +1,6 @@
 // Sends stock back to a supplier, and says what credit to claim for it.
 import { createSignal, Show } from "solid-js";
-import { centsToRandText, omitAbsent, returnReasonLabels, returnReasons, translate, ulid } from "#core";
+import { centsToRandText, omitAbsent, returnReasonLabels, returnReasons, translate } from "#core";
 import { formatMoneyPlain } from "#frame/display/money.ts";
 import { Button } from "#ui/button.tsx";
 import { ChoiceButtons } from "#ui/choice-buttons.tsx";
@@ -74,7 +74,7 @@ function ReturnRow(props: {
 }
 
 export function ReturnToSupplier(props: FormProps) {
-  const return_id = ulid();
+  const { run } = props;
   const [supplier, setSupplier] = createSignal("");
   const [invoice, setInvoice] = createSignal("");
   const [location, setLocation] = createSignal("");
@@ -92,7 +92,6 @@ export function ReturnToSupplier(props: FormProps) {
 
   async function sendBack(): Promise<void> {
     const args = omitAbsent({
-      return_id,
       supplier: supplier(),
       invoice: invoice().trim() || undefined,
       location: knownLocation(location()),
@@ -101,7 +100,7 @@ export function ReturnToSupplier(props: FormProps) {
     const okText = translate(
       "Return recorded. Ask the driver to sign the return note; head office tracks the credit.",
     );
-    if (await props.run("returnStock", args, okText)) props.done();
+    if (await run("returnStock", args, okText)) props.done();
   }
 
   return (
@@ -123,7 +122,7 @@ export function ReturnToSupplier(props: FormProps) {
           <Button
             tone="primary"
             size="large"
-            disabled={!supplier() || !canSendBack(lines())}
+            disabled={!supplier() || !canSendBack(lines(), run.unanswered())}
             onPress={sendBack}
           >
             {translate("Send back")}

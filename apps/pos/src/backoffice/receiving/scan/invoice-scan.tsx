@@ -35,8 +35,14 @@ export function InvoiceScan(props: InvoiceScanProps) {
   const [busyText, setBusyText] = createSignal("");
   const [cameraOpen, setCameraOpen] = createSignal(false);
   const reading = createLatest();
+  let cancelled = false;
   const busy = () => busyText() !== "";
   const add = (more: string[]) => setPages((held) => [...held, ...more].slice(0, maxInvoicePages));
+
+  function cancel(): void {
+    cancelled = true;
+    props.onClose();
+  }
 
   async function pick(files: File[]): Promise<void> {
     setBusyText(translate("Preparing…"));
@@ -65,8 +71,10 @@ export function InvoiceScan(props: InvoiceScanProps) {
       }
       setBusyText(translate("Reading the invoice…"));
       const scan = await agentCommand("scanInvoice", { files, ...known }, readingTimeoutMs);
-      // After Cancel the form may be half filled in by hand. The scan waits on the agent.
+      // After Cancel the delivery is entered by hand, and a scan that went on waiting would be received as another.
       if (stillOpen()) props.onDone(scan, sent);
+      // Where that fails it waits on the agent, and the receiving form says that its order has come.
+      else if (cancelled) await agentCommand("discardInvoiceScan", { id: scan.id }, 10_000).catch(() => {});
     } finally {
       setBusyText("");
     }
@@ -77,10 +85,10 @@ export function InvoiceScan(props: InvoiceScanProps) {
       title={translate("Scan the invoice")}
       wide
       holdsWork={pages().length > 0 || cameraOpen()}
-      onClose={props.onClose}
+      onClose={cancel}
       footer={
         <>
-          <Button tone="ghost" size="large" onPress={() => props.onClose()}>
+          <Button tone="ghost" size="large" onPress={cancel}>
             {translate("Cancel")}
           </Button>
           <Button tone="primary" size="large" disabled={busy() || pages().length === 0} onPress={read}>

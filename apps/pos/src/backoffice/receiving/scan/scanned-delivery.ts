@@ -2,11 +2,15 @@
 import {
   type Catalog,
   catalogIndex,
+  groupBy,
   type InvoiceScanResult,
   omitAbsent,
   type PriceReference,
+  roundThousandth,
   type ScannedInvoiceLine,
+  sumBy,
 } from "#core";
+import { splitIntoPacks } from "../../forms/packs.ts";
 import { changeSupplier, type Delivery, termsOf } from "../delivery.ts";
 import { orderedQuantities } from "../receipt.ts";
 import {
@@ -15,6 +19,7 @@ import {
   newReceiveLine,
   overInvoiced,
   type ReceiveLine,
+  receivedQty,
   type Terms,
 } from "../receive-line.ts";
 import { checkInvoice, type InvoiceFinding } from "./check-invoice.ts";
@@ -39,25 +44,65 @@ function withoutScannedFields(delivery: Delivery, today: string): Delivery {
   };
 }
 
-function lineFromScan(terms: Terms, code: string, scanned: ScannedInvoiceLine, pack?: string): ReceiveLine {
-  const { qty, price, vat } = scanned;
+function lineFromScan(
+  terms: Terms,
+  code: string,
+  scanned: ScannedInvoiceLine,
+  { pack, qty = scanned.qty }: { pack?: string; qty?: number } = {},
+): ReceiveLine {
+  const { price, vat } = scanned;
   return { ...newReceiveLine(terms, { code, qty, price, vat, pack }), edited: true, scanned, invoiced: qty };
+}
+
+/** What staff counted before the invoice was read: the paper says what is charged, not what came. */
+function withCounts(
+  terms: Terms,
+  counted: readonly ReceiveLine[],
+  read: readonly ReceiveLine[],
+): ReceiveLine[] {
+  const left = new Map(
+    [...groupBy(counted, ({ code }) => code)].map(([code, lines]) => [
+      code,
+      {
+        received: sumBy(lines, (line) => receivedQty(terms, line)),
+        rejected: sumBy(lines, ({ rejected }) => rejected),
+        reason: lines.find(({ reason }) => reason)?.reason ?? "",
+      },
+    ]),
+  );
+  return read.map((line, index) => {
+    const came = left.get(line.code);
+    if (!came) return line;
+    // An item may be charged on several lines. The last one takes whatever the others leave.
+    const isLast = !read.slice(index + 1).some(({ code }) => code === line.code);
+    const received = isLast ? came.received : Math.min(came.received, line.invoiced ?? 0);
+    came.received = roundThousandth(came.received - received);
+    const refused = isLast ? { rejected: came.rejected, reason: came.reason } : {};
+    return { ...line, ...splitIntoPacks(received, linePack(terms, line)), ...refused, counted: true };
+  });
 }
 
 function scannedLines(catalog: Catalog, delivery: Delivery, { lines }: InvoiceScanResult): ReceiveLine[] {
   const terms = termsOf(catalog, delivery);
   const ordered = orderedQuantities(delivery);
+  const byHand = groupBy(delivery.lines, ({ code }) => code);
+  const counted = [...byHand.values()].filter((same) => same.some((line) => line.counted)).flat();
   const matched = lines.flatMap((scanned) => {
     const { code } = scanned;
     if (!code) return [];
-    const pack = linePack(terms, { code, pack: scanned.pack?.name });
-    return { ...lineFromScan(terms, code, scanned, pack?.name), ordered: ordered.get(code) };
+    const pack = linePack(terms, { code, pack: scanned.pack?.name })?.name;
+    return { ...lineFromScan(terms, code, scanned, { pack }), ordered: ordered.get(code) };
   });
+  const isCharged = (code: string) => lines.some((line) => line.code === code);
+  // What came and is not charged stays, without the order's price.
+  const uncharged = counted
+    .filter(({ code }) => !isCharged(code))
+    .map((line) => (line.edited ? line : { ...line, price: undefined, unit: undefined }));
   // What the order expected and the invoice lacks stays in sight.
   const missing = [...ordered]
-    .filter(([code]) => !lines.some((line) => line.code === code))
+    .filter(([code]) => !isCharged(code) && !uncharged.some((line) => line.code === code))
     .map(([code, qty]) => ({ ...newReceiveLine(terms, { code, qty: 0 }), ordered: qty }));
-  return [...matched, ...missing];
+  return [...withCounts(terms, counted, matched), ...uncharged, ...missing];
 }
 
 export function applyScan(
@@ -85,18 +130,27 @@ export function applyScan(
   return { ...delivery, lines: scannedLines(catalog, delivery, scan), unmatched };
 }
 
+/** The invoice counts what the supplier sells, so its quantity is one of packs. */
 export function matchLine(
   catalog: Catalog,
   delivery: Delivery,
   scanned: ScannedInvoiceLine,
   code: string,
 ): Delivery {
-  const line = lineFromScan(termsOf(catalog, delivery), code, scanned);
-  return {
-    ...delivery,
-    lines: [...delivery.lines, { ...line, vat: scanned.vat ?? catalog.vat_rate }],
-    unmatched: delivery.unmatched.filter((each) => each !== scanned),
+  const terms = termsOf(catalog, delivery);
+  const pack = linePack(terms, newReceiveLine(terms, { code }));
+  const qty = pack && !scanned.pack ? roundThousandth(scanned.qty * pack.qty) : scanned.qty;
+  const read = {
+    ...lineFromScan(terms, code, scanned, { pack: pack?.name, qty }),
+    vat: scanned.vat ?? catalog.vat_rate,
+    guessed: !pack && !scanned.pack,
   };
+  const unmatched = delivery.unmatched.filter((each) => each !== scanned);
+  const byHand = delivery.lines.find((line) => line.code === code && line.counted && !line.scanned);
+  if (!byHand) return { ...delivery, lines: [...delivery.lines, read], unmatched };
+  const [counted = read] = withCounts(terms, [byHand], [read]);
+  const line = { ...counted, key: byHand.key, ordered: byHand.ordered, guessed: false };
+  return { ...delivery, lines: delivery.lines.map((each) => (each === byHand ? line : each)), unmatched };
 }
 
 /** Nothing for a number that could not be read. */

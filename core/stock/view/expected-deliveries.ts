@@ -1,0 +1,110 @@
+// What is still on its way to the store: the catalogue's orders and transfers, less what the log knows to have come.
+// The catalogue may be a week old, and another till may have received the goods a second ago.
+import type { Catalog } from "../../catalog/catalog.ts";
+import type { IncomingTransfer, PurchaseOrder, PurchaseOrderLine } from "../../catalog/inventory.ts";
+import { type Arrival, type ArrivalStep, quantityOf } from "../movements/arrivals.ts";
+import { roundThousandth } from "../quantity.ts";
+import type { StockView } from "./stock-view.ts";
+
+/** How many of the latest arrivals the view lists whatever the catalogue says: a form may still be open for one. */
+const listedArrivals = 20;
+
+type Stock = Pick<StockView, "arrivals"> | undefined;
+
+function documents({ inventory = {} }: Catalog): (PurchaseOrder | IncomingTransfer)[] {
+  return [...(inventory.open_pos ?? []), ...(inventory.incoming ?? [])];
+}
+
+/** Whether the later catalogue expects less where more came, so that head office must have read of it. */
+export function isDeducted(
+  source: string | undefined,
+  { changes }: ArrivalStep,
+  before: Catalog,
+  now: Catalog,
+): boolean {
+  const due = (catalog: Catalog, code: string) =>
+    quantityOf(documents(catalog).find(({ id }) => id === source)?.lines ?? [], code);
+  return changes.some(({ code, qty }) => qty * (due(now, code) - due(before, code)) < 0);
+}
+
+export function shownArrivals(catalog: Catalog, all: readonly Arrival[]): Arrival[] {
+  const listed = new Set(documents(catalog).map(({ id }) => id));
+  return all.filter(
+    ({ source }, index) => index >= all.length - listedArrivals || (source && listed.has(source)),
+  );
+}
+
+function lessBy(line: PurchaseOrderLine, taken: number): PurchaseOrderLine {
+  const qty = roundThousandth(line.qty - taken);
+  const share = (amount: number) => Math.round((amount * qty) / line.qty);
+  return {
+    ...line,
+    qty,
+    ...(line.price !== undefined && { price: share(line.price) }),
+    ...(line.cost !== undefined && { cost: share(line.cost) }),
+  };
+}
+
+/** The same order when nothing came of it, and none when nothing more will. */
+export function restOfOrder(
+  order: PurchaseOrder,
+  came: readonly Pick<Arrival, "closed" | "lines">[],
+): PurchaseOrder | undefined {
+  if (came.length === 0) return order;
+  if (came.some(({ closed }) => closed)) return undefined;
+  const arrived = new Map<string, number>();
+  for (const { code, qty } of came.flatMap(({ lines }) => lines)) {
+    arrived.set(code, (arrived.get(code) ?? 0) + qty);
+  }
+  const lines = order.lines.flatMap((line) => {
+    const taken = Math.min(line.qty, arrived.get(line.code) ?? 0);
+    arrived.set(line.code, (arrived.get(line.code) ?? 0) - taken);
+    if (taken === 0) return line;
+    return roundThousandth(line.qty - taken) > 0 ? lessBy(line, taken) : [];
+  });
+  return lines.length > 0 ? { ...order, lines } : undefined;
+}
+
+export function expectedOrders({ inventory }: Catalog, stock: Stock): PurchaseOrder[] {
+  return (inventory?.open_pos ?? []).flatMap((order) => {
+    const came = (stock?.arrivals ?? []).filter(({ source }) => source === order.id);
+    const unread = came.map(({ closed, uncounted }) => ({ closed, lines: uncounted }));
+    return restOfOrder(order, unread) ?? [];
+  });
+}
+
+/** One that came short is received all the same: a second booking under its id would replace the first. */
+export function expectedTransfers({ inventory }: Catalog, stock: Stock): IncomingTransfer[] {
+  return (inventory?.incoming ?? []).filter(
+    ({ id }) => !stock?.arrivals?.some(({ source }) => source === id),
+  );
+}
+
+/**
+ * Whether this receipt brings a delivery that another has booked: as much again of an item as was ordered,
+ * though part of it has come.
+ */
+export function isReceivedTwice(
+  catalog: Catalog,
+  stock: Stock,
+  receipt: { receipt_id: string; po_id?: string; lines: readonly { code: string; qty: number }[] },
+): boolean {
+  const all = stock?.arrivals ?? [];
+  if (!receipt.po_id || all.some(({ record }) => record === receipt.receipt_id)) return false;
+  const came = all.filter(({ source }) => source === receipt.po_id).flatMap(({ lines }) => lines);
+  const due = expectedOrders(catalog, stock).find(({ id }) => id === receipt.po_id)?.lines ?? [];
+  return receipt.lines.some(({ code }) => {
+    const arrived = quantityOf(came, code);
+    return arrived > 0 && quantityOf(receipt.lines, code) >= quantityOf(due, code) + arrived;
+  });
+}
+
+/** Not by the receipt itself, which is sent again when its answer was lost. */
+export function isInvoiceReceived(
+  stock: Pick<StockView, "arrivals" | "invoices"> | undefined,
+  key: string,
+  receiptId: string,
+): boolean {
+  const own = stock?.arrivals?.find(({ record }) => record === receiptId);
+  return own?.invoice !== key && (stock?.invoices?.includes(key) ?? false);
+}
