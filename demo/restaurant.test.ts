@@ -26,11 +26,12 @@ async function open(options?: RestaurantOptions) {
   const restaurant = await openRestaurant({ signedIn: false, ...options });
   onTestFinished(restaurant.close);
   const socket = new WebSocket(restaurant.agent.url);
-  const seen: { status?: AgentStatus; catalog?: Catalog } = {};
+  const seen: { status?: AgentStatus; catalog?: Catalog; hellos: number } = { hellos: 0 };
   const waiting = new Map<string, (ack: { ok: boolean; result?: never; error?: string }) => void>();
   socket.on("message", (frame) => {
     const message: AgentMessage = JSON.parse(String(frame));
-    if (message.t === "hello") seen.catalog = message.catalog;
+    if (message.t === "hello") seen.hellos++;
+    if (message.t === "hello" || message.t === "catalog") seen.catalog = message.catalog;
     if (message.t === "hello" || message.t === "status") seen.status = message.status;
     if (message.t === "ack") waiting.get(message.rid)?.(JSON.parse(String(frame)));
   });
@@ -220,6 +221,7 @@ test("a received order leaves the catalogue once head office has heard of it", a
   await expect.poll(dairyOrder, patiently).toMatchObject([{ qty: 5000, price: 60_000 }, { qty: 2000 }]);
   await send("receiveStock", { po_id: "po-1041", po_closed: true, lines: [{ code: "feta", qty: 1000 }] });
   await expect.poll(dairyOrder, patiently).toBeUndefined();
+  expect(seen.hellos).toBe(1);
 });
 
 test("what is typed into the terminal reaches the store", async () => {

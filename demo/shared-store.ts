@@ -1,6 +1,7 @@
 // One store's log, catalogue and state. Agents that share it stand for a store network that is always in sync.
 import {
   type Catalog,
+  copyOfState,
   type EventEnvelope,
   Projector,
   type StatePatch,
@@ -9,9 +10,10 @@ import {
 } from "#core";
 
 export interface StoreListener {
-  /** Every new event, an agent's own too. There is no patch when a new catalogue's state already held them. */
+  /** Every new event, an agent's own too, and none when only the catalogue has changed the state. */
   folded?(events: readonly EventEnvelope[], patch?: StatePatch): void;
-  published?(): void;
+  /** A new catalogue. The state goes on by patches unless it had to be folded anew. */
+  published?(how: { foldedAnew: boolean }): void;
 }
 
 export class SharedStore {
@@ -42,7 +44,13 @@ export class SharedStore {
     return this.publisher.revision;
   }
 
+  /** The whole of it. */
   state(): TillState {
+    return copyOfState(this.projector.state());
+  }
+
+  /** What a screen needs of it, at this `revision`. */
+  screenState(): TillState {
     return this.publisher.state();
   }
 
@@ -55,10 +63,11 @@ export class SharedStore {
     this.announce(fresh);
   }
 
-  /** Every screen gets a new `hello`. */
   publish(catalog: Catalog): void {
-    this.publisher = new StatePublisher(this.project(catalog), this.revision);
-    for (const listener of this.listeners) listener.published?.();
+    const foldedAnew = !this.projector.adoptCatalog(catalog);
+    if (foldedAnew) this.publisher = new StatePublisher(this.project(catalog), this.revision);
+    for (const listener of this.listeners) listener.published?.({ foldedAnew });
+    if (!foldedAnew) this.announce([]);
   }
 
   /** An agent saves its events, folds them, and then announces them. */
@@ -68,8 +77,14 @@ export class SharedStore {
   }
 
   announce(events: readonly EventEnvelope[]): void {
-    const patch = this.publisher.takePatch();
+    const patch = this.publisher.takePatch({ stockLater: true });
     for (const listener of this.listeners) listener.folded?.(events, patch);
+  }
+
+  /** After sales, screens get the stock's figures once for all of them. */
+  announceStock(): void {
+    const patch = this.publisher.takePatch();
+    if (patch) for (const listener of this.listeners) listener.folded?.([], patch);
   }
 
   private project(catalog: Catalog): Projector {

@@ -39,6 +39,7 @@ import { SharedStore } from "./shared-store.ts";
 import type { StaffWithPin } from "./store/staff.ts";
 
 const statusEveryMs = 1000;
+const stockEveryMs = 3000;
 
 const offline = () => Promise.reject(new Error("offline"));
 
@@ -98,7 +99,7 @@ export class StandInAgent {
   private readonly sockets = new WebSocketServer({ noServer: true, path: "/ui" });
   private readonly links = new Map<WebSocket, Screen>();
   private forcedStatus: AgentStatus;
-  private statusTimer: NodeJS.Timeout | undefined;
+  private timers: NodeJS.Timeout[] = [];
   private answersToLose = 0;
   private heldUntil: Promise<void> | undefined;
 
@@ -155,7 +156,8 @@ export class StandInAgent {
         for (const event of events) for (const peer of this.peers) peer.fold?.(event);
         if (patch) this.sendAfterAck(() => ({ t: "patch", ...patch }));
       },
-      published: () => this.sendAfterAck((screen) => this.hello(screen)),
+      published: ({ foldedAnew }) =>
+        this.sendAfterAck((screen) => (foldedAnew ? this.hello(screen) : this.menu())),
     });
     this.http.on(
       "upgrade",
@@ -170,13 +172,16 @@ export class StandInAgent {
   /** Also brings it back, on the same port, after `goAway`. */
   async start(): Promise<this> {
     this.port = await listen(this.http, this.port);
-    this.statusTimer = setInterval(() => this.pushStatus(), statusEveryMs);
+    this.timers = [
+      setInterval(() => this.pushStatus(), statusEveryMs),
+      setInterval(() => this.store.announceStock(), stockEveryMs),
+    ];
     return this;
   }
 
   /** Like a killed process: the sockets are not closed cleanly. */
   goAway(): void {
-    clearInterval(this.statusTimer);
+    for (const timer of this.timers) clearInterval(timer);
     for (const peer of this.peers) peer.stop?.();
     this.dropLinks();
     stop(this.http);
@@ -283,7 +288,7 @@ export class StandInAgent {
   private hello(screen: Screen): AgentMessage {
     const { device, store, paired } = this;
     if (paired === false) return { t: "hello", device, role: "till", paired, state: null };
-    const picture = { catalog: store.catalog, state: store.state(), rev: store.revision };
+    const picture = { catalog: store.catalog, state: store.screenState(), rev: store.revision };
     return {
       t: "hello",
       device,
@@ -291,6 +296,15 @@ export class StandInAgent {
       paired,
       status: this.statusOf(screen),
       ...picture,
+    };
+  }
+
+  private menu(): AgentMessage {
+    return {
+      t: "catalog",
+      device: this.device,
+      role: this.model.role ?? "till",
+      catalog: this.store.catalog,
     };
   }
 

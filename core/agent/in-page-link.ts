@@ -1,5 +1,6 @@
 // The link between a screen and an agent in the same page. To the screen it is like a socket: an `ack` for
 // each command, and the state soon after.
+import { copyOfState } from "../orders/till-state.ts";
 import type { AgentStatus } from "../protocol/agent-status.ts";
 import type { AgentLink, AgentMessage } from "../protocol/messages.ts";
 import { omitAbsent } from "../values/records.ts";
@@ -52,6 +53,7 @@ export function inPageLink(agent: PageAgent, options: InPageOptions): InPageAgen
   let pushPending = false;
   let closed = false;
 
+  const wholeState = () => copyOfState(agent.projector.state());
   const status = () => ({ ...options.status(), ...statusOfTables(tables) });
   const pushStatus = () => tell({ t: "status", status: status() });
 
@@ -61,7 +63,7 @@ export function inPageLink(agent: PageAgent, options: InPageOptions): InPageAgen
 
   function tellState(): void {
     if (!wholeStates) tellPatch();
-    tell({ t: "state", state: publisher.state() });
+    tell({ t: "state", state: wholeState() });
   }
 
   function tellPatch(): void {
@@ -83,7 +85,8 @@ export function inPageLink(agent: PageAgent, options: InPageOptions): InPageAgen
   function hello(): void {
     const { device, role = "till", store, catalog, projector } = agent;
     publisher = new StatePublisher(projector, publisher.revision);
-    const picture = { device, role, store, catalog, state: publisher.state(), status: status() };
+    const state = wholeStates ? wholeState() : publisher.state();
+    const picture = { device, role, store, catalog, state, status: status() };
     const rev = wholeStates ? undefined : publisher.revision;
     tell(omitAbsent({ t: "hello", ...picture, paired: picture.status.paired, rev }));
   }

@@ -101,11 +101,6 @@ export class Projector {
     return this.unknown;
   }
 
-  /** Grows whenever the state's `printed`, which is kept in place, changes. */
-  get printCount(): number {
-    return this.facts.printCount;
-  }
-
   has(eventId: string): boolean {
     return this.seen.has(eventId);
   }

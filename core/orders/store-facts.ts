@@ -28,7 +28,6 @@ export class StoreFacts {
   );
   /** Gains an entry with every ticket, so it is kept in place. */
   readonly printed: TillState["printed"] = Object.create(null);
-  printCount = 0;
 
   private readonly firstPrints = new Map<string, string>();
   private readonly bookingEnds = new Map<string, MealBookingStatus>();
@@ -38,7 +37,6 @@ export class StoreFacts {
     if (first !== undefined && first < id) return;
     this.firstPrints.set(data.ticket_id, id);
     this.printed[data.ticket_id] = data.printer;
-    this.printCount++;
   }
 
   closeBooking(bookingId: string, how: MealBookingStatus): void {

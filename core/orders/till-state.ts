@@ -55,6 +55,11 @@ export interface TillState {
   attendance?: AttendanceView;
 }
 
+/** Never changes afterwards. */
+export function copyOfState({ orders, tickets, printed, ...fields }: TillState): TillState {
+  return { ...fields, orders: { ...orders }, tickets: [...tickets], printed: { ...printed } };
+}
+
 export function emptyTillState(): TillState {
   return {
     business_day: null,

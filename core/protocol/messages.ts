@@ -74,7 +74,7 @@ export type AgentMessage =
   | HelloMessage
   | AckMessage
   | { t: "state"; state: TillState }
-  /** From an agent in the page only, in place of a second `hello`: the state goes on by patches. */
+  /** In place of a second `hello` wherever `adoptCatalog` goes on with the state, which then comes by patches. */
   | { t: "catalog"; device: string; role: DeviceRole; catalog: Catalog }
   | ({ t: "patch" } & StatePatch)
   | { t: "status"; status: AgentStatus }

@@ -1,4 +1,4 @@
-// A screen without pixels for mirror.bench.ts: a row for each order of the day and each open ticket.
+// A screen without pixels for the benchmarks: a row for each order of the day and each open ticket.
 import { createComputed, createRoot, mapArray } from "solid-js";
 import { Projector, quotePromiseTime, type TillState } from "#core";
 import { TestLog, testCatalog, testDay, testItem, testOpening } from "#core/testing";
@@ -30,6 +30,13 @@ function stateOf(orderCount: number): TillState {
 }
 
 const overTheWire = <T>(message: T): T => JSON.parse(JSON.stringify(message));
+
+/** Takes in an agent's `hello`, as a screen that has just been switched on. */
+export function greetScreen(state: string): unknown {
+  const mirror = createMirror();
+  mirror.replaceState(JSON.parse(state));
+  return mirror;
+}
 
 export function screenHolding(orderCount: number) {
   const state = overTheWire(stateOf(orderCount));

@@ -1,20 +1,6 @@
 // What one order's change costs a screen that holds a year of orders, and how much of the screen it wakes.
-import { fileURLToPath } from "node:url";
-import { build } from "vite";
+import { bundledScreen } from "./bundled-screen.ts";
 import { type Benchmark, compare, repeated } from "./measure.ts";
-
-/** In Node the screen framework resolves to a build without reactivity, so this bundles it as for a page. */
-async function bundledScreen(): Promise<typeof import("./mirror-screen.ts")> {
-  const entry = fileURLToPath(new URL("mirror-screen.ts", import.meta.url));
-  const built = await build({
-    configFile: false,
-    logLevel: "error",
-    build: { write: false, lib: { entry, formats: ["es"] } },
-  });
-  const [bundle] = [built].flat();
-  if (!bundle || !("output" in bundle)) throw new Error("Nothing was bundled");
-  return import(`data:text/javascript;base64,${Buffer.from(bundle.output[0].code).toString("base64")}`);
-}
 
 const mirror: Benchmark = async function* () {
   const { screenHolding } = await bundledScreen();

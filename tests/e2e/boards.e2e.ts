@@ -64,7 +64,7 @@ test("two screens of a wall whose clocks are minutes apart play in step, and rep
   await expect.poll(apart, { timeout: 70_000 }).toBeLessThan(100);
 });
 
-test("the board marks what is sold out, and restarted days later without the internet it plays its copies", async () => {
+test("the board marks what is sold out, and restarted days later without the internet or its till it plays its copies", async () => {
   const restaurant = await app.restaurant({ signedIn: false });
   restaurant.headOffice.edit((catalog) => withScreen(catalog, [image("poster")]));
   const device = await app.device(television);
@@ -78,7 +78,8 @@ test("the board marks what is sold out, and restarted days later without the int
   await device.addInitScript(`{ const now = Date.now; Date.now = () => now() + ${5 * dayMs}; }`);
   restaurant.agent.silent = true;
   await page.goto("/board?screen=test");
-  await page.getByText("Loading menu…").waitFor();
+  await page.getByTitle("Showing the last menu received").waitFor();
+  await page.locator("[data-state=shown] img[src^='blob:']").waitFor();
   restaurant.agent.silent = false;
   await page.reload();
   await page.locator("[data-state=shown] img[src^='blob:']").waitFor();

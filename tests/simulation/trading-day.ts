@@ -8,6 +8,7 @@ import {
   canonicalJson,
   type EventEnvelope,
   indexBy,
+  isFinished,
   isRecord,
   minuteMs,
 } from "#core";
@@ -148,8 +149,16 @@ class TradingDay {
     ok(stored.length === store.log.length, `${device} has not stored every event`);
     const state = store.state();
     ok(sameJson(till.state(), state), `${device} holds another state than head office`);
+    // Of earlier days, a screen need not hold what is finished.
+    const shown = Object.values(state.orders).filter(
+      (order) =>
+        screen.orders.has(order.id) || order.business_day === state.business_day || !isFinished(order),
+    );
     ok(
-      sameJson(Object.fromEntries(screen.orders), state.orders),
+      sameJson(
+        Object.fromEntries(screen.orders),
+        Object.fromEntries(shown.map((order) => [order.id, order])),
+      ),
       `The screen of ${device} shows other orders`,
     );
   }

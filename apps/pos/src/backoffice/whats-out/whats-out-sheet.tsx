@@ -9,6 +9,7 @@ import { Pane } from "#ui/desk-sheet.tsx";
 import { Tabs } from "#ui/tabs.tsx";
 import { tillPermission } from "../../staff/index.ts";
 import { ViewSheet } from "../forms/view-sheet.tsx";
+import { createDrawnCount } from "./drawn-in-steps.ts";
 import { availabilityNote } from "./marks.ts";
 import styles from "./whats-out-sheet.module.css";
 
@@ -20,9 +21,12 @@ export interface WhatsOutSheetProps {
 
 export function WhatsOutSheet(props: WhatsOutSheetProps) {
   const [mode, setMode] = createSignal<"stock" | "other">("stock");
-  const unavailable = () => agentStore.state?.unavailable ?? [];
-  const availability = createMemo(() => availabilityMap(requireCatalog(), unavailable()));
-  const isOut = (code: string) => unavailable().includes(code);
+  const unavailable = createMemo(() => new Set(agentStore.state?.unavailable));
+  const availability = createMemo(() => availabilityMap(requireCatalog(), [...unavailable()]));
+  const isOut = (code: string) => unavailable().has(code);
+  const ingredients = () => requireCatalog().ingredients;
+  const products = () => requireCatalog().products;
+  const drawn = createDrawnCount(() => ingredients().length + products().length);
   let stamp = props.manager;
 
   async function toggle(code: string): Promise<void> {
@@ -80,7 +84,7 @@ export function WhatsOutSheet(props: WhatsOutSheetProps) {
       <Pane>
         <h3>{translate("Ingredients")}</h3>
         <div class={styles.marks}>
-          <For each={requireCatalog().ingredients}>
+          <For each={ingredients().slice(0, drawn())}>
             {({ code, name }) => (
               <Mark code={ingredientMark(code)} name={name} status={translate("in stock")} />
             )}
@@ -88,7 +92,7 @@ export function WhatsOutSheet(props: WhatsOutSheetProps) {
         </div>
         <h3>{translate("Products")}</h3>
         <div class={styles.marks}>
-          <For each={requireCatalog().products}>
+          <For each={products().slice(0, Math.max(0, drawn() - ingredients().length))}>
             {({ sku, name }) => {
               const held = () => ownEntry(availability(), sku);
               const blocked = () => held()?.available === false;

@@ -14,6 +14,7 @@ import {
   changePrinter,
   defaultBaud,
   defaultPrinterPort,
+  hasWrongPort,
   kindLabel,
   printerAddress,
   printerName,
@@ -111,6 +112,7 @@ export function PrinterCard(props: { editor: PrinterEditor; printer: PrinterConf
           name={`test:${props.printer.id}`}
           label={translate("Test print")}
           runningLabel={translate("Printing…")}
+          disabled={hasWrongPort(props.printer)}
           action={() => editor.testPrint(props.printer)}
         />
         <Show when={props.printer.receipt}>
@@ -119,6 +121,7 @@ export function PrinterCard(props: { editor: PrinterEditor; printer: PrinterConf
             name={`drawer:${props.printer.id}`}
             label={translate("Open drawer")}
             runningLabel={translate("Opening…")}
+            disabled={hasWrongPort(props.printer)}
             action={() => editor.openDrawer(props.printer)}
           />
         </Show>
@@ -186,6 +189,7 @@ function DrawerSensor(props: PartProps) {
           name={`sensor:${props.printer.id}`}
           label={translate("Read sensor")}
           runningLabel={translate("Reading…")}
+          disabled={hasWrongPort(props.printer)}
           action={() => editor.readSensor(props.printer)}
         />
       </div>

@@ -43,6 +43,11 @@ export function printerAddress(printer: Connection): string {
   }
 }
 
+/** A port that the field marks would be sent as none, and another one tried or saved in its place. */
+export function hasWrongPort({ port }: Connection): boolean {
+  return Number.isNaN(port);
+}
+
 export function samePrinter(one: Connection, other: Connection): boolean {
   return one.kind === other.kind && printerAddress(one) === printerAddress(other);
 }

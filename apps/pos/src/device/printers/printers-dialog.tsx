@@ -11,7 +11,7 @@ import type { SetUpDialogProps } from "../set-up/set-up-session.ts";
 import { AddPrinter } from "./add-printer.tsx";
 import { PrinterCard } from "./printer-card.tsx";
 import { createPrinterEditor, type PrinterEditor } from "./printer-editor.ts";
-import { printerWarnings } from "./printer-list.ts";
+import { hasWrongPort, printerWarnings } from "./printer-list.ts";
 import styles from "./printers.module.css";
 
 export function PrintersDialog(props: SetUpDialogProps) {
@@ -43,7 +43,7 @@ export function PrintersDialog(props: SetUpDialogProps) {
               size="large"
               label={translate("Save")}
               runningLabel={translate("Saving…")}
-              disabled={!editor.changed()}
+              disabled={!editor.changed() || editor.printers().some(hasWrongPort)}
               action={editor.save}
             />
           </>

@@ -10,7 +10,7 @@ export interface AddressFieldsProps {
   onHost: (host: string) => void;
   port: number | undefined;
   defaultPort: number;
-  /** Nothing for 0, and for whatever is no port. */
+  /** Nothing for 0 and for a blank field; NaN for what is no port. With that, nothing is to be saved or tried. */
   onPort: (port: number | undefined) => void;
   disabled?: boolean;
 }
@@ -35,8 +35,8 @@ export function AddressFields(props: AddressFieldsProps) {
         whole
         max={highestPort}
         disabled={props.disabled}
-        value={props.port || props.defaultPort}
-        onValue={(port) => props.onPort(port || undefined)}
+        value={props.port ?? props.defaultPort}
+        onValue={(port) => props.onPort(port === 0 ? undefined : port)}
       />
     </div>
   );

@@ -68,6 +68,16 @@ test("edits outlast a cancelled approval and Escape, and the manager who approve
   expect(onClose).not.toHaveBeenCalled();
 });
 
+test("what the port field marks is neither saved nor tried as another port", async () => {
+  const { store } = showPrinters();
+  await userEvent.fill(page.getByLabelText("Port"), "91000");
+  await sees("Not saved yet");
+  for (const name of ["Save", "Test print", "Open drawer"]) await expect.element(key(name)).toBeDisabled();
+  await userEvent.fill(page.getByLabelText("Port"), "9102");
+  await press("Save");
+  await expect.poll(() => store.commands("savePrinters")).toMatchObject([{ printers: [{ port: 9102 }] }]);
+});
+
 test("a terminal's serial number shows only beside the address that was tested", async () => {
   const terminalSetup = () => ({ device_ip: "10.0.0.8", device_port: 0, key_set: true, other: false });
   const store = testStore({
@@ -83,6 +93,9 @@ test("a terminal's serial number shows only beside the address that was tested",
   await press("Test connection");
   await sees("Terminal S1");
   expect(store.commands("testTerminal").at(-1)).toEqual({ device_ip: "10.0.0.9", device_port: 6565 });
+
+  await userEvent.fill(page.getByLabelText("Port"), "70000");
+  for (const name of ["Save", "Test connection"]) await expect.element(key(name)).toBeDisabled();
 
   await press("Remove");
   await sees("Card terminal removed");

@@ -90,7 +90,8 @@ function createTerminalEditor(dialog: SetUpDialogProps) {
     await load();
   }
 
-  return { session, settings, address, serial, edit, test, settle, save, remove };
+  const isReachable = () => address().device_ip !== "" && !Number.isNaN(address().device_port);
+  return { session, settings, address, isReachable, serial, edit, test, settle, save, remove };
 }
 
 export function CardTerminalDialog(props: SetUpDialogProps) {
@@ -125,7 +126,7 @@ export function CardTerminalDialog(props: SetUpDialogProps) {
               tone="primary"
               label={translate("Save")}
               runningLabel={translate("Saving…")}
-              disabled={!address().device_ip}
+              disabled={!editor.isReachable()}
               action={editor.save}
             />
           </>
@@ -164,7 +165,7 @@ export function CardTerminalDialog(props: SetUpDialogProps) {
               name="test"
               label={translate("Test connection")}
               runningLabel={translate("Testing…")}
-              disabled={!address().device_ip}
+              disabled={!editor.isReachable()}
               action={editor.test}
             />
             <Show when={editor.serial()}>

@@ -3,6 +3,7 @@
 import { createSignal, onCleanup } from "solid-js";
 import { hourMs, minuteMs, translate } from "#core";
 import { saleInProgress } from "#frame/agent/current-order.ts";
+import { isGuestScreen } from "#frame/agent/guest-screen.ts";
 import { keptStorage } from "#frame/page/web-storage.ts";
 import { defaultCloud } from "#native/build-settings.ts";
 import { type AppUpdateOffer, nativeFailureText, optional, type UpdatePlugin } from "#native/plugins.ts";
@@ -96,6 +97,7 @@ export function createAppUpdate(plugin: UpdatePlugin) {
     setClock(Date.now());
     const isFree = !saleInProgress() && progress() === undefined && !staged;
     if (offer()?.source === "direct" && inNightWindow() && isFree) void update(true);
+    if (downloaded() && inNightWindow() && isGuestScreen()) void restart();
   }
 
   const listeners = [
@@ -133,8 +135,9 @@ export function createAppUpdate(plugin: UpdatePlugin) {
   }
 
   const downloading = () => progress() !== undefined;
+  const isDue = () => clock() >= hiddenUntil() || downloaded() || downloading();
   return {
-    shown: () => offer() !== undefined && (clock() >= hiddenUntil() || downloaded() || downloading()),
+    shown: () => offer() !== undefined && isDue() && !isGuestScreen(),
     headline,
     message,
     downloaded,

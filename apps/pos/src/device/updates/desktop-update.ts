@@ -3,6 +3,7 @@
 import { createEffect, createSignal } from "solid-js";
 import { failureText, minuteMs, omitAbsent, translate } from "#core";
 import { saleInProgress } from "#frame/agent/current-order.ts";
+import { isGuestScreen } from "#frame/agent/guest-screen.ts";
 import { sendRestart } from "#frame/agent/head-office-messages.ts";
 import { linkStatus } from "#frame/agent/link-state.ts";
 import { callDesktop } from "#native/bridge.ts";
@@ -94,8 +95,9 @@ export function createDesktopUpdate() {
       : translate("Call support if it keeps happening.");
   }
 
+  const isDismissed = () => shownVersion() === dismissed();
   return {
-    shown: () => shownVersion() !== undefined && shownVersion() !== dismissed(),
+    shown: () => shownVersion() !== undefined && !isDismissed() && !isGuestScreen(),
     headline,
     advice,
     waiting,

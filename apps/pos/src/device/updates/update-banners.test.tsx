@@ -1,6 +1,7 @@
 import { afterEach, beforeEach, expect, test, vi } from "vitest";
 import { hourMs, minuteMs } from "#core";
 import { setLinkStatus } from "#frame/agent/link-state.ts";
+import { introduceAgent } from "#frame/agent/mirrors.ts";
 import type { AppUpdateOffer, UpdatePlugin } from "#native/plugins.ts";
 import { FakeAppUpdater } from "../../../../../demo/app-updater.ts";
 import {
@@ -90,6 +91,16 @@ test("an unattended download that ends after five waits for the next night", asy
   expect(updater.installed).toBeUndefined();
   await pass(10_000);
   expect(updater.installed).toBe("2.0");
+});
+
+test("over a guests' board no update asks anything: it installs at night", async () => {
+  const { updater, store } = await tablet({ source: "direct" });
+  expect(words()).toContain("Update now");
+  introduceAgent({ device: store.till.agent.device, role: "board" });
+  expect(words()).toBe("");
+  vi.setSystemTime(new Date(2026, 9, 10, 1, 59));
+  await pass(15 * minuteMs);
+  expect([updater.installed, words()]).toEqual(["2.0", ""]);
 });
 
 test("an install that is refused says why, and gives the buttons back", async () => {

@@ -16,6 +16,8 @@ import { syncedSecond } from "../signage/synced-clock.ts";
 import { demoReadyBoard } from "./demo-feed.ts";
 
 const freshReadyMs = 12_000;
+/** The shown time may lag behind a call by as much. */
+const clockStepMs = 1000;
 
 export function createLiveFeed(settings: Accessor<ReadyBoardSettings>, onCalled: () => void) {
   const queue = createMemo(() => {
@@ -33,7 +35,11 @@ export function createLiveFeed(settings: Accessor<ReadyBoardSettings>, onCalled:
   const feed = createMemo<ReadyBoardFeed>((shown) => keepUnchanged(shown, currentFeed()));
 
   const [calledAt, setCalledAt] = createSignal<ReadonlyMap<string, number>>(new Map());
-  const isFresh = (id: string) => now() - (calledAt().get(id) ?? -Infinity) < freshReadyMs;
+  function isFresh(id: string): boolean {
+    const ago = now() - (calledAt().get(id) ?? -Infinity);
+    // The clock may be set back after the call.
+    return ago >= -clockStepMs && ago < freshReadyMs;
+  }
 
   // The queue is watched, not the feed: a longer show time brings old numbers back, and those are no news.
   onNewIds(

@@ -6,6 +6,8 @@ type DisplayView = "off" | "idle" | "order" | "change" | "thanks";
 
 const changeShowMs = 10_000;
 const thanksShowMs = 4000;
+/** A payment that lies further ahead was made before the clock was set back. */
+const clockJitterMs = 1000;
 
 export function displayView(
   snapshot: Pick<CustomerDisplaySnapshot, "state" | "change" | "paid_at"> | undefined,
@@ -16,6 +18,7 @@ export function displayView(
   if (!snapshot || snapshot.state === "idle") return "idle";
   if (snapshot.state !== "paid") return "order";
   const elapsed = now - (snapshot.paid_at ?? 0);
+  if (elapsed < -clockJitterMs) return "idle";
   const changeMs = snapshot.change > 0 ? changeShowMs : 0;
   if (changeMs > 0 && elapsed < changeMs) return "change";
   return elapsed < changeMs + thanksShowMs ? "thanks" : "idle";

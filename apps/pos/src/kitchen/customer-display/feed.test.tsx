@@ -60,6 +60,37 @@ test("the display is told what changed, at most every 100 ms, and only while it 
   expect(sent()).toMatchObject([{ state: "idle" }]);
 });
 
+test("of two tabs, the display follows the one in which somebody pressed last", async () => {
+  vi.useFakeTimers();
+  await switchCustomerDisplay(true);
+  const { unmount } = render(() => {
+    feedCustomerDisplay(
+      () => false,
+      () => null,
+    );
+    return null;
+  });
+  const answers = () => {
+    vi.advanceTimersByTime(100);
+    hello();
+    return posted.mock.calls.splice(0).length > 0;
+  };
+  const key = "korvu.customerDisplay.tab";
+  const otherTabPresses = (newValue: string | null) =>
+    window.dispatchEvent(new StorageEvent("storage", { key, newValue }));
+
+  expect(answers()).toBe(true);
+  otherTabPresses("other");
+  expect(answers()).toBe(false);
+  window.dispatchEvent(new PointerEvent("pointerdown"));
+  expect(answers()).toBe(true);
+  otherTabPresses("other");
+  otherTabPresses(null);
+  expect(answers()).toBe(true);
+  unmount();
+  localStorage.removeItem(key);
+});
+
 test("the section switches the desktop's second screen and says how that went", async () => {
   const screen = render(() => <CustomerDisplaySection />);
   await screen.getByRole("button", { name: "Switch on" }).click();

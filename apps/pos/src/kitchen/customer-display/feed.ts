@@ -10,6 +10,7 @@ import { customerDisplayMode } from "#frame/page/customer-display-mode.ts";
 import { branding } from "#frame/theme/branding.ts";
 import { createTimer } from "#ui/timer.ts";
 import { displayChannel, postToDisplay } from "./channel.ts";
+import { createDisplayTurn } from "./display-turn.ts";
 import { watchPayments } from "./paid-instants.ts";
 import { customerDisplayOn, openCustomerDisplay } from "./switch.ts";
 
@@ -72,8 +73,9 @@ export function feedCustomerDisplay(
   const watched = createMemo(() => orderById(watchedId()));
   const paidAt = createMemo(() => paidInstantOf(watched(), Date.now()));
 
+  const isOurTurn = createDisplayTurn();
   sendSnapshots(() => {
-    if (!customerDisplayOn()) return undefined;
+    if (!customerDisplayOn() || !isOurTurn()) return undefined;
     const order = currentOrderId() || paidAt() !== undefined ? watched() : undefined;
     return customerDisplaySnapshot({
       order,

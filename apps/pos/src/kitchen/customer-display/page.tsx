@@ -1,6 +1,6 @@
 // The page that faces the customer. It knows nothing of agents, and must import nothing that does:
 // all it shows comes from the till's window.
-import { createEffect, createMemo, createSignal, Match, Show, Switch } from "solid-js";
+import { type Accessor, createEffect, createMemo, createSignal, Match, on, Show, Switch } from "solid-js";
 import { translate } from "#core";
 import type { CustomerDisplaySnapshot, DisplayBrand } from "#frame/display/customer-display-snapshot.ts";
 import { formatMoneyPlain } from "#frame/display/money.ts";
@@ -34,9 +34,10 @@ export function CustomerDisplay() {
   createEffect(() => {
     if (snapshot()?.state === "paid") createTimer().every(tickMs, nextTick);
   });
+  const now = createSteadyClock(() => snapshot()?.paid_at);
   const view = createMemo(() => {
     tick();
-    return displayView(snapshot(), off(), Date.now());
+    return displayView(snapshot(), off(), now());
   });
 
   return (
@@ -55,6 +56,12 @@ export function CustomerDisplay() {
       </Switch>
     </main>
   );
+}
+
+/** It runs on evenly when the device's clock is set, and goes by that clock again from the next payment. */
+function createSteadyClock(paidAt: Accessor<number | undefined>): () => number {
+  const start = createMemo(on(createMemo(paidAt), () => Date.now() - performance.now()));
+  return () => start() + performance.now();
 }
 
 function Welcome(props: { brand: DisplayBrand | undefined; text: string }) {

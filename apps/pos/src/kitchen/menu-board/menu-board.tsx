@@ -4,7 +4,8 @@ import { createMemo, createSignal, Match, Show, Switch } from "solid-js";
 import { availabilityMap, type Catalog, currentDaypart, ownEntry, translate } from "#core";
 import { agentStore } from "#frame/agent/agent-store.ts";
 import { keepUnchanged } from "#frame/agent/keep-unchanged.ts";
-import { isBoardPreview } from "#frame/page/page.ts";
+import { keepMenu } from "#frame/agent/kept-menu.ts";
+import { isBoardPreview, isWebTill } from "#frame/page/page.ts";
 import { branding, useBranding } from "#frame/theme/branding.ts";
 import { inkColour, isHexColour } from "#frame/theme/colour.ts";
 import { brandThemeVars } from "#frame/theme/theme.ts";
@@ -31,6 +32,7 @@ export function MenuBoard() {
   startFetchingAhead("board");
   useBranding("board", () => theme);
   startClockSync(isBoardPreview);
+  if (!isBoardPreview && !isWebTill) keepMenu();
   keepMediaCached();
 
   const screenId = createMemo(boardScreenId);

@@ -8,7 +8,7 @@ import { hhmm } from "#ui/clock.ts";
 import { Keyed } from "#ui/keyed.tsx";
 import { Picture } from "../signage/picture.tsx";
 import { shrinkToFit } from "../signage/shrink-to-fit.ts";
-import { syncedSecond } from "../signage/synced-clock.ts";
+import { syncedNow, syncedSecond } from "../signage/synced-clock.ts";
 import { isUpToDate } from "../signage/up-to-date.ts";
 import { boardParameters } from "./parameters.ts";
 import { formatPriceShort } from "./prices.ts";
@@ -95,10 +95,17 @@ export function SlideBoard(props: SlideBoardProps) {
         </ul>
       </Show>
       <Show when={show.current() && show.turn()} keyed>
-        {(turn) => <i class={styles.progress} style={{ "animation-duration": `${turn.dwellMs}ms` }} />}
+        {(turn) => <Progress dwellMs={turn.dwellMs} />}
       </Show>
     </div>
   );
+}
+
+/** One step a second: an animation would have a television compose its whole screen all day. */
+function Progress(props: { dwellMs: number }) {
+  const began = syncedNow();
+  const share = () => Math.max(0, Math.min(1, (syncedSecond() - began) / props.dwellMs));
+  return <i class={styles.progress} style={{ transform: `scaleX(${share()})` }} />;
 }
 
 function Header(props: { daypart: string | undefined }) {

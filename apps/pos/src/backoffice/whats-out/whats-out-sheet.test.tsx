@@ -1,0 +1,16 @@
+import { expect, test } from "vitest";
+import { testCatalog } from "#core/testing";
+import { key, press, testStore } from "#test-store";
+import { WhatsOutSheet } from "./whats-out-sheet.tsx";
+
+test("with 1,500 products the sheet opens on the first of them, and soon holds them all", async () => {
+  const [dish] = testCatalog().products.slice(-1);
+  if (!dish) throw new Error("The test's menu is empty");
+  const products = Array.from({ length: 1500 }, (_, n) => ({ ...dish, sku: `D${n}`, name: `Dish ${n}` }));
+  const store = testStore({ catalog: { products } });
+  store.render(() => <WhatsOutSheet onClose={() => {}} />);
+  expect(document.querySelectorAll("button").length).toBeLessThan(150);
+  await expect.element(key("Dish 1499 available")).toBeInTheDocument();
+  await press("Dish 1499 available");
+  await expect.poll(() => store.till.state.unavailable).toEqual(["D1499"]);
+});
