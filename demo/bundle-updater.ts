@@ -4,7 +4,7 @@ import { createHash } from "node:crypto";
 import type { BundleInfo, BundlesPlugin } from "#native/plugins.ts";
 
 export class FakeBundleUpdater {
-  readonly native = "1.4.0";
+  native = "1.4.0";
   readonly builtin: BundleInfo = { id: "builtin", version: "builtin", status: "success" };
   running = this.builtin;
   pending: BundleInfo | undefined;
@@ -24,6 +24,7 @@ export class FakeBundleUpdater {
     remove: async ({ id }) => {
       if (id === this.running.id) throw new Error("That bundle is running");
       this.downloaded = this.downloaded.filter((bundle) => bundle.id !== id);
+      if (this.pending?.id === id) this.pending = undefined;
     },
     download: async ({ url, version, checksum }) => {
       const bundle = { id: `bundle-${++this.downloads}`, version, status: "error" };

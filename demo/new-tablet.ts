@@ -11,7 +11,7 @@ import { staff } from "./store/staff.ts";
 import { StandInAgent } from "./store-agent.ts";
 
 export async function openNewTablet(restaurant: Restaurant): Promise<StandInAgent> {
-  const { store, now, headOffice, deviceAccess, tills } = restaurant;
+  const { store, now, headOffice, devices, deviceAccess, tills } = restaurant;
   const premises = { ...restaurant, folder: new DemoFolder() };
   const printers = new Printers(restaurant.printer, premises, []);
   const agent = new StandInAgent({
@@ -20,6 +20,7 @@ export async function openNewTablet(restaurant: Restaurant): Promise<StandInAgen
     store,
     now,
     signedIn: true,
+    tillCount: devices.identity.till_slots,
     headOffice,
     printer: printers,
     staff: Object.values(staff),

@@ -99,6 +99,24 @@ test("it starts, sells, stops in the middle of a write, starts, and still has th
   expect(log.map(({ seq }) => seq)).toEqual(store.log.map((_, place) => place + 1));
 });
 
+test("the store agent gives none of the web tills' order numbers", async () => {
+  const { largeMargherita, restaurant } = await open();
+  const { number = 0 } = (await largeMargherita()).order() ?? {};
+  expect(number % restaurant.devices.identity.till_slots).toBe(1);
+});
+
+test("an odd device on the network waits to be allowed, and keeps nobody else from it", async () => {
+  const { seen, restaurant } = await open();
+  restaurant.screenPairing.elsewhere.add("kds");
+  for (const introduction of [{}, { name: { first: "Pass" }, token: 5 }, { name: "Pass" }]) {
+    const socket = new WebSocket(restaurant.agent.url);
+    await once(socket, "open");
+    socket.send(JSON.stringify({ t: "auth", kind: "kds", ...introduction }));
+  }
+  const names = () => seen.status?.screen_requests?.map(({ name }) => name).sort();
+  await expect.poll(names, patiently).toEqual(["", "", "Pass"]);
+});
+
 test("a sale needs a live session where signing in is demanded", async () => {
   const { send, largeMargherita } = await open({ signedIn: true });
   const operator_session = (await send("checkPin", { pin: staff.cashier.pin }))?.session ?? "";

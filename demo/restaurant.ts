@@ -103,6 +103,7 @@ export async function openRestaurant(options: RestaurantOptions = {}) {
     store,
     now,
     signedIn,
+    tillCount: devices.identity.till_slots,
     headOffice,
     printer: printers,
     ...lists,

@@ -15,10 +15,12 @@ import {
   type CommandMessage,
   type CommandRequest,
   type CommandResult,
+  cleanText,
   type DeviceRole,
   type EventEnvelope,
   failureText,
   type HeadOffice,
+  isOneOf,
   isRecord,
   OperatorSessions,
   omitAbsent,
@@ -40,6 +42,8 @@ import type { StaffWithPin } from "./store/staff.ts";
 
 const statusEveryMs = 1000;
 const stockEveryMs = 3000;
+const screenKinds = ["till", "kds", "board"] as const;
+const longestName = 40;
 
 const offline = () => Promise.reject(new Error("offline"));
 
@@ -61,6 +65,8 @@ const virtualPrinter: AgentPrinter = {
 export interface AgentOptions extends Partial<StoreSurroundings> {
   device?: string;
   role?: DeviceRole;
+  /** Among how many tills the order numbers are dealt out. Agents of one store share the first till's. */
+  tillCount?: number;
   /** Any free one when absent. */
   port?: number;
   /** Another agent's, to share it. Else a new store of `catalog` (the mock's when absent) and `log`. */
@@ -120,6 +126,7 @@ export class StandInAgent {
       },
       device,
       role,
+      tillCount: options.tillCount,
       store: store.id,
       seq: store.log.findLast((event) => event.device === device)?.seq ?? 0,
       guard: { people: staff, approvals: new ApprovalTokens(now), signedIn },
@@ -325,7 +332,8 @@ export class StandInAgent {
       const message = readMessage(String(frame));
       if (!message || this.silent) return;
       this.received.push(message);
-      if (message.t === "auth") return this.greet(socket, message, request.socket.remoteAddress ?? "");
+      if (message.t === "auth")
+        return this.greet(socket, readAuth(message), request.socket.remoteAddress ?? "");
       const screen = this.links.get(socket);
       if (!screen?.admitted) return;
       if (message.t === "cmd") void this.answerCommand(message, screen);
@@ -379,6 +387,23 @@ export class StandInAgent {
     else if (path === "/health") sendJson(response, { ok: true });
     else sendJson(response, { error: "Not found" }, 404);
   }
+}
+
+/** Whoever is on the network may send one, so each field may be missing or something else. */
+function readAuth({
+  t,
+  token,
+  name,
+  kind,
+  failover,
+}: { [Field in keyof AuthMessage]: unknown } & { t: "auth" }) {
+  return omitAbsent<AuthMessage>({
+    t,
+    token: typeof token === "string" ? token : undefined,
+    name: typeof name === "string" ? cleanText(name, longestName) : "",
+    kind: isOneOf(screenKinds, kind) ? kind : "till",
+    failover: failover === true ? true : undefined,
+  });
 }
 
 /** A frame that is no message is ignored, like a message of an unknown kind. */

@@ -111,8 +111,9 @@ export interface AgentStatus {
   main_till?: { main: boolean; main_device?: string; standby?: boolean };
   browser_screens?: { allowed: boolean; granted_until?: number };
   device_lock?: { full_until?: number };
-  screen_requests?: { id: string; name: string; ip: string; code: string; till?: string }[];
-  paired_screens?: { id: string; name: string; by: string; online: boolean; seen?: number }[];
+  /** A name stands as that screen sent it, and may be missing or no text. */
+  screen_requests?: { id: string; name?: unknown; ip: string; code: string; till?: string }[];
+  paired_screens?: { id: string; name?: unknown; by: string; online: boolean; seen?: number }[];
   removed?: boolean;
   wiped?: { at: number; reason: string };
 

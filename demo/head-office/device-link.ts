@@ -19,7 +19,7 @@ import type { DeviceLogs } from "./device-logs.ts";
 import type { DeviceCertificate, DeviceRegister } from "./devices.ts";
 import type { OfficeListener, StandInHeadOffice } from "./head-office.ts";
 
-const eventsPerAnswer = 500;
+const mostEventsPerAnswer = 500;
 const platforms: PlatformStates = { ubereats: "live", mrd: "live" };
 
 /** What head office has for all of its devices. */
@@ -35,6 +35,7 @@ export interface DeviceDesk {
   customerCards(): CustomerCard[];
   /** A text that nobody can guess. */
   secret(): string;
+  eventsPerAnswer?: number;
   now(): number;
 }
 
@@ -110,7 +111,7 @@ export class DeviceLink {
     switch (message.kind) {
       case "HB": {
         if (message.cfg_version < desk.store.catalog.version) this.sendCatalog();
-        const events = logs.missing(device, message.vv, eventsPerAnswer);
+        const events = logs.missing(message.vv, desk.eventsPerAnswer ?? mostEventsPerAnswer);
         wire.send({ kind: "HB_RESP", vv: logs.vector(), aggregators: platforms, events });
         break;
       }

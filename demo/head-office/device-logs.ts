@@ -23,15 +23,23 @@ export class DeviceLogs {
     return Object.fromEntries([...this.byDevice].map(([device, events]) => [device, events.length]));
   }
 
-  /** What a device with that vector lacks of the others' events, the oldest first. */
-  missing(device: string, vector: VersionVector, limit: number): EventEnvelope[] {
+  /**
+   * What a device with that vector lacks, the oldest first: also its own events, when its disk has gone back. One
+   * device's are in order whatever its clock did, or a limit could leave out the next one for ever.
+   */
+  missing(vector: VersionVector, limit: number): EventEnvelope[] {
     return [...this.byDevice]
-      .flatMap(([other, events]) => {
-        const held = Number(vector[other]) || 0;
-        return other === device ? [] : events.slice(held, held + limit);
+      .flatMap(([device, events]) => {
+        const held = Number(vector[device]) || 0;
+        let time = 0;
+        return events.slice(held, held + limit).map((event) => {
+          time = Math.max(time, event.device_time);
+          return { event, time };
+        });
       })
-      .sort((a, b) => a.device_time - b.device_time)
-      .slice(0, limit);
+      .sort((a, b) => a.time - b.time)
+      .slice(0, limit)
+      .map(({ event }) => event);
   }
 
   /** One device's next events, in order. */

@@ -54,7 +54,8 @@ export function joinByCode(agent: StandInAgent, nearby: () => string[]): void {
       const answer = await redeem(String(address), String(code));
       if (answer?.status === 403) refusal = "That code is wrong, was used, or has expired. Make a new one.";
       if (!answer?.ok) continue;
-      agent.model.role = (await answer.json()).role;
+      const { role } = await answer.json();
+      agent.model.role = isOneOf(roles, role) ? role : undefined;
       agent.paired = true;
       for (const screen of agent.screens()) agent.admit(screen);
       return {};

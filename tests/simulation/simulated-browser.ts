@@ -12,6 +12,7 @@ import {
   compareById,
   type DerivedOrder,
   type EventEnvelope,
+  isRecord,
   type KitchenTicket,
   type StaffMember,
   type TillState,
@@ -60,9 +61,15 @@ export class SimulatedBrowser {
   online = true;
   line: Line | undefined;
   readonly warnings: string[] = [];
+  /** The ids of the events, and of their orders, that were nowhere but on a disk that has gone back. */
+  readonly gone = new Set<unknown>();
   /** As JSON, so that nothing in memory is shared with what is stored. */
   readonly kv = new Map<string, string>();
   private readonly events = new Map<string, string>();
+  private image: { kv: Map<string, string>; events: Map<string, string> } | undefined;
+  private off = false;
+  /** Its disk has gone back. */
+  restored = false;
   private readonly keys = generateKeyPairSync("ed25519");
   private busyUntil = 0;
   private page: { link?: AgentLink; cameOnline?(): void } | undefined;
@@ -121,8 +128,34 @@ export class SimulatedBrowser {
     if (online) this.page?.cameOnline?.();
   }
 
+  /** What `restoreDisk` goes back to. */
+  keepDisk(): void {
+    if (!this.off) this.image = { kv: new Map(this.kv), events: new Map(this.events) };
+  }
+
+  /** Switches the machine off, and on again with its older disk when all that it had sent has arrived. */
+  restoreDisk(): void {
+    const { store, image, kv, events } = this;
+    if (!image || this.off) return;
+    this.reload();
+    this.page = undefined;
+    this.off = true;
+    this.restored = true;
+    store.time.after(25_000, () => {
+      const atOffice = new Set(store.desk.store.log.map(({ id }) => id));
+      for (const { id, data } of this.storedEvents()) {
+        if (!atOffice.has(id)) this.gone.add(id).add(isRecord(data) && data.order_id);
+      }
+      replace(kv, image.kv);
+      replace(events, image.events);
+      this.off = false;
+      this.reload();
+    });
+  }
+
   /** Kills the page, if there is one, and loads a new one a little later. */
   reload(): void {
+    if (this.off) return;
     const page: NonNullable<typeof this.page> = {};
     const { time, dice } = this.store;
     this.page = page;
@@ -235,6 +268,11 @@ export class SimulatedBrowser {
         }, true),
     };
   }
+}
+
+function replace(table: Map<string, string>, image: ReadonlyMap<string, string>): void {
+  table.clear();
+  for (const [key, text] of image) table.set(key, text);
 }
 
 const diskFull = new Error("The disk is full");

@@ -54,6 +54,8 @@ export class SimulatedStore {
       drivers: [],
       customerCards: () => [],
       secret: () => String(this.dice.fraction()),
+      // So few that a till is told in many parts what it lacks.
+      eventsPerAnswer: 5,
     };
   }
 

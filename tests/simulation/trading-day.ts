@@ -1,11 +1,13 @@
-// One day of three web tills and head office, decided by a seed: a stretch of trade in which everything goes wrong,
-// then calm, and then the books must agree.
+// A stretch of trade on one web till or three, decided by a seed, in which everything goes wrong: then calm, and then
+// their books and head office's must agree.
 import { deepStrictEqual, ok } from "node:assert/strict";
 import {
+  addDays,
   aggregatorOrderId,
   type CommandArgs,
   type CommandResult,
   canonicalJson,
+  dayMs,
   type EventEnvelope,
   indexBy,
   isFinished,
@@ -16,19 +18,27 @@ import { testDay } from "#core/testing";
 import { SimulatedBrowser } from "./simulated-browser.ts";
 import { noMishaps, SimulatedStore } from "./simulated-store.ts";
 
-const tradeMs = 60_000;
+const tradeMs = 90_000;
+const ordersPerDay = 4;
 const longestCalmMs = 5 * minuteMs;
 const skus = ["COLA", "BURGER", "MARG"];
-const skewsMs = [0, 0, 900, -4000, 9 * minuteMs, -25 * minuteMs, 120 * minuteMs];
+/** The last is a clock whose battery is empty. */
+const skewsMs = [0, 0, 900, -4000, 9 * minuteMs, -25 * minuteMs, 120 * minuteMs, -3000 * dayMs];
 
 type Press = [name: string, args?: CommandArgs];
 
+const nextDay = (closed: unknown) =>
+  Array.isArray(closed) && closed.length > 0 ? addDays(String(closed.toSorted().at(-1)), 1) : testDay;
+
 /** What a cashier might press next, going by the screen. The order may be another till's. */
 function nextPress({ screen }: SimulatedBrowser, { dice }: SimulatedStore): Press {
-  if (!screen.fields.get("business_day")) return ["openDay", { business_day: testDay }];
+  const day = screen.fields.get("business_day");
+  if (!day) return ["openDay", { business_day: nextDay(screen.fields.get("closed_days")) }];
   const open = [...screen.orders.values()].filter(({ status }) => status !== "closed" && status !== "voided");
+  const today = [...screen.orders.values()].filter((order) => order.business_day === day);
+  const closing = today.length > ordersPerDay;
   const order = dice.pickIfAny(open.slice(-4));
-  if (!order || dice.chance(0.15)) return ["openOrder"];
+  if (!order || (!closing && dice.chance(0.15))) return [closing ? "closeDay" : "openOrder"];
   const order_id = order.id;
   const addLine: Press = ["addLine", { order_id, line: { sku: dice.pick(skus), qty: dice.between(1, 3) } }];
   if (order.lines.length === 0) return addLine;
@@ -38,6 +48,7 @@ function nextPress({ screen }: SimulatedBrowser, { dice }: SimulatedStore): Pres
     order.due > 0
       ? ["addPayment", { order_id, payment_id, method: "card", terminal_ref: payment_id }]
       : ["closeOrder", { order_id }];
+  if (closing) return settle;
   const presses: Press[] = [
     addLine,
     addLine,
@@ -62,11 +73,15 @@ class TradingDay {
   private readonly promised: EventEnvelope[] = [];
   /** The platforms' orders that a till has confirmed. */
   private readonly confirmed = new Set<string>();
+  /** The presses for each payment that were not refused: some never heard an answer. */
+  private readonly payments = new Map<unknown, number>();
   private trading = true;
 
   constructor(seed: number) {
     this.store = new SimulatedStore(seed);
-    this.tills = [1, 2, 3].map(() => new SimulatedBrowser(this.store));
+    // On its own, a till has nobody whose events would cover up for what it has lost.
+    const tills = this.store.dice.pick([1, 3]);
+    this.tills = Array.from({ length: tills }, () => new SimulatedBrowser(this.store));
     this.store.desk.office.answerOffer = (answer) => {
       if (answer.ok) this.confirmed.add(aggregatorOrderId("mrd", answer.key));
     };
@@ -83,15 +98,16 @@ class TradingDay {
       failedWrite: 0.04 * luck,
       killedWriting: 0.01 * luck,
     };
+    const alone = this.tills.length === 1;
     for (const till of this.tills) {
       till.clockSkewMs = dice.pick(skewsMs);
       till.reload();
-      this.often(2000, () => this.press(till));
+      this.often(alone ? 1000 : 2000, () => this.press(till));
       this.often(20_000 / luck, () => this.upset(till));
     }
     this.often(20_000, () => this.publishCatalog());
     this.often(20_000, () => this.sendPlatformOrder());
-    await store.time.pass(tradeMs);
+    await store.time.pass(alone ? 3 * tradeMs : tradeMs);
   }
 
   async calmDown(): Promise<void> {
@@ -114,18 +130,25 @@ class TradingDay {
 
     const atOffice = indexBy(desk.store.log, ({ id }) => id);
     ok(atOffice.size === desk.store.log.length, "Head office holds an event twice");
-    for (const event of this.promised) {
-      ok(atOffice.get(event.id)?.sig === event.sig, `${event.device} answered "ok" for a lost ${event.type}`);
+    const gone = new Set(this.tills.flatMap((till) => [...till.gone]));
+    for (const { id, device, type, data } of this.promised) {
+      const kept = sameJson(atOffice.get(id)?.data, data);
+      ok(kept || gone.has(id), `${device} answered "ok" for a lost ${type}`);
     }
     const { orders, quarantined } = desk.store.state();
-    for (const id of this.confirmed) ok(orders[id], "A platform's order was confirmed and lost");
-    const numbers = Object.values(orders).map(({ number }) => number);
-    ok(new Set(numbers).size === numbers.length, "Two orders have one number");
+    for (const id of this.confirmed) {
+      ok(orders[id] || gone.has(id), "A platform's order was confirmed and lost");
+    }
+    const numbers = Object.values(orders).map(({ business_day, number }) => `${business_day} #${number}`);
+    const repeats = numbers.length - new Set(numbers).size;
+    // Until it has its lost orders back, a till gives their numbers again.
+    ok(repeats === 0 || this.tills.some(({ restored }) => restored), "Two orders have one number");
     deepStrictEqual(quarantined, [], "An event is in quarantine");
     const payments = desk.store.log.flatMap(({ type, data }) =>
       type === "PaymentAdded" && isRecord(data) ? [data.payment_id] : [],
     );
     ok(new Set(payments).size === payments.length, "A payment is recorded twice");
+    for (const id of payments) ok(this.payments.get(id), "A payment was refused, and is recorded");
 
     for (const till of this.tills) this.auditTill(till);
     // What the database holds must come to the same as what the page held.
@@ -140,12 +163,9 @@ class TradingDay {
     const { store, logs } = this.store.desk;
     const { device, screen } = till;
     const stored = till.storedEvents();
-    const own = stored.flatMap((event) => (event.device === device ? [event.seq] : [])).sort((a, b) => a - b);
-    deepStrictEqual(
-      own,
-      logs.of(device).map((_event, place) => place + 1),
-      `${device} has a hole or a twin`,
-    );
+    for (const { id, seq } of stored.filter((event) => event.device === device)) {
+      ok(logs.of(device)[seq - 1]?.id === id, `Event ${seq} of ${device} is another one at head office`);
+    }
     ok(stored.length === store.log.length, `${device} has not stored every event`);
     const state = store.state();
     ok(sameJson(till.state(), state), `${device} holds another state than head office`);
@@ -189,7 +209,11 @@ class TradingDay {
     if (!till.running) return;
     const [name, args] = nextPress(till, store);
     const send = async () => {
+      const payment = args?.payment_id;
+      const count = (more: number) => this.payments.set(payment, (this.payments.get(payment) ?? 0) + more);
+      count(1);
       const { ok, result } = await till.command(name, args);
+      if (!ok) count(-1);
       store.count(ok ? "commands ok" : "commands refused");
       if (ok && isCommandResult(result)) this.promised.push(...result.events);
     };
@@ -203,6 +227,8 @@ class TradingDay {
     const { dice, time } = this.store;
     const upsets = {
       "pages killed": () => till.reload(),
+      "disks kept": () => till.keepDisk(),
+      "disks gone back": () => till.restoreDisk(),
       "links cut": () => till.line?.cut(),
       "links gone silent": () => till.line?.mute(),
       "clocks set": () => {

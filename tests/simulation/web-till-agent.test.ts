@@ -77,6 +77,32 @@ describe("the log", () => {
     expect(till.storedEvents().flatMap(({ id }) => id.match(/^E\d/) ?? [])).toEqual(["E1", "E3"]);
   });
 
+  it("goes on above the numbers that head office has when its disk has gone back, and gets its lost sales again", async () => {
+    const { store, till, sell, run, pass, status } = await openTill();
+    till.keepDisk();
+    await sell("COLA");
+    till.restoreDisk();
+    till.setOnline(false);
+    await pass(30_000);
+    expect(till.screen.orders.size).toBe(0);
+    // More events than were lost, before and after another start.
+    for (const sku of ["BURGER", "MARG"]) {
+      await sell(sku);
+      till.reload();
+      await pass(2000);
+    }
+    expect(status()).toMatchObject({ cloud: "down", outbox: 6 });
+    till.setOnline(true);
+    await pass(20_000);
+    expect(status()).toMatchObject({ cloud: "up", outbox: 0 });
+    expect(Object.keys(store.desk.store.state().orders)).toHaveLength(3);
+    expect(till.state()).toEqual(store.desk.store.state());
+    await run("openOrder");
+    expect(store.desk.logs.of(till.device).map(({ seq }) => seq)).toEqual([
+      1, 2, 3, 4, 5, 6, 7, 8, 9, 10, 11, 12,
+    ]);
+  });
+
   it("leaves the stock of past sales alone under a new recipe, also after a reload", async () => {
     const { store, till, sell, pass, tell } = await openTill();
     const cans = () => till.state()?.stock?.rows.find(({ code }) => code === "CAN")?.on_hand;

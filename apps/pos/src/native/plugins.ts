@@ -1,5 +1,8 @@
 // The operations of the mobile app's plug-ins. Any plug-in may be absent, and any call may fail.
 import { type AgentStatus, failureText } from "#core";
+import { pause } from "./pause.ts";
+
+const agentAnswersWithinMs = 5000;
 
 /** A printer as the agent keeps it. Only a network printer has a host; each kind has further fields. */
 export interface StoredPrinter {
@@ -180,6 +183,12 @@ export interface NativePlugins {
 /** A failed call's message, without the "Error:" that the native layers put before it. */
 export function nativeFailureText(failure: unknown): string {
   return failureText(failure).replace(/^Error:\s*/, "");
+}
+
+/** Nothing, too, when a service that is stuck never answers: what waits for it must go on. */
+export function agentStatus(agent: AgentPlugin | undefined): Promise<LocalAgentStatus | undefined> {
+  const noAnswer = pause(agentAnswersWithinMs).then(() => undefined);
+  return Promise.race([optional(() => agent?.status()), noAnswer]);
 }
 
 /** For a call that the device can do without: its failure is logged, and gives undefined. */

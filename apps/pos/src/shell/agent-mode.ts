@@ -1,5 +1,5 @@
 // Switches this device's store agent on or off for good. The agent reads its settings only as it starts.
-import { type AgentPlugin, optional } from "#native/plugins.ts";
+import { type AgentPlugin, agentStatus, optional } from "#native/plugins.ts";
 
 export async function restartAgent(agent: AgentPlugin): Promise<void> {
   await agent.stop();
@@ -12,7 +12,7 @@ export async function retireAgent(agent: AgentPlugin | undefined): Promise<void>
   try {
     await agent.setSettings({ mode: "screen" });
   } catch (error) {
-    if ((await optional(() => agent.status()))?.till) throw error;
+    if ((await agentStatus(agent))?.till) throw error;
     return;
   }
   await optional(() => agent.stop());

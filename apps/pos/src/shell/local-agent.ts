@@ -1,6 +1,6 @@
 // The store agent on this device, if it is a till: starts it, waits for it, and knows its port.
 // Whether the device is a till is the native layer's setting; the shell's `mode` only follows it.
-import { type AgentPlugin, optional } from "#native/plugins.ts";
+import { type AgentPlugin, agentStatus } from "#native/plugins.ts";
 import type { Shell } from "./shell.ts";
 import { pause } from "./waits.ts";
 
@@ -43,7 +43,7 @@ export function createLocalAgent(shell: Shell): LocalAgent {
 async function waitForPort(shell: Shell, agent: AgentPlugin): Promise<number> {
   for (let tries = 0; tries <= mostTries; tries++) {
     if (tries > 0) await pause(tryEveryMs);
-    const status = await optional(() => agent.status());
+    const status = await agentStatus(agent);
     if (!status) return 0;
     const isTill = status.till === true && !shell.orderReady;
     followNativeMode(shell, isTill ? "till" : "agent");

@@ -1,7 +1,13 @@
 // Registers for push notices, and asks a till once for permission: not before it is in a store, when there
 // are online orders to be told about.
 import { keptStorage } from "#frame/page/web-storage.ts";
-import { type AgentPlugin, optional, type PushChannel, type PushPlugin } from "#native/plugins.ts";
+import {
+  type AgentPlugin,
+  agentStatus,
+  optional,
+  type PushChannel,
+  type PushPlugin,
+} from "#native/plugins.ts";
 import { button, element } from "./elements.ts";
 import type { Shell } from "./shell.ts";
 import { pause, whenParsed } from "./waits.ts";
@@ -30,7 +36,7 @@ export async function startPushNotices({ plugins, settings }: Shell): Promise<vo
 }
 
 async function untilPaired(agent: AgentPlugin): Promise<void> {
-  while (!(await optional(() => agent.status()))?.status?.paired) await pause(lookAgainMs);
+  while (!(await agentStatus(agent))?.status?.paired) await pause(lookAgainMs);
 }
 
 function showQuestion(push: PushPlugin): void {

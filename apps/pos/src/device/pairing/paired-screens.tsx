@@ -1,17 +1,15 @@
 // The screens that were allowed earlier, in the device menu.
 import { Show } from "solid-js";
-import { type AgentStatus, cutText, translate } from "#core";
+import { type AgentStatus, translate } from "#core";
 import { realAgent } from "#frame/agent/agent-store.ts";
-import { maxScreenNameLength } from "#frame/agent/screen-identity.ts";
 import { askManager } from "#frame/commands/ask-manager.ts";
 import { run } from "#frame/commands/run.ts";
 import { Button } from "#ui/button.tsx";
 import { ago } from "#ui/clock.ts";
 import { Keyed } from "#ui/keyed.tsx";
+import { shownName } from "./shown-name.ts";
 
 type PairedScreen = NonNullable<AgentStatus["paired_screens"]>[number];
-
-const nameOf = (screen: PairedScreen) => cutText(screen.name, maxScreenNameLength);
 
 function presence({ online, seen }: PairedScreen): string {
   if (online) return translate("Connected now");
@@ -19,7 +17,7 @@ function presence({ online, seen }: PairedScreen): string {
 }
 
 async function remove(screen: PairedScreen): Promise<void> {
-  const name = nameOf(screen);
+  const name = shownName(screen);
   const manager = await askManager(
     translate(
       "Remove {name}? It disconnects from every till and must be allowed again. A manager must approve.",
@@ -44,7 +42,7 @@ export function PairedScreens() {
           {(screen) => (
             <li class="spread">
               <div>
-                <bdi>{nameOf(screen())}</bdi>
+                <bdi>{shownName(screen())}</bdi>
                 <p class="aside">
                   {translate("{x} · allowed by {by}", { x: presence(screen()), by: screen().by })}
                 </p>

@@ -1,8 +1,7 @@
 // The screens that wait to be allowed, on every screen of the store but those that guests look at.
 import { createMemo } from "solid-js";
-import { type AgentStatus, cutText, translate } from "#core";
+import { type AgentStatus, translate } from "#core";
 import { agentStore } from "#frame/agent/agent-store.ts";
-import { maxScreenNameLength } from "#frame/agent/screen-identity.ts";
 import { askManager } from "#frame/commands/ask-manager.ts";
 import { run } from "#frame/commands/run.ts";
 import { beep } from "#ui/audio.ts";
@@ -11,14 +10,12 @@ import { FloatingBanner } from "#ui/floating-banner.tsx";
 import { Keyed } from "#ui/keyed.tsx";
 import { onNewIds } from "#ui/new-ids.ts";
 import styles from "./screen-requests.module.css";
+import { shownName } from "./shown-name.ts";
 
 type ScreenRequest = NonNullable<AgentStatus["screen_requests"]>[number];
 
-/** The name comes from a screen that nobody has vouched for: a long one could push the real code out of sight. */
-const nameOf = (request: ScreenRequest) => cutText(request.name, maxScreenNameLength);
-
 async function allow(request: ScreenRequest): Promise<void> {
-  const name = nameOf(request);
+  const name = shownName(request);
   const manager = await askManager(
     translate(
       "Allow {name} (code {code}) to use this store's tills? Check the screen shows the same code. A manager must approve.",
@@ -64,7 +61,7 @@ function RequestText(props: { request: ScreenRequest }) {
   return (
     <p>
       <b>
-        <bdi>{nameOf(props.request)}</bdi>
+        <bdi>{shownName(props.request)}</bdi>
       </b>{" "}
       {translate("({ip}, code", { ip: props.request.ip })}{" "}
       <b>

@@ -9,7 +9,7 @@ import { defaultCloud, otaUpdateKeys } from "#native/build-settings.ts";
 import { checkForUpdate } from "#native/ota/check-for-update.ts";
 import type { OtaStore } from "#native/ota/ota-device.ts";
 import { applyPendingUpdate, cardBusy, type OtaSwitch, otaStartupCheck } from "#native/ota/switch-bundle.ts";
-import { type AgentPlugin, optional } from "#native/plugins.ts";
+import { type AgentPlugin, agentStatus } from "#native/plugins.ts";
 import { inNightWindow } from "./night-window.ts";
 
 const otaAppName = "till";
@@ -29,7 +29,7 @@ const logFailure = (failure: unknown) => otaLog(failureText(failure));
 
 /** The agent is asked too: its terminal may be taking a card that this screen has not heard of. */
 async function isIdle(agent: AgentPlugin): Promise<boolean> {
-  if (saleInProgress() || cardBusy(await optional(() => agent.status()))) return false;
+  if (saleInProgress() || cardBusy(await agentStatus(agent))) return false;
   // A sale may have begun while the agent was answering.
   return !saleInProgress();
 }

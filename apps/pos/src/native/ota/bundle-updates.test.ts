@@ -106,6 +106,28 @@ test.each(["at night", "by a start of the app"])(
   },
 );
 
+test("a bundle that waited while the native app was updated is not gone back to", async () => {
+  const { bundles, offer, startUp } = tablet();
+  await offer("1.4.1");
+  bundles.native = "1.5.0";
+  expect(await startUp()).toBe(false);
+  bundles.start();
+  expect([bundles.running.id, bundles.downloaded]).toEqual(["builtin", []]);
+  expect(await offer("1.5.1")).toBe("downloaded 1.5.1");
+});
+
+test("an agent that never answers holds up neither the start nor a good bundle", async () => {
+  const { bundles, device, offer, startUp } = tablet();
+  const never = () => new Promise<never>(() => {});
+  device.agent = { ...device.agent, status: never };
+  await offer("1.4.1");
+  expect(await startUp()).toBe(true);
+  // The new one cannot be shown to work, so it is left to be rolled back.
+  expect(await startUp()).toBe(false);
+  bundles.start();
+  expect(bundles.running.id).toBe("builtin");
+});
+
 test("a switch that does not take is not repeated, and none is begun where that cannot be remembered", async () => {
   const { device, offer } = tablet();
   await offer("1.4.1");

@@ -1,8 +1,8 @@
 // Asks head office for the newest web bundle, and has it downloaded and set for the next start.
 import { hourMs } from "#core";
 import { type BundleInfo, optional } from "../plugins.ts";
-import { builtinId, type OtaDevice, type OtaStore } from "./ota-device.ts";
-import { checkOtaOffer, isBundleVersion, type OtaManifest } from "./ota-offer.ts";
+import { builtinId, type OtaDevice, type OtaStore, runningVersion } from "./ota-device.ts";
+import { checkOtaOffer, type OtaManifest } from "./ota-offer.ts";
 
 const retryAfterMs = hourMs;
 const restAfterAnswerMs = 4 * hourMs;
@@ -29,8 +29,9 @@ export async function checkForUpdate(check: OtaCheck): Promise<string> {
   store.set("ota.next_check", String(now + retryAfterMs));
 
   const d = deviceId(store);
-  const { native, bundle: running } = await bundles.running();
-  const current = running.id !== builtinId && isBundleVersion(running.version) ? running.version : native;
+  const running = await bundles.running();
+  const { native } = running;
+  const current = runningVersion(running);
   const query = new URLSearchParams({ native, v: current, d, ...check.extraQuery() });
   const response = await check.fetch(`${api}/ota/${encodeURIComponent(app)}/latest?${query}`);
   if (response.status !== 200 && response.status !== 204) return `server answered ${response.status}`;
@@ -41,7 +42,7 @@ export async function checkForUpdate(check: OtaCheck): Promise<string> {
   store.set("ota.next_check", String(now + restAfterAnswerMs));
   if (!verdict) return "up to date";
   if ("reject" in verdict) return refuse(check, verdict.reject);
-  return prepareBundle(check, verdict.manifest, verdict.url, running);
+  return prepareBundle(check, verdict.manifest, verdict.url, running.bundle);
 }
 
 function deviceId(store: OtaStore): string {

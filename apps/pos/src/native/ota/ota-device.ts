@@ -1,8 +1,14 @@
 // What the bundle updater is handed: the plug-in, its few kept values, and the log that is its only output.
 import type { BundlesPlugin } from "../plugins.ts";
+import { isBundleVersion } from "./ota-offer.ts";
 
 /** The id of the bundle inside the app package. */
 export const builtinId = "builtin";
+
+/** The version of the web bundle that runs: the one inside the app package is as new as the app. */
+export function runningVersion({ native, bundle }: Awaited<ReturnType<BundlesPlugin["running"]>>): string {
+  return bundle.id !== builtinId && isBundleVersion(bundle.version) ? bundle.version : native;
+}
 
 type OtaKey =
   /** No check asks the server before this instant. */

@@ -2,10 +2,11 @@
 // device's store agent runs it too; one that is never reported good is rolled back by the plug-in.
 import { isCardInProgress } from "#core";
 import { pause } from "../pause.ts";
-import { type AgentPlugin, type LocalAgentStatus, optional } from "../plugins.ts";
-import { builtinId, type OtaDevice } from "./ota-device.ts";
+import { type AgentPlugin, agentStatus, type LocalAgentStatus, optional } from "../plugins.ts";
+import { builtinId, type OtaDevice, runningVersion } from "./ota-device.ts";
+import { compareVersions } from "./ota-offer.ts";
 
-const agentPolls = 180;
+const agentWaitMs = 90_000;
 const agentPollMs = 500;
 const maxAgentRestarts = 2;
 
@@ -23,9 +24,12 @@ async function waitForAgentBundle(
   agent: AgentPlugin,
   log: OtaDevice["log"],
 ): Promise<"no agent" | "match" | "timeout"> {
-  let restarts = 0;
-  for (let poll = 0; poll < agentPolls; poll++) {
-    const status = await optional(() => agent.status());
+  let over = false;
+  const timeout = pause(agentWaitMs).then(() => {
+    over = true;
+  });
+  for (let restarts = 0; !over; await pause(agentPollMs)) {
+    const status = await agentStatus(agent);
     if (status?.till === false) return "no agent";
     if (status?.running) {
       const { ui, agent: its } = status.bundle ?? {};
@@ -33,10 +37,9 @@ async function waitForAgentBundle(
       if (restarts < maxAgentRestarts && agent.matchBundle) {
         log(`the agent runs ${its}, the screen ${ui}: restarting the agent`);
         restarts++;
-        await optional(() => agent.matchBundle?.());
+        await Promise.race([optional(() => agent.matchBundle?.()), timeout]);
       }
     }
-    await pause(agentPollMs);
   }
   return "timeout";
 }
@@ -59,6 +62,12 @@ export async function applyPendingUpdate({ bundles, store, isIdle, log }: OtaSwi
   const [pending, running] = await Promise.all([bundles.pending(), bundles.running()]);
   if (!pending || pending.status === "error") return false;
   if (pending.id === builtinId || pending.id === running.bundle.id) return false;
+  if (compareVersions(pending.version, runningVersion(running)) <= 0) {
+    // It was downloaded before the native app, which brings a newer one, was updated.
+    log(`removing ${pending.version}: not newer than what runs`);
+    await optional(() => bundles.remove({ id: pending.id }));
+    return false;
+  }
 
   if (store.get("ota.applying") !== pending.id && (await isIdle())) {
     store.set("ota.applying", pending.id);

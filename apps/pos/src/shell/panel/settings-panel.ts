@@ -1,6 +1,6 @@
 // The ways into "Device settings". Head office's lock holds only while the agent runs and says so: a till
 // whose agent does not start can be rescued nowhere else.
-import { type LocalAgentStatus, optional } from "#native/plugins.ts";
+import { agentStatus, type LocalAgentStatus } from "#native/plugins.ts";
 import { actions, button, element, heading } from "../elements.ts";
 import { type Layer, openLayer } from "../layer.ts";
 import type { Shell } from "../shell.ts";
@@ -35,7 +35,7 @@ export function createSettingsPanel(shell: Shell): SettingsPanel {
 
   async function guardedPanel(): Promise<void> {
     if (layer) return;
-    const status = await optional(() => shell.plugins.KorvuAgent?.status());
+    const status = await agentStatus(shell.plugins.KorvuAgent);
     if (status && isLocked(status))
       layer ??= openLayer({ ...overApp, label: lockedTitle }, lockedNote(close));
     else openPanel();

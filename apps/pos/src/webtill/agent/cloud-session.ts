@@ -15,6 +15,7 @@ import {
   type StoreTables,
   signText,
   takeTurn,
+  type VersionVector,
 } from "#core";
 import { CloudLink } from "./cloud-link.ts";
 import { cloudRequests } from "./cloud-requests.ts";
@@ -38,7 +39,7 @@ export interface Recipients {
 export function cloudSession(
   till: WebTill,
   world: Surroundings,
-  { agent, log, takeIn, takeCatalog }: LocalStore,
+  { agent, log, agree, takeIn, takeCatalog }: LocalStore,
   outbox: Outbox,
   recipients: () => Recipients,
 ) {
@@ -79,6 +80,14 @@ export function cloudSession(
     link.expectAnswer();
   }
 
+  async function heard(vector: VersionVector): Promise<void> {
+    if (!outbox.heard(vector)) {
+      await agree(vector, () => recipients().screen.pushCatalog());
+      outbox.heard(vector);
+    }
+    upload();
+  }
+
   function upload(): void {
     const batch = connected() && outbox.takeBatch();
     if (batch) link.send(batch);
@@ -108,23 +117,22 @@ export function cloudSession(
     },
     WELCOME({ vv, aggregators = platformsOff, maps_key }) {
       link.welcomed();
-      outbox.heard(vv);
+      const agreed = heard(vv);
       platforms = aggregators;
       mapsKey = maps_key;
       heartbeat();
-      upload();
       recipients().screen.pushState();
       if (isTill(agent)) link.send({ kind: "CUSTOMER_COPY" });
       tables().offers.reconnected();
       tables().vouchers.reconnected();
+      return agreed;
     },
-    HB_RESP({ vv, aggregators = platforms, events = [] }) {
+    async HB_RESP({ vv, aggregators = platforms, events = [] }) {
       if (heartbeatAt !== undefined) roundTripMs = world.now() - heartbeatAt;
-      outbox.heard(vv);
       platforms = aggregators;
-      upload();
+      await heard(vv);
       pushStatus();
-      return events.length > 0 && takeIn(events);
+      if (events.length > 0) await takeIn(events);
     },
     UPLOAD_ACK(message) {
       if (outbox.acknowledged(message)) upload();

@@ -1,23 +1,30 @@
 // The store's events as this browser holds them. Nothing here moves before the database has taken it, and
 // the writes rely on being called in the agent's turns, one at a time.
-import { type EventEnvelope, indexBy, isWholeNumber, type VersionVector } from "#core";
+//
+// A disk can go back: a restored profile, a machine that resets itself at every start. Head office then holds events
+// under numbers that this log gives out again. So the numbers given out since the page was loaded are agreed only
+// once head office has said which ones it knows.
+import { type EventEnvelope, indexBy, isWholeNumber, ownEntry, type VersionVector } from "#core";
 import { ReceivedNumbers } from "./received-numbers.ts";
 import type { AgentDatabase, AgentRegistration } from "./web-till.ts";
 
 export type EventLog = Awaited<ReturnType<typeof openEventLog>>;
 
 export async function openEventLog(database: AgentDatabase, { device, store }: AgentRegistration) {
-  const [storedSeq, storedVector, stored] = await Promise.all([
+  const [storedSeq, storedAgreed, storedVector, stored] = await Promise.all([
     database.kvGet("seq"),
+    database.kvGet("agreed_seq"),
     database.kvGet("vv"),
     database.allEvents(),
   ]);
-  const events = stored.filter((event) => event.store === store.id);
-  const own = events.filter((event) => event.device === device).sort((a, b) => a.seq - b.seq);
+  let events = stored.filter((event) => event.store === store.id);
+  let own = events.filter((event) => event.device === device).sort((a, b) => a.seq - b.seq);
   let seq = Math.max(isWholeNumber(storedSeq) ? storedSeq : 0, own[own.length - 1]?.seq ?? 0);
+  let agreed = isWholeNumber(storedAgreed) ? storedAgreed : seq;
+  let officeHeard = false;
   let received = ReceivedNumbers.from(storedVector);
 
-  const vectorOf = (numbers: ReceivedNumbers, last: number) => ({ ...numbers.vector(), [device]: last });
+  const seqIn = (vector: VersionVector) => ownEntry(vector, device) ?? 0;
 
   /** The place of the first own event above that number. */
   function placeAfter(number: number): number {
@@ -33,7 +40,10 @@ export async function openEventLog(database: AgentDatabase, { device, store }: A
   return {
     all: (): readonly EventEnvelope[] => events,
     lastSeq: () => seq,
-    vector: (): VersionVector => vectorOf(received, seq),
+    /** False until `agree`, and when head office knows more of this device's numbers than were given out here. */
+    agreesWith: (office: VersionVector) => officeHeard && seqIn(office) <= seq,
+    /** Of this device too it may lack some, after its disk has gone back. */
+    vector: (): VersionVector => received.vector(),
     countAfter: (number: number) => own.length - placeAfter(number),
 
     ownAfter(number: number, limit: number): EventEnvelope[] {
@@ -44,23 +54,58 @@ export async function openEventLog(database: AgentDatabase, { device, store }: A
     /** This device's next events. */
     async append(stamped: readonly EventEnvelope[]): Promise<void> {
       const last = seq + stamped.length;
-      await database.putEvents(stamped, { seq: last, vv: vectorOf(received, last) });
-      seq = last;
+      const lastAgreed = officeHeard ? last : agreed;
+      const next = received.with(stamped);
+      await database.putEvents(stamped, { seq: last, vv: next.vector(), agreed_seq: lastAgreed });
+      [seq, agreed, received] = [last, lastAgreed, next];
       for (const event of stamped) {
         own.push(event);
         events.push(event);
       }
     },
 
-    /** Stores what head office sent of the other devices' events, and gives those that are new. */
+    /**
+     * Goes on above the last of this device's numbers that head office has. Events that were given numbers before that
+     * was known then get new ones, under their old ids. True when there were any.
+     */
+    async agree(office: VersionVector, sign: (event: EventEnvelope) => Promise<EventEnvelope>) {
+      const officeSeq = seqIn(office);
+      if (officeSeq <= agreed) {
+        if (seq > agreed) await database.kvPut("agreed_seq", seq);
+        [agreed, officeHeard] = [seq, true];
+        return false;
+      }
+      const first = placeAfter(agreed);
+      const renumbered = await Promise.all(
+        own.slice(first).map((event, place) => sign({ ...event, seq: officeSeq + place + 1 })),
+      );
+      const last = officeSeq + renumbered.length;
+      const vector = received.vector();
+      // What lies between is lost here. Head office sends what this vector lacks.
+      const unbroken = Math.min(seqIn(vector), agreed);
+      const next = ReceivedNumbers.from({ ...vector, [device]: unbroken }).with(renumbered);
+      await database.putEvents(renumbered, { seq: last, vv: next.vector(), agreed_seq: last });
+      [seq, agreed, received, officeHeard] = [last, last, next, true];
+      own = [...own.slice(0, first), ...renumbered];
+      const changed = indexBy(renumbered, ({ id }) => id);
+      events = events.map((event) => changed.get(event.id) ?? event);
+      return renumbered.length > 0;
+    },
+
+    /** Stores the events that head office sent, and gives those that are new. This device's own may be lost ones. */
     async takeIn(sent: readonly EventEnvelope[], held: (id: string) => boolean): Promise<EventEnvelope[]> {
-      const foreign = sent.filter((event) => event.store === store.id && event.device !== device);
-      const unheld = foreign.filter(({ id }) => typeof id === "string" && !held(id));
+      const known = sent.filter(
+        (event) => event.store === store.id && (event.device !== device || event.seq <= agreed),
+      );
+      const unheld = known.filter(({ id }) => typeof id === "string" && !held(id));
       const fresh = [...indexBy(unheld, ({ id }) => id).values()];
-      const next = received.with(foreign);
-      await database.putEvents(fresh, { vv: vectorOf(next, seq) });
+      const next = received.with(known);
+      await database.putEvents(fresh, { vv: next.vector() });
       received = next;
-      for (const event of fresh) events.push(event);
+      for (const event of fresh) {
+        events.push(event);
+        if (event.device === device) own.splice(placeAfter(event.seq), 0, event);
+      }
       return fresh;
     },
   };

@@ -9,6 +9,7 @@ import {
   type PageAgent,
   signRecord,
   takeTurn,
+  type VersionVector,
 } from "#core";
 import { openEventLog } from "./event-log.ts";
 import { openCatalogs } from "./kept-catalogs.ts";
@@ -53,9 +54,27 @@ export async function openStore(till: WebTill, world: Surroundings) {
     save: log.append,
   };
 
+  const refold = () => {
+    agent.projector = catalogs.project([...log.all()].sort(compareById));
+  };
+
   return {
     agent,
     log,
+
+    /** `refolded` runs in the same turn, when events have new numbers: a house account's balance goes by them. */
+    agree: (office: VersionVector, refolded: () => void) =>
+      takeTurn(agent, async () => {
+        if (agent.wiped) return;
+        const changed = await log.agree(office, async ({ sig: _sig, ...event }) => ({
+          ...event,
+          sig: await agent.sign(event),
+        }));
+        agent.seq = log.lastSeq();
+        if (!changed) return;
+        refold();
+        refolded();
+      }),
 
     takeIn: (sent: readonly EventEnvelope[]) =>
       takeTurn(agent, async () => {
@@ -68,7 +87,7 @@ export async function openStore(till: WebTill, world: Surroundings) {
         if (agent.wiped || catalog.version <= agent.catalog.version) return;
         await catalogs.replace(catalog);
         if (!agent.projector.adoptCatalog(catalog)) {
-          agent.projector = catalogs.project([...log.all()].sort(compareById));
+          refold();
         }
         swapped();
       }),

@@ -1,5 +1,5 @@
-// This device's events that head office does not have yet. Head office's vector alone decides what is sent;
-// a batch's number only tells whether one is on its way.
+// This device's events that head office does not have yet. Head office's vector alone decides what is sent, once the
+// log agrees with it; a batch's number only tells whether one is on its way.
 import {
   type CloudMessageOf,
   type DeviceMessage,
@@ -29,15 +29,20 @@ export async function openOutbox({ database, registration }: WebTill, log: Event
   let inFlight: { mid: number; at: number; from: number } | undefined;
   let lastMid = 0;
 
-  /** News is stored whichever message brings it: another tab, and a start without the link, count by that. */
-  function heard(vector: VersionVector): void {
+  /**
+   * News is stored whichever message brings it: another tab, and a start without the link, count by that. False, and
+   * not taken, while the log does not agree with it.
+   */
+  function heard(vector: VersionVector): boolean {
+    if (!log.agreesWith(vector)) return false;
     const before = confirmed;
     confirmed = ownEntryOf(vector);
     lastSync = world.now();
-    if (confirmed === before) return;
+    if (confirmed === before) return true;
     database
       .putEvents([], { cloudvv: vector, last_sync: lastSync })
       .catch((failure) => world.warn("Head office's acknowledgement was not stored", failure));
+    return true;
   }
 
   return {
@@ -49,6 +54,8 @@ export async function openOutbox({ database, registration }: WebTill, log: Event
     takeBatch(): DeviceMessage | undefined {
       // The absolute difference, because the clock may have been set back.
       if (inFlight && Math.abs(world.now() - inFlight.at) < answerWithinMs) return undefined;
+      // Until head office has been heard, the events may still get other numbers.
+      if (!log.agreesWith({})) return undefined;
       const events = log.ownAfter(confirmed, batchSize);
       if (events.length === 0) return undefined;
       inFlight = { mid: ++lastMid, at: world.now(), from: confirmed };

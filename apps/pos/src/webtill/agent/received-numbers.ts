@@ -1,4 +1,4 @@
-// Which sequence numbers of the other devices have arrived. It never changes: the log adopts the next one only
+// Which sequence numbers of each device are held. It never changes: the log adopts the next one only
 // when the events are stored, or head office would not send again what a failed write has lost.
 import { type EventEnvelope, entryOf, isRecord, isWholeNumber, type VersionVector } from "#core";
 

@@ -3,6 +3,7 @@ import {
   decodeJson,
   importSigningKey,
   isRecord,
+  minuteMs,
   signText,
   translate,
   translateFormatted,
@@ -15,9 +16,12 @@ const base = "/webtill/api/";
 interface ApiAnswer {
   body: UnknownRecord;
   status: number;
-  /** How far this device's clock is ahead of head office's, to about a second. */
-  clockAheadMs: number;
 }
+
+/** How far this device's clock is ahead of head office's, to about a second, as its last answer told. */
+let aheadMs = 0;
+
+export const clockAheadMs = (): number => aheadMs;
 
 interface DemoStore {
   id: string;
@@ -35,9 +39,11 @@ export async function webTillApi(path: string, fields: object): Promise<ApiAnswe
     headers: { "content-type": "application/json" },
     body: JSON.stringify(fields),
   });
-  const clockAheadMs = Date.now() - Date.parse(response.headers.get("date") ?? "") || 0;
+  const officeTime = Date.parse(response.headers.get("date") ?? "");
+  const lead = Date.now() - officeTime;
   const body = decodeJson(await response.text());
-  if (response.ok && isRecord(body)) return { body, status: response.status, clockAheadMs };
+  if (isRecord(body) && Number.isFinite(lead)) aheadMs = lead;
+  if (response.ok && isRecord(body)) return { body, status: response.status };
   const error = isRecord(body) && body.error;
   throw error && typeof error === "string"
     ? new Error(translateFormatted(error))
@@ -51,10 +57,21 @@ export async function signedPost(
   signed: Record<string, string | number> = {},
   unsigned: object = {},
 ): Promise<ApiAnswer> {
-  const ts = Date.now();
-  const text = [`korvu-webtill-${path}`, store, device, ts, ...Object.values(signed)].join(":");
-  const sig = await signText(await importSigningKey(privateKey), text);
-  return webTillApi(path, { store, device, ts, sig, ...signed, ...unsigned });
+  const key = await importSigningKey(privateKey);
+  async function post(): Promise<ApiAnswer> {
+    const ts = Date.now() - aheadMs;
+    const text = [`korvu-webtill-${path}`, store, device, ts, ...Object.values(signed)].join(":");
+    return webTillApi(path, { store, device, ts, sig: await signText(key, text), ...signed, ...unsigned });
+  }
+
+  const assumedMs = aheadMs;
+  try {
+    return await post();
+  } catch (failure) {
+    // Head office refuses a call whose time is far off, and its refusal has told how far.
+    if (Math.abs(aheadMs - assumedMs) < minuteMs) throw failure;
+    return post();
+  }
 }
 
 function isDemoStore(value: unknown): value is DemoStore {

@@ -164,6 +164,27 @@ test("wrong PINs lock all tabs step by step, until head office unlocks after the
   await expect.poll(() => first.pinLockState().level).toBe(0);
 });
 
+test("a till whose clock is 20 minutes fast hears of staff changes, and its lock ends when the clock is set right", async () => {
+  const officeTime = Date.UTC(2026, 9, 9);
+  vi.useFakeTimers({ toFake: ["Date"], now: officeTime + 20 * minuteMs });
+  const tab = await openTill();
+  answers.refresh = () => {
+    const known = Math.abs(Number(asked.at(-1)?.body.ts) - officeTime) < minuteMs;
+    const headers = { date: new Date(officeTime).toUTCString() };
+    return known
+      ? Response.json({ staff: staff.slice(1), unlock_at: officeTime }, { headers })
+      : Response.json({ error: "Its clock is wrong" }, { status: 401, headers });
+  };
+  await tab.refresh();
+  expect(tab.registration()?.staff).toHaveLength(staff.length - 1);
+
+  for (let left = 5; left > 0; left--) await tab.checkPin("0000").catch(failureText);
+  vi.setSystemTime(officeTime);
+  await expect(tab.checkPin("0000")).rejects.toThrow("30 seconds");
+  await tab.refresh();
+  expect(tab.pinLockState().level).toBe(0);
+});
+
 test("one's own PIN does not wipe out guesses at somebody else's", async () => {
   const { checkPin, pinLockState } = await openTill();
   expect(await checkPin("1111", undefined, { expected: "max" })).toBeNull();

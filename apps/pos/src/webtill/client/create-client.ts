@@ -6,7 +6,7 @@ import { isWebTillPath } from "#frame/page/page-address.ts";
 import { tabStorage } from "#frame/page/web-storage.ts";
 import type { WebTillRole } from "../agent/web-till.ts";
 import { pathRole, rolePath, type SetupArguments, setupToken, withoutSetup } from "./address.ts";
-import { demoStores, signedPost, statusError, webTillApi } from "./api.ts";
+import { clockAheadMs, demoStores, signedPost, statusError, webTillApi } from "./api.ts";
 import { createPinChecker } from "./pin-checker.ts";
 import { isEndless } from "./pin-lock.ts";
 import { isRegistration, refreshed, registrationOf, type WebTillRegistration } from "./registration.ts";
@@ -112,9 +112,9 @@ export function createWebTillClient(page: BrowserPage) {
   /** Never fails: a till that cannot reach head office goes on with the staff that it has. */
   async function refresh(old: WebTillRegistration): Promise<void> {
     try {
-      const { body, clockAheadMs } = await signedPost(old, "refresh");
+      const { body } = await signedPost(old, "refresh");
       const { unlock_at } = body;
-      if (isFiniteNumber(unlock_at) && unlock_at > 0) headOfficeUnlocked(unlock_at + clockAheadMs);
+      if (isFiniteNumber(unlock_at) && unlock_at > 0) headOfficeUnlocked(unlock_at + clockAheadMs());
       const next = refreshed(old, body);
       if (!next) return;
       await database.kvPut("reg", next);

@@ -1,14 +1,16 @@
 // Tells whose PIN was typed, without asking head office, and counts the wrong ones. All tabs of the origin share
 // the count, so it is read anew for every change: another tab must not be worth another five guesses.
-import { createSignal, onCleanup, untrack } from "solid-js";
+import { createEffect, createSignal, on, onCleanup, untrack } from "solid-js";
 import { base64urlEncode, type StaffMember } from "#core";
 import { keptStorage } from "#frame/page/web-storage.ts";
+import { now } from "#ui/clock.ts";
 import { signedPost } from "./api.ts";
 import {
   afterFailure,
   afterUnlock,
   lockoutMessage,
   lockoutRemaining,
+  notAhead,
   type PinLockState,
   pinLockSteps,
   readPinLock,
@@ -47,7 +49,14 @@ export function createPinChecker(registration: () => WebTillRegistration | null 
   let storageWorks = true;
   let lastCheck: Promise<unknown> = Promise.resolve();
 
-  const latest = () => (storageWorks ? setLock(stored()) : untrack(pinLockState));
+  function latest(): PinLockState {
+    const lock = storageWorks ? setLock(stored()) : untrack(pinLockState);
+    const corrected = notAhead(lock, Date.now());
+    if (corrected !== lock) keep(corrected);
+    return corrected;
+  }
+  // Also while nobody types: the clock may be set right before a manager is asked to unlock the screen.
+  createEffect(on(now, () => untrack(pinLockState).at > Date.now() && latest()));
   window.addEventListener("storage", latest);
   onCleanup(() => window.removeEventListener("storage", latest));
 

@@ -48,6 +48,15 @@ export function afterUnlock(lock: PinLockState, unlockAt: number): PinLockState 
   return lock.level > 0 && unlockAt >= lock.at ? unlocked : lock;
 }
 
+/**
+ * After the clock was set back, a lock that seems to begin later than now would outlast its time, and head office's
+ * unlock would seem to be older than it.
+ */
+export function notAhead(lock: PinLockState, now: number): PinLockState {
+  if (lock.at <= now) return lock;
+  return { ...lock, at: now, until: lock.until && now + lock.until - lock.at };
+}
+
 export function lockoutRemaining(lock: PinLockState, now = Date.now()): number {
   return isEndless(lock) ? Number.POSITIVE_INFINITY : Math.max(0, lock.until - now);
 }
