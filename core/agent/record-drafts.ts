@@ -2,14 +2,14 @@
 // sees the events of the one before and its sequence numbers have no gaps, however slow signing and storing are.
 import { CommandError } from "../commands/command-error.ts";
 import type { EventDraft, EventEnvelope } from "../events/envelope.ts";
-import { ulid, ulidTime } from "../events/ulid.ts";
+import { latestUlidTime, ulid, ulidTime } from "../events/ulid.ts";
 import { validateEvent } from "../events/validate-event.ts";
 import { minuteMs } from "../formats/days.ts";
 import { localDay } from "../formats/store-time.ts";
 import { translate } from "../i18n/translate.ts";
 import type { PageAgent, UnsignedEvent } from "./page-agent.ts";
 
-/** A device whose clock is further ahead than this is broken, and must not drag the others' ids along. */
+/** A device whose clock is further ahead than this is broken, and must not drag unrelated ids along. */
 const longestLeadMs = 10 * minuteMs;
 
 const lastTurns = new WeakMap<PageAgent, Promise<unknown>>();
@@ -37,16 +37,19 @@ export function requireRecording(agent: PageAgent): void {
   if (agent.role === "board") throw new CommandError(translate("A menu board only shows the menu"));
 }
 
-/** The projections go by id, so what is decided on seeing an event must sort after it, whatever the clocks say. */
-function nextEventId({ projector, random }: PageAgent, now: number, after = ""): string {
+/**
+ * The projections go by id, so what is decided on seeing an event must sort after it, whatever the clocks say.
+ * `decidedOn` are the ids that it must follow however far ahead they lie, or it would be answered and do nothing.
+ */
+function nextEventId({ projector, random }: PageAgent, now: number, decidedOn: readonly string[]): string {
   const id = ulid(now, random);
   let time: number | undefined;
-  for (const held of [after, ...projector.latestIds.values()]) {
+  const follow = (held: string, latest: number) => {
     const heldTime = held > id ? ulidTime(held) : undefined;
-    if (heldTime !== undefined && (held === after || heldTime <= now + longestLeadMs)) {
-      time = Math.max(time ?? 0, heldTime + 1);
-    }
-  }
+    if (heldTime !== undefined && heldTime < latest) time = Math.max(time ?? 0, heldTime + 1);
+  };
+  for (const held of projector.latestIds.values()) follow(held, now + longestLeadMs);
+  for (const held of decidedOn) follow(held, latestUlidTime);
   return time === undefined ? id : ulid(time, random);
 }
 
@@ -61,14 +64,14 @@ function requireValid({ type, data }: EventDraft): void {
 function stampDrafts(agent: PageAgent, drafts: readonly EventDraft[], now: number): UnsignedEvent[] {
   const { projector, catalog, device, store, seq } = agent;
   const today = projector.state().business_day ?? agent.dayWhenClosed ?? localDay(now);
-  let lastId: string | undefined;
+  let lastOwnId = projector.latestIds.get(device) ?? "";
   return drafts
     .filter(({ id }) => id === undefined || !projector.has(id))
     .map((draft, index) => {
       requireValid(draft);
       const { type, v, data } = draft;
-      const id = draft.id ?? nextEventId(agent, now, lastId);
-      if (draft.id === undefined) lastId = id;
+      const id = draft.id ?? nextEventId(agent, now, [lastOwnId, projector.latestIdAbout({ ...data })]);
+      if (draft.id === undefined) lastOwnId = id;
       return {
         id,
         device,

@@ -9,6 +9,7 @@ import { testStaff } from "../testing/peers.ts";
 import { till } from "../testing/till.ts";
 import { recordDrafts } from "./record-drafts.ts";
 import { runCommand } from "./run-command.ts";
+import { OperatorSessions } from "./sessions.ts";
 
 const request = (name: string, args: CommandArgs = {}) => ({ name, args, staff: "Ann" });
 
@@ -75,6 +76,14 @@ it("names nobody whom a message only claims to be", async () => {
   await expect(runCommand(t.agent, request("refundPayment", claim))).rejects.toThrow(/manager/i);
   const { events } = await runCommand(t.agent, request("setAvailability", claim));
   expect(events).toMatchObject([{ data: { by: "till-1" } }]);
+});
+
+it("books nothing under a session that another agent began", async () => {
+  const guard = { people: testStaff, approvals: new ApprovalTokens() };
+  const t = till({}, { guard, sessions: new OperatorSessions(() => t.now) });
+  const operator_session = new OperatorSessions(() => t.now).begin(testStaff[0]);
+  const sent = request("setAvailability", { code: "COLA", staff: "Ann", operator_session });
+  await expect(runCommand(t.agent, sent)).rejects.toThrow("Sign in on the till first");
 });
 
 it("fires a course that a till with a faster clock held, but follows no broken clock", () => {

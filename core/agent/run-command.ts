@@ -49,6 +49,7 @@ function commandContext(agent: PageAgent, staff: string, now: number, args: Comm
     now,
     random: agent.random,
     deliveryFee: fee === undefined ? undefined : Math.max(0, fee),
+    lastDayTurn: (day) => projector.lastDayTurn(day),
     // Both are made on demand: they grow with the log, and only the clock's and the day's commands ask.
     get punches() {
       return projector.attendance.punches();

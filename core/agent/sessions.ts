@@ -62,14 +62,21 @@ export function hasStaffList({ guard }: PageAgent): boolean {
   return guard !== undefined && guard.people.length > 0;
 }
 
-/** Who sent a screen's command. Only a store without a staff list takes the message's word for a name. */
+/**
+ * Who sent a screen's command. Only a store without a staff list takes the message's word for a name.
+ * A session that this agent did not begin, or has ended, is refused: the screen still shows that person's name,
+ * and what they do must not be booked in nobody's.
+ */
 export function callerOf(agent: PageAgent, args: CommandArgs): Caller {
   if (!hasStaffList(agent)) return { staff: (typeof args.staff === "string" && args.staff) || agent.device };
   const operatorId = agent.sessions?.operatorId(args);
   // Looked up every time: a changed role or a removal counts at once.
   const operator = agent.guard?.people.find(({ id }) => id === operatorId);
+  if (!operator && agent.sessions?.begin && args.operator_session) throw signedOut();
   return { staff: operator?.name ?? agent.device, operator };
 }
+
+const signedOut = () => new PermissionError(signedOutRefusal);
 
 const punchCommands: readonly CommandName[] = ["clockIn", "clockOut", "startBreak", "endBreak"];
 
@@ -81,6 +88,6 @@ export function requireOwnPunch(
   operator: StaffMember | undefined,
 ): void {
   if (sessions?.begin && punchCommands.includes(name) && textArg(args, "staff_id") !== operator?.id) {
-    throw new PermissionError(signedOutRefusal);
+    throw signedOut();
   }
 }

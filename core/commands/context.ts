@@ -16,6 +16,8 @@ export interface CommandContext {
   now: number;
   /** For ids. The platform's generator when absent. */
   random?(): number;
+  /** When the business day was last opened or closed, by the clock of the device that did it. */
+  lastDayTurn?(day: string): number | undefined;
   punches?: readonly Punch[];
   roster?: Roster;
   /** Cents an hour by staff id. */

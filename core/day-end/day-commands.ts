@@ -12,7 +12,7 @@ import { requireDay } from "../commands/order-rules.ts";
 import { draftEvent } from "../events/envelope.ts";
 import { isCalendarDay } from "../formats/days.ts";
 import { regionFromConfig } from "../formats/region.ts";
-import { localDay } from "../formats/store-time.ts";
+import { localDay, localHHMM } from "../formats/store-time.ts";
 import { isFinished } from "../orders/derived-order.ts";
 import { ordersOfDay } from "../orders/order-lookup.ts";
 import type { TillState } from "../orders/till-state.ts";
@@ -24,7 +24,18 @@ function dayZ(state: TillState, day: string): number {
   return state.day_z?.[day]?.z ?? 1;
 }
 
-const openDay: Command = ({ state, context }, args) => {
+/** A day is open or closed by the time of its last turn, so one that lies before the turn undone would do nothing. */
+function requireClockPast({ context }: CommandEnv, day: string, turned: "opened" | "closed"): void {
+  const turnedAt = context.lastDayTurn?.(day) ?? -Infinity;
+  if (context.now > turnedAt) return;
+  const [there, here] = [turnedAt, context.now].map((time) => `${localDay(time)} ${localHHMM(time)}`);
+  throw new CommandError(
+    `Day ${day} was ${turned} at ${there}, but this device's clock says ${here}. Set the clock, then try again.`,
+  );
+}
+
+const openDay: Command = (env, args) => {
+  const { state, context } = env;
   if (state.business_day) throw new CommandError(`Day ${state.business_day} is already open`);
   const day = textArg(args, "business_day") ?? localDay(context.now);
   if (!isCalendarDay(day)) throw new CommandError("business_day must be a date as YYYY-MM-DD");
@@ -36,6 +47,7 @@ const openDay: Command = ({ state, context }, args) => {
     "approved_by",
     `Today (${day}) was already closed. A manager must approve reopening it`,
   );
+  requireClockPast(env, day, "closed");
   return [draftEvent("DayOpened", { ...opening, reopen: true, approved_by, z: dayZ(state, day) })];
 };
 
@@ -74,6 +86,7 @@ function labourOptions({ catalog, context }: CommandEnv, clockOuts: readonly Pun
 const closeDay: Command = (env, args) => {
   const { state, catalog, context } = env;
   const day = requireDay(state);
+  requireClockPast(env, day, "opened");
   const approved_by = textArg(args, "approved_by");
   if (!args.force) requireOrdersFinished(state, day);
   if (!args.force && !approved_by) requireCashedUp(state);

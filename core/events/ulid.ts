@@ -34,6 +34,9 @@ export function isUlid(id: string): boolean {
   return ulidPattern.test(id);
 }
 
+/** The last time that an id can carry. */
+export const latestUlidTime = 2 ** 48 - 1;
+
 /** When the id was made; undefined for an id that carries no time, such as a hashed one. */
 export function ulidTime(id: string): number | undefined {
   if (!isUlid(id)) return undefined;

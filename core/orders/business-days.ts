@@ -14,6 +14,8 @@ type DayFields = Pick<TillState, "business_day" | "closed_days" | "day_z">;
 interface DayRounds {
   z: number;
   status: "open" | "closed";
+  /** The latest time at which this Z was opened or closed. */
+  turnedAt: number;
   /** The close of the latest Z before this one. */
   earlierClose: Close | undefined;
 }
@@ -29,9 +31,15 @@ function dayZNumbering(events: readonly DayEvent[]): DayRounds {
     if (event.type === "DayClosed") closes.set(own, event);
     else opens.set(own, event.device_time);
   }
-  const isOpen = (opens.get(z) ?? -Infinity) > (closes.get(z)?.device_time ?? -Infinity);
+  const openedAt = opens.get(z) ?? -Infinity;
+  const closedAt = closes.get(z)?.device_time ?? -Infinity;
   const earlier = Math.max(...[...closes.keys()].filter((closed) => closed < z));
-  return { z, status: isOpen ? "open" : "closed", earlierClose: closes.get(earlier) };
+  return {
+    z,
+    status: openedAt > closedAt ? "open" : "closed",
+    turnedAt: Math.max(openedAt, closedAt),
+    earlierClose: closes.get(earlier),
+  };
 }
 
 const closedDaysShown = 7;
@@ -68,6 +76,11 @@ export class BusinessDays {
 
   isClosed(day: string): boolean {
     return this.rounds.get(day)?.status === "closed";
+  }
+
+  /** When the day was last opened or closed, by the clocks that decide whether it is open. */
+  lastTurn(day: string): number | undefined {
+    return this.rounds.get(day)?.turnedAt;
   }
 
   fields(): DayFields {

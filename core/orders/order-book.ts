@@ -10,7 +10,7 @@ import type { Pass } from "./derive-tickets.ts";
 import { type DerivedOrder, isFinished } from "./derived-order.ts";
 import type { KitchenTicket } from "./kitchen-ticket.ts";
 import { combined, type Merges, mergeFamily, settleMerges } from "./merges.ts";
-import { addToHistory, type OrderHistory } from "./order-history.ts";
+import { addToHistory, latest, type OrderHistory } from "./order-history.ts";
 import { type OrderIndex, registerIndex } from "./order-lookup.ts";
 import { TicketList } from "./ticket-list.ts";
 
@@ -66,6 +66,18 @@ export class OrderBook implements OrderIndex {
     const changed = [...this.changed];
     this.changed = new Set();
     return changed;
+  }
+
+  /** The greatest id among the events of the order and of those tied to it by merges; "" without any. */
+  latestIdOf(orderId: string): string {
+    let greatest = "";
+    for (const member of mergeFamily(orderId, this.histories)) {
+      for (const events of Object.values(this.histories.get(member) ?? {})) {
+        const id = latest<StoreEvent>(events)?.id ?? "";
+        if (id > greatest) greatest = id;
+      }
+    }
+    return greatest;
   }
 
   ordersOfDay(day: string): Iterable<DerivedOrder> {

@@ -10,6 +10,7 @@ import { stockLocationIds } from "../stock/locations.ts";
 import { StockLedger } from "../stock/stock-ledger.ts";
 import type { StockSnapshot } from "../stock/stock-snapshot.ts";
 import { isFiniteNumber } from "../values/numbers.ts";
+import type { UnknownRecord } from "../values/records.ts";
 import { compareText } from "../values/text.ts";
 import { BusinessDays } from "./business-days.ts";
 import { OrderBook } from "./order-book.ts";
@@ -38,6 +39,25 @@ function withSoundItem(event: StoreEvent<"LineAdded">): StoreEvent<"LineAdded"> 
   return item === event.data.item ? event : { ...event, data: { ...event.data, item } };
 }
 
+/** The payload's fields that say what an event is about, where that is no order. The first one present counts. */
+const subjectFields = [
+  "code",
+  "table",
+  "punch_id",
+  "shift_id",
+  "move_id",
+  "receipt_id",
+  "waste_id",
+  "transfer_id",
+  "count_id",
+  "draft_id",
+];
+
+function subjectOf(data: UnknownRecord): string | undefined {
+  const field = subjectFields.find((name) => typeof data[name] === "string");
+  return field && `${field} ${data[field]}`;
+}
+
 function expeditersOf({ stations }: Catalog): string[] {
   return stations.filter(({ expediter }) => expediter).map(({ code }) => code);
 }
@@ -55,6 +75,8 @@ export class Projector {
 
   /** Each device's greatest event id, of those that carry a time. */
   readonly latestIds = new Map<string, string>();
+  /** The greatest event id about each thing that is no order: an item, a table, a shift, a punch. */
+  private readonly latestIdsBySubject = new Map<string, string>();
 
   private readonly book: OrderBook;
   private readonly days = new BusinessDays();
@@ -99,6 +121,20 @@ export class Projector {
 
   get unknownCount(): number {
     return this.unknown;
+  }
+
+  /**
+   * The greatest id among the events that this one is weighed against: those of the same order, or of whatever
+   * else it is about. An event that is to count must sort after it.
+   */
+  latestIdAbout(data: UnknownRecord): string {
+    if (typeof data.order_id === "string") return this.book.latestIdOf(data.order_id);
+    return this.latestIdsBySubject.get(subjectOf(data) ?? "") ?? "";
+  }
+
+  /** When the business day was last opened or closed. */
+  lastDayTurn(day: string): number | undefined {
+    return this.days.lastTurn(day);
   }
 
   has(eventId: string): boolean {
@@ -183,13 +219,21 @@ export class Projector {
       this.stock.apply(event);
       this.attendance.apply(event);
       this.file(event);
-      const { id, device } = envelope;
-      if (id > (this.latestIds.get(device) ?? "") && isUlid(id)) this.latestIds.set(device, id);
+      this.noteId(event);
       return true;
     } catch {
       // The state reports it, under `quarantined`.
       return false;
     }
+  }
+
+  private noteId({ id, device, data }: StoreEvent): void {
+    if (!isUlid(id)) return;
+    if (id > (this.latestIds.get(device) ?? "")) this.latestIds.set(device, id);
+    // The book keeps the order's events themselves.
+    const subject = "order_id" in data ? undefined : subjectOf({ ...data });
+    if (subject && id > (this.latestIdsBySubject.get(subject) ?? ""))
+      this.latestIdsBySubject.set(subject, id);
   }
 
   private file(event: StoreEvent): void {

@@ -14,6 +14,13 @@ export function needsApproval(error: unknown): boolean {
   return typeof message === "string" && /manager approval|must approve|manager must/i.test(message);
 }
 
+/** The refusal of a command whose `approved_by` comes with no token that this agent honours. */
+export const approvalForgotten = "Manager approval needed: enter the PIN again";
+
+export function isApprovalForgotten(refusal: string): boolean {
+  return refusal === approvalForgotten;
+}
+
 export function randomToken(prefix: string): string {
   const bytes = crypto.getRandomValues(new Uint8Array(tokenBytes));
   return prefix + Array.from(bytes, (byte) => byte.toString(16).padStart(2, "0")).join("");

@@ -6,7 +6,7 @@ import type { EventDraft } from "../events/envelope.ts";
 import type { ModelCommands } from "../protocol/commands/index.ts";
 import { signedOutRefusal } from "../protocol/messages.ts";
 import { DomainError } from "../values/domain-error.ts";
-import { type ApprovalTokens, needsApproval } from "./approvals.ts";
+import { type ApprovalTokens, approvalForgotten, needsApproval } from "./approvals.ts";
 import { permissionsForCommand } from "./command-permissions.ts";
 import { type PermissionId, permissionLabel } from "./permissions.ts";
 import { permissionFor, roleTier, type StaffMember } from "./roles.ts";
@@ -65,7 +65,7 @@ export function findOperator(args: CommandArgs, { people, signedIn }: GuardConte
 function findApprover(args: CommandArgs, { approvals }: GuardContext): StaffMember | undefined {
   if (args.approved_by === undefined) return undefined;
   const approver = approvals.get(args.approval);
-  if (!approver) throw new PermissionError("Manager approval needed: enter the PIN again");
+  if (!approver) throw new PermissionError(approvalForgotten);
   return approver;
 }
 

@@ -123,19 +123,26 @@ test("a provisioned tablet links itself, and loses its code only to a cloud that
   expect(native.agentSettings).toEqual(linked);
 });
 
-test("a till that turns up ends the set-up, unless it was asked for; a till can become another's screen", async () => {
+test("a till that turns up is offered, never taken unasked; a till becomes another's screen, its sales sent", async () => {
   const agent = await app.agent();
   const native = new FakeNativeApp();
   const page = await app.open("/", await nativeDevice(app, native));
   await setupOn(page).waitFor();
   await native.announce({ ...announcementOf(agent), device: "<i>front</i>" });
-  await setupOn(page).waitFor({ state: "detached" });
+  await click(page, "Connect to a till on this network");
+  await click(page, "<i>front</i> · store store-1");
+  await expect.poll(() => agent.auths()).toHaveLength(1);
 
   const own = await app.agent();
-  native.agent = { till: true, running: true, port: own.port };
+  native.agent = { till: true, running: true, port: own.port, status: { outbox: 3 } };
   await page.goto("/?korvu-setup=1");
   await expect.poll(() => own.auths()).toHaveLength(1);
   await click(page, "Connect to a till on this network");
+  await click(page, "<i>front</i> · store store-1");
+  await page.getByText("This till has 3 changes that head office does not have yet.").waitFor();
+  await click(page, "Keep it a till");
+  expect(native.agent).toMatchObject({ till: true, running: true });
+  native.agent.status = { outbox: 0 };
   await click(page, "<i>front</i> · store store-1");
   await expect.poll(() => agent.auths()).toHaveLength(2);
   expect(native.agent).toMatchObject({ till: false, running: false });

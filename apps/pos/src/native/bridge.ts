@@ -1,6 +1,7 @@
 // What the hosting apps put on the window: the mobile app its plug-ins, the desktop app its commands.
 // In a browser there is neither. The native shell shares this file, so it imports only types.
 import type { DevicePlugin, NativePlugins } from "./plugins.ts";
+import type { ShellSettings } from "./shell-settings.ts";
 
 export interface NativeBridge {
   platform: "android" | "ios";
@@ -21,9 +22,16 @@ declare global {
     /** Which app this build is. */
     __korvuApp?: "till" | "ready";
     /** What the native shell offers the app. */
-    __korvuShell?: { openPanel(): void; openFirstRun(asked?: boolean): void };
-    /** The native shell's choice of agent, as a socket address. It ranks the one that just failed last. */
-    __korvuResolveAgent?: (failedUrl?: string) => Promise<string>;
+    __korvuShell?: {
+      settings: Pick<ShellSettings, "mode">;
+      openPanel(): void;
+      openFirstRun(asked?: boolean): void;
+    };
+    /**
+     * The native shell's choice of agent, as a socket address. It ranks the one that just failed last, and with
+     * `failedUrls` all of those, in that order.
+     */
+    __korvuResolveAgent?: (failedUrl?: string, failedUrls?: readonly string[]) => Promise<string>;
   }
 }
 

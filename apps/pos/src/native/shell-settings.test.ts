@@ -6,6 +6,7 @@ const defaults = {
   mode: "agent",
   cloud: defaultCloud,
   store: "",
+  adopted: false,
   agents: [],
   screen: "/",
   query: "",

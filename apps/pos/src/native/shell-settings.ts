@@ -4,6 +4,8 @@ import { isOneOf, isRecord } from "#core";
 import { defaultCloud } from "./build-settings.ts";
 
 export const settingsKey = "korvu.shell";
+/** Under which the app keeps what the device is a screen of. One that is set up anew begins without. */
+export const homeKey = "korvu.screenHome";
 
 export const modes = ["till", "agent", "cloud"] as const;
 export const screens = ["/", "/kds", "/board"] as const;
@@ -14,6 +16,8 @@ export interface ShellSettings {
   cloud: string;
   /** Empty until one is chosen. */
   store: string;
+  /** Nobody chose the store: it was the only one on the network. */
+  adopted: boolean;
   /** "host:port" of agents that were typed in. */
   agents: string[];
   screen: (typeof screens)[number];
@@ -26,11 +30,14 @@ export interface ShellSettings {
 const isText = (value: unknown): value is string => typeof value === "string";
 
 export function settingsFrom(stored: unknown, orderReady: boolean): ShellSettings {
-  const { mode, cloud, store, agents, screen, query, kiosk, autostart } = isRecord(stored) ? stored : {};
+  const { mode, cloud, store, adopted, agents, screen, query, kiosk, autostart } = isRecord(stored)
+    ? stored
+    : {};
   const settings: ShellSettings = {
     mode: isOneOf(modes, mode) ? mode : "agent",
     cloud: isText(cloud) ? cloud : defaultCloud,
     store: isText(store) ? store : "",
+    adopted: adopted === true,
     agents: Array.isArray(agents) ? agents.filter(isText) : [],
     screen: isOneOf(screens, screen) ? screen : "/",
     query: isText(query) ? query : "",

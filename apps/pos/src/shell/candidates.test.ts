@@ -1,6 +1,6 @@
 import { expect, test } from "vitest";
 import { settingsFrom } from "#native/shell-settings.ts";
-import { candidates } from "./candidates.ts";
+import { candidates, type KnownAgents } from "./candidates.ts";
 
 const announced = [
   { hp: "a:1", role: "constructor", store: "" },
@@ -11,14 +11,27 @@ const announced = [
 ];
 const found = new Map(announced.map((agent) => [agent.hp, { ...agent, device: "" }]));
 
+function ranked(known: Partial<KnownAgents>, failed = ""): string {
+  const nothing = { settings: settingsFrom({}, false), found, homeStore: "", ownPort: 0 };
+  const list = candidates({ ...nothing, ...known }, failed.split(" "));
+  return list.map(({ hp }) => hp).join(" ");
+}
+
 test.each([
-  ["by role, then by address", {}, 0, "", "d:1 b:1 c:1 e:1 a:1"],
-  ["without other stores' agents", { store: "s1" }, 0, "", "d:1 b:1 c:1 a:1"],
-  ["the one that failed last", { store: "s1" }, 0, "d:1", "b:1 c:1 a:1 d:1"],
-  ["a typed address once", { store: "s2", agents: [" 0:1 ", "", "e:1", "0:1"] }, 0, "", "e:1 0:1 a:1"],
-  ["its own agent first", { store: "s2" }, 7101, "", "127.0.0.1:7101 e:1 a:1"],
-  ["for a till its own agent alone", { mode: "till" }, 7101, "127.0.0.1:7101", "127.0.0.1:7101"],
-])("ranks %s", (_, stored, ownPort, failed, expected) => {
-  const ranked = candidates({ settings: settingsFrom(stored, false), found, ownPort }, failed);
-  expect(ranked.map(({ hp }) => hp).join(" ")).toBe(expected);
+  ["none of a network on which it does not know its store", {}, "", ""],
+  ["its store's by role, then by address", { store: "s1" }, "", "d:1 b:1 c:1 a:1"],
+  ["the one that failed last", { store: "s1" }, "d:1", "b:1 c:1 a:1 d:1"],
+  ["all that failed, in their order", { store: "s1" }, "d:1 b:1", "c:1 a:1 d:1 b:1"],
+  ["a typed address first, and once", { store: "s2", agents: [" 0:1 ", "", "0:1"] }, "", "0:1 e:1 a:1"],
+  ["a typed address alone until its store is known", { agents: ["b:1"] }, "", "b:1"],
+])("ranks %s", (_, stored, failed, expected) => {
+  expect(ranked({ settings: settingsFrom(stored, false) }, failed)).toBe(expected);
+});
+
+test("an agent's word for its store counts, and a till takes its own agent alone", () => {
+  const settings = settingsFrom({ store: "s2", agents: ["b:1"] }, false);
+  expect(ranked({ settings, homeStore: "s1" })).toBe("b:1 d:1 c:1 a:1");
+  expect(ranked({ settings, ownPort: 7101 })).toBe("127.0.0.1:7101 b:1 e:1 a:1");
+  const till = settingsFrom({ mode: "till" }, false);
+  expect(ranked({ settings: till, ownPort: 7101 }, "127.0.0.1:7101")).toBe("127.0.0.1:7101");
 });

@@ -13,6 +13,8 @@ export interface AgentCandidate {
 
 export interface KnownAgents {
   settings: ShellSettings;
+  /** The store that this screen has sold for, as its agents named it; "" before the first. */
+  homeStore: string;
   found: ReadonlyMap<string, AgentCandidate>;
   /** Of this device's own agent; 0 while unknown. */
   ownPort: number;
@@ -24,20 +26,38 @@ function rankOf({ role }: AgentCandidate): number {
   return rolesBestFirst.includes(role) ? rolesBestFirst.indexOf(role) : rolesBestFirst.length;
 }
 
-export function candidates({ settings, found, ownPort }: KnownAgents, failedHp: string): AgentCandidate[] {
-  const { mode, store, agents } = settings;
+/** The failed ones come last, in the order given. */
+export function candidates(known: KnownAgents, failedHps: readonly string[]): AgentCandidate[] {
+  const { settings, found, ownPort } = known;
+  const { mode, agents } = settings;
+  const store = storeOf(known);
   const list = ownPort ? [{ hp: `127.0.0.1:${ownPort}`, device: "this till", store, role: "self" }] : [];
   // A till saves its sales on itself first, so another till's agent is no substitute for its own.
   if (mode === "till") return list;
 
-  for (const agent of found.values()) if (!store || !agent.store || agent.store === store) list.push(agent);
-  for (const hp of agents.map((address) => address.trim()))
-    if (hp && !list.some((known) => known.hp === hp)) list.push({ hp, device: "", store, role: "" });
+  const typed = agents.map((address) => address.trim()).filter(Boolean);
+  for (const hp of new Set(typed)) list.push(found.get(hp) ?? { hp, device: "", store, role: "" });
+  // Two restaurants can share a network, so an agent is asked only once this screen's store is known.
+  for (const agent of found.values()) {
+    const isOfStore = store !== "" && (agent.store === "" || agent.store === store);
+    if (isOfStore && !typed.includes(agent.hp)) list.push(agent);
+  }
 
-  const failed = ({ hp }: AgentCandidate) => Number(hp === failedHp);
-  return list.sort((a, b) => failed(a) - failed(b) || rankOf(a) - rankOf(b) || compareText(a.hp, b.hp));
+  const failed = ({ hp }: AgentCandidate) => failedHps.indexOf(hp) + 1;
+  const likely = ({ hp, role }: AgentCandidate) => Number(role !== "self" && !typed.includes(hp));
+  return list.sort(
+    (a, b) =>
+      failed(a) - failed(b) || likely(a) - likely(b) || rankOf(a) - rankOf(b) || compareText(a.hp, b.hp),
+  );
 }
 
-export function isUnconfigured({ settings, ownPort }: KnownAgents): boolean {
-  return settings.mode === "agent" && !settings.store && settings.agents.length === 0 && !ownPort;
+/** What an agent has said of itself holds. The settings only say where to begin. */
+function storeOf({ settings, homeStore }: KnownAgents): string {
+  return homeStore || settings.store;
+}
+
+/** Nobody has said, and no agent has, to which store this screen belongs. */
+export function isUnconfigured(known: KnownAgents): boolean {
+  const { settings, ownPort } = known;
+  return settings.mode === "agent" && !storeOf(known) && settings.agents.length === 0 && !ownPort;
 }

@@ -2,10 +2,15 @@
 // anything, so what is announced is only ever shown as text.
 import { type Announcement, optional } from "#native/plugins.ts";
 import type { Shell } from "./shell.ts";
+import { pause } from "./waits.ts";
+
+/** Announcements arrive one by one, and the first may be the neighbour's. */
+const listeningMs = 3000;
 
 const hostAndPort = ({ host, port }: Announcement) => `${host}:${port}`;
 
-export function startDiscovery(shell: Shell, onFound: () => void): void {
+/** Ends once every agent on the network has had the time to be heard. */
+export async function startDiscovery(shell: Shell, onFound: () => void): Promise<void> {
   const discovery = shell.plugins.KorvuNsd;
   if (!discovery) return;
 
@@ -13,17 +18,18 @@ export function startDiscovery(shell: Shell, onFound: () => void): void {
     if (!agent.host || !agent.port || agent.paired === "0") return;
     const hp = hostAndPort(agent);
     shell.found.set(hp, { hp, device: agent.device ?? "", store: agent.store ?? "", role: agent.role ?? "" });
-    adoptStore(shell);
     onFound();
   }
 
   void optional(() => discovery.addListener("found", found));
   void optional(() => discovery.addListener("lost", (agent) => shell.found.delete(hostAndPort(agent))));
   void optional(() => discovery.start());
+  await pause(listeningMs);
 }
 
-function adoptStore({ settings, found, save }: Shell): void {
+/** For a device that was told of none: the only store that is heard of. */
+export function adoptStore({ settings, found, save }: Shell): void {
   if (settings.store) return;
   const [store, another] = new Set([...found.values()].map((agent) => agent.store).filter(Boolean));
-  if (store && !another) save({ store });
+  if (store && !another) save({ store, adopted: true });
 }

@@ -26,9 +26,13 @@ function device(delays: Record<string, number>, orderReady = false) {
   const KorvuNsd = { addListener: listeners.set.bind(listeners), start: async () => {} };
   const shell = loadShell({ KorvuAgent: native.agentPlugin, KorvuNsd }, orderReady);
   const localAgent = createLocalAgent(shell);
-  const reports = { onState: vi.fn(), onUnconfigured: vi.fn() };
-  const resolver = createResolver(shell, localAgent, reports);
-  startDiscovery(shell, () => {});
+  const needs = {
+    listened: startDiscovery(shell, () => {}),
+    isSetUpOpen: vi.fn(() => false),
+    onState: vi.fn(),
+    onUnconfigured: vi.fn(),
+  };
+  const resolver = createResolver(shell, localAgent, needs);
 
   async function resolve(failedUrl?: string) {
     const start = Date.now();
@@ -38,7 +42,7 @@ function device(delays: Record<string, number>, orderReady = false) {
     return outcome;
   }
   const hear = (event: string, agent: Announcement) => listeners.get(event)?.({ port: 1, ...agent });
-  return { native, shell, localAgent, reports, resolve, hear };
+  return { native, shell, localAgent, needs, resolve, hear };
 }
 
 test.each([
@@ -48,22 +52,30 @@ test.each([
   ["but is taken when no other answers", { "server:1": 5 }, "ws://server:1/ui", ["ws://server:1/ui", 900]],
   ["none answers", {}, undefined, ["no agent reachable", 900]],
 ])("%s", async (_, delays, failedUrl, expected) => {
-  const { resolve, hear } = device(delays);
+  const { shell, resolve, hear } = device(delays);
+  shell.save({ store: "s1" });
   for (const role of ["till", "server"]) hear("found", { host: role, role });
   expect(await resolve(failedUrl)).toEqual(expected);
 });
 
-test("a device without a store asks to be set up, and adopts the first store that it hears of", async () => {
-  const { resolve, hear, reports, shell } = device({ "a:1": 5 });
-  hear("found", { host: "a", store: "s0", paired: "0" });
-  expect(await resolve()).toEqual(["no agents known", 0]);
+test("a device without a store listens first, and adopts the only one that it has heard of", async () => {
+  const { resolve, hear, shell } = device({ "a:1": 5 });
+  setTimeout(() => hear("found", { host: "a", store: "s1" }), 2000);
+  expect(await resolve()).toEqual(["ws://a:1/ui", 3005]);
+  expect(shell.settings).toMatchObject({ store: "s1", adopted: true });
+});
 
+test("between two stores, and while somebody may be setting it up, a device joins none by itself", async () => {
+  const { resolve, hear, needs, shell } = device({ "a:1": 5, "b:1": 5 });
   hear("found", { host: "a", store: "s1" });
   hear("found", { host: "b", store: "s2" });
+  expect(await resolve()).toEqual(["no agents known", 3000]);
+  expect(needs.onUnconfigured).toHaveBeenCalledOnce();
+
   hear("lost", { host: "a" });
-  expect(shell.settings.store).toBe("s1");
+  needs.isSetUpOpen.mockReturnValue(true);
   expect(await resolve()).toEqual(["no agents known", 0]);
-  expect(reports.onUnconfigured).toHaveBeenCalledOnce();
+  expect(shell.settings.store).toBe("");
 });
 
 test("a till starts its agent once, takes no other, and starts it again after it died", async () => {
@@ -84,11 +96,11 @@ test("a till starts its agent once, takes no other, and starts it again after it
 });
 
 test("a till waits for as long as its agent runs another bundle", async () => {
-  const { native, reports, resolve } = device({ "127.0.0.1:7101": 5 });
+  const { native, needs, resolve } = device({ "127.0.0.1:7101": 5 });
   native.agent = { till: true, running: true, port: 7101, bundle: { ui: "2", agent: "1" } };
   setTimeout(() => delete native.agent.bundle, 11_000);
   expect(await resolve()).toEqual(["ws://127.0.0.1:7101/ui", 12_005]);
-  expect(reports.onState.mock.calls.map(([state]) => state.name)).toEqual(["searching", "starting", "bound"]);
+  expect(needs.onState.mock.calls.map(([state]) => state.name)).toEqual(["searching", "starting", "bound"]);
 });
 
 test.each([

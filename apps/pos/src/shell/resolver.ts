@@ -1,6 +1,10 @@
 // Names the agent that the app binds to: the best-ranked one that answers. The app asks only when it has no
 // link, so a link that works is never moved to a better agent that turns up later.
+import { isRecord } from "#core";
+import { keptStorage } from "#frame/page/web-storage.ts";
+import { homeKey } from "#native/shell-settings.ts";
 import { type AgentCandidate, candidates, isUnconfigured, type KnownAgents } from "./candidates.ts";
+import { adoptStore } from "./discovery.ts";
 import type { LocalAgent } from "./local-agent.ts";
 import type { Shell } from "./shell.ts";
 import { pause, within } from "./waits.ts";
@@ -11,40 +15,57 @@ const ownAgentRetryMs = 2000;
 export type ResolverState =
   { name: "searching" | "switching" | "starting" | "none" } | { name: "bound"; agent: AgentCandidate };
 
-interface ResolverReports {
+interface ResolverNeeds {
+  /** Ends once the agents on the network have been heard. */
+  listened: Promise<void>;
+  /** Somebody is, or should be, telling this device where it belongs. */
+  isSetUpOpen(): boolean;
   onState(state: ResolverState): void;
   /** No agent was found, and nobody has told this device where to look. */
   onUnconfigured(): void;
 }
 
-export function createResolver(shell: Shell, localAgent: LocalAgent, reports: ResolverReports) {
-  const known = (): KnownAgents => ({ ...shell, ownPort: localAgent.port() });
+export function createResolver(shell: Shell, localAgent: LocalAgent, needs: ResolverNeeds) {
+  const known = (): KnownAgents => ({ ...shell, homeStore: keptHomeStore(), ownPort: localAgent.port() });
 
-  async function resolveNow(failedHp: string): Promise<string> {
-    reports.onState({ name: failedHp ? "switching" : "searching" });
+  async function resolveNow(failedHps: readonly string[]): Promise<string> {
+    needs.onState({ name: failedHps.length > 0 ? "switching" : "searching" });
     while (shell.settings.mode === "till" && !localAgent.port()) {
-      reports.onState({ name: "starting" });
+      needs.onState({ name: "starting" });
       await pause(ownAgentRetryMs);
       await localAgent.check();
     }
 
-    const list = candidates(known(), failedHp);
+    if (isUnconfigured(known())) {
+      await needs.listened;
+      if (!needs.isSetUpOpen()) adoptStore(shell);
+    }
+    const list = candidates(known(), failedHps);
     const agent = await firstHealthy(list);
     if (agent) {
-      reports.onState({ name: "bound", agent });
+      needs.onState({ name: "bound", agent });
       return `ws://${agent.hp}/ui`;
     }
 
-    reports.onState({ name: "none" });
-    if (isUnconfigured(known())) reports.onUnconfigured();
+    needs.onState({ name: "none" });
+    if (isUnconfigured(known())) needs.onUnconfigured();
     localAgent.forget();
     throw new Error(list.length === 0 ? "no agents known" : "no agent reachable");
   }
 
-  return async function resolveAgent(failedUrl = ""): Promise<string> {
+  /** `failedUrls` are all that have failed since the last one that took this screen, the best to retry first. */
+  return async function resolveAgent(
+    failedUrl = "",
+    failedUrls: readonly string[] = [failedUrl],
+  ): Promise<string> {
     if (!localAgent.port()) await localAgent.check();
-    return resolveNow(failedUrl.replace(/^ws:\/\/|\/ui$/g, ""));
+    return resolveNow(failedUrls.map((url) => url.replace(/^ws:\/\/|\/ui$/g, "")).filter(Boolean));
   };
+}
+
+function keptHomeStore(): string {
+  const home = keptStorage.readJson(homeKey);
+  return isRecord(home) && typeof home.store === "string" ? home.store : "";
 }
 
 /** All are probed at once but awaited in rank order, so only a better-ranked agent is ever waited for. */

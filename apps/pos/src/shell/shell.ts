@@ -2,7 +2,7 @@
 // of agents: both are changed in place, because the app holds them too.
 import { keptStorage } from "#frame/page/web-storage.ts";
 import type { NativePlugins } from "#native/plugins.ts";
-import { type ShellSettings, settingsFrom, settingsKey } from "#native/shell-settings.ts";
+import { homeKey, type ShellSettings, settingsFrom, settingsKey } from "#native/shell-settings.ts";
 import type { AgentCandidate } from "./candidates.ts";
 
 export interface Shell {
@@ -15,6 +15,13 @@ export interface Shell {
   save(changes: Partial<ShellSettings>): void;
 }
 
+/** Somebody has made the device a screen of other tills. A store that it merely adopts is no move. */
+function isMove(before: ShellSettings, changes: Partial<ShellSettings>): boolean {
+  const { mode, store, agents } = { ...before, ...changes };
+  const isOtherStore = before.store !== "" && store !== before.store;
+  return mode !== before.mode || isOtherStore || String(agents) !== String(before.agents);
+}
+
 export function loadShell(plugins: Partial<NativePlugins>, orderReady: boolean): Shell {
   const settings = settingsFrom(keptStorage.readJson(settingsKey), orderReady);
   return {
@@ -22,6 +29,9 @@ export function loadShell(plugins: Partial<NativePlugins>, orderReady: boolean):
     plugins,
     settings,
     found: new Map(),
-    save: (changes) => void keptStorage.writeJson(settingsKey, Object.assign(settings, changes)),
+    save(changes) {
+      if (isMove(settings, changes)) keptStorage.write(homeKey, null);
+      keptStorage.writeJson(settingsKey, Object.assign(settings, changes));
+    },
   };
 }

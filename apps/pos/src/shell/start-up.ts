@@ -45,9 +45,11 @@ function hostApp(shell: Shell, localAgent: LocalAgent, page: URL): void {
   const { kiosk, autostart } = settings;
   void optional(() => plugins.KorvuDevice?.configure({ kiosk, keepAwake: true, autostart }));
   void startPushNotices(shell);
-  startDiscovery(shell, paint);
+  const listened = startDiscovery(shell, paint);
 
   window.__korvuResolveAgent = createResolver(shell, localAgent, {
+    listened,
+    isSetUpOpen: () => firstRun.isOpen() || panel.isOpen(),
     onState(state) {
       paint(state);
       if (state.name === "bound") firstRun.closeIfIdle();

@@ -1,16 +1,38 @@
-// The one-second clock that every time of day, age and count-down on the screens reads.
+// The clock that every time of day, age and count-down on the screens reads. It is the store's, not the page's:
+// whatever the screens compare with it was stamped by the store's agent.
 import { createSignal } from "solid-js";
 import { localHHMM, minuteMs, translate } from "#core";
 
-const [now, setNow] = createSignal(Date.now());
+/** How far the store's clock is ahead of this device's. */
+let lead = 0;
+
+/** To the millisecond; `now` and `thisMinute` are the same as signals. */
+export function storeNow(): number {
+  return Date.now() + lead;
+}
+
+/** For an instant that this device's own system has named. */
+export function fromDeviceClock(time: number): number {
+  return time + lead;
+}
+
+/** Moves on every second. */
+const [now, setNow] = createSignal(storeNow());
 /** The start of this minute, for what is costly to work out and changes no more often. */
 const [thisMinute, setThisMinute] = createSignal(startOfMinute(now()));
-setInterval(() => {
-  setNow(Date.now());
+
+function tick(): void {
+  setNow(storeNow());
   setThisMinute(startOfMinute(now()));
-}, 1000);
+}
+setInterval(tick, 1000);
 
 export { localHHMM as hhmm, now, thisMinute };
+
+export function setStoreClock(aheadMs: number): void {
+  lead = aheadMs;
+  tick();
+}
 
 function startOfMinute(time: number): number {
   return time - (time % minuteMs);

@@ -1,11 +1,11 @@
 // The time that is left until an instant. Whatever reads one of these is redrawn every second.
 import { elapsedText } from "#core";
-import { now } from "./clock.ts";
+import { now, storeNow } from "./clock.ts";
 
 /** Never below 0. */
 export function msLeft(until: number): number {
   // The clock's last tick may be a second old, and ten seconds would then begin at 11.
-  return Math.max(0, until - Math.max(now(), Date.now()));
+  return Math.max(0, until - Math.max(now(), storeNow()));
 }
 
 /** Rounded up: 0 only once the time is over. */

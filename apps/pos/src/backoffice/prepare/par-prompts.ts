@@ -1,6 +1,8 @@
 // The below-par prompts that nobody has dismissed today. The kitchen display's first paint carries this file.
+
 import { createSignal } from "solid-js";
 import { isRecord, ownEntry, type ParPrompt } from "#core";
+import { agentNow } from "#frame/agent/agent-clock.ts";
 import { agentStore, practising } from "#frame/agent/agent-store.ts";
 import { keptStorage } from "#frame/page/web-storage.ts";
 
@@ -15,7 +17,7 @@ const [dismissedInPractice, setDismissedInPractice] = createSignal<Record<string
 
 /** A dismissal holds until the UTC day ends or the shortfall changes. */
 function stampOf({ short }: ParPrompt): string {
-  return `${new Date().toISOString().slice(0, 10)}|${short}`;
+  return `${new Date(agentNow()).toISOString().slice(0, 10)}|${short}`;
 }
 
 export function activeParPrompts(filter: (prompt: ParPrompt) => boolean = () => true): ParPrompt[] {

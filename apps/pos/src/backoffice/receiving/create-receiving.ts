@@ -1,4 +1,5 @@
 // What the receiving screen holds while it is open: where the goods come from, the form, and the scans.
+
 import { batch, createEffect, createMemo, createSignal, on } from "solid-js";
 import {
   type Catalog,
@@ -11,6 +12,7 @@ import {
   type PurchaseOrder,
   translate,
 } from "#core";
+import { agentNow } from "#frame/agent/agent-clock.ts";
 import { agentCommand } from "#frame/agent/agent-command.ts";
 import { agentStore, requireCatalog } from "#frame/agent/agent-store.ts";
 import { run } from "#frame/commands/run.ts";
@@ -19,7 +21,7 @@ import { knownLocation } from "../forms/locations.ts";
 import { type Delivery, emptyDelivery, openDelivery } from "./delivery.ts";
 import { applyScan, withoutScan } from "./scan/scanned-delivery.ts";
 
-const today = () => localDay(Date.now());
+const today = () => localDay(agentNow());
 
 /** Whose prices the references are. */
 const pairOf = (supplier = "", orderId = "") => `${supplier}|${orderId}`;

@@ -1,5 +1,7 @@
 // Sold-out marks in words.
+
 import { type AvailabilityMark, catalogIndex, hourMs, markedIngredient, translate } from "#core";
+import { agentNow } from "#frame/agent/agent-clock.ts";
 import { requireCatalog } from "#frame/agent/agent-store.ts";
 import { itemName } from "../forms/stock-items.ts";
 
@@ -12,7 +14,7 @@ export function markName(code: string): string {
 }
 
 /** When it comes back, or for a while why it has. */
-export function availabilityNote(mark: AvailabilityMark | undefined, now = Date.now()): string {
+export function availabilityNote(mark: AvailabilityMark | undefined, now = agentNow()): string {
   if (!mark) return "";
   if (!mark.available) {
     return mark.reason === "other" ? translate("stays off") : translate("back when stock comes in");

@@ -2,7 +2,7 @@
 import { Show } from "solid-js";
 import { minuteMs, translate } from "#core";
 import { Button } from "#ui/button.tsx";
-import { hhmm } from "#ui/clock.ts";
+import { fromDeviceClock, hhmm } from "#ui/clock.ts";
 import { msLeft } from "#ui/countdown.ts";
 import { toast } from "#ui/toasts.tsx";
 import { lockKiosk } from "./android-actions.ts";
@@ -28,7 +28,7 @@ export function UnlockedBanner() {
           <p>
             {translate("Tablet unlocked until")} <b>{hhmm(until())}</b>{" "}
             {translate("({left} min left). It locks again by itself.", {
-              left: Math.ceil(msLeft(until()) / minuteMs),
+              left: Math.ceil(msLeft(fromDeviceClock(until())) / minuteMs),
             })}
           </p>
           <div class="cluster">

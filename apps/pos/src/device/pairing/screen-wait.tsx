@@ -3,6 +3,7 @@ import { createSignal, createUniqueId, Show } from "solid-js";
 import { type PairingState, translate } from "#core";
 import { askAgain } from "#frame/agent/agent-link.ts";
 import { maxScreenNameLength, renameScreen, screenName } from "#frame/agent/screen-identity.ts";
+import { korvuShell } from "#native/bridge.ts";
 import { Button } from "#ui/button.tsx";
 import { LargeCode } from "#ui/codes.tsx";
 import { Field } from "#ui/fields.tsx";
@@ -60,6 +61,13 @@ export function ScreenWait(props: ScreenWaitProps) {
         <Button tone="primary" size="large" onPress={askAgain}>
           {translate("Ask again")}
         </Button>
+      </Show>
+      <Show when={korvuShell()}>
+        {(shell) => (
+          <Button tone="ghost" onPress={() => shell().openPanel()}>
+            {translate("Device settings…")}
+          </Button>
+        )}
       </Show>
       <small class="muted">{translate("Till {till}", { till: props.till })}</small>
     </div>

@@ -1,7 +1,9 @@
 // Head office's viewing of this screen, from its request to its end. The screen follows head office,
 // but never further than the staff have allowed.
+
 import { batch, createEffect, createSignal, on, onCleanup } from "solid-js";
 import { BoundedMap, type RemoteRequest, translate } from "#core";
+import { agentNow } from "#frame/agent/agent-clock.ts";
 import { onRemoteMessage, sendRemote } from "#frame/agent/head-office-messages.ts";
 import { linkStatus } from "#frame/agent/link-state.ts";
 import { beep } from "#ui/audio.ts";
@@ -63,7 +65,7 @@ export function createViewing() {
     const { sid, ms = defaultAnswerMs } = request;
     const mode = modeOf(request.mode);
     limits.set(sid, mode);
-    setAsk({ sid, mode, until: Date.now() + ms, ...requesterOf(request) });
+    setAsk({ sid, mode, until: agentNow() + ms, ...requesterOf(request) });
     expiry.after(ms, () => {
       limits.set(sid, "refused");
       clear();

@@ -1,15 +1,16 @@
 // Keeps this page's one link to a store agent: finds the agent, opens the link, and makes a new one when
 // it ends. There is never more than one attempt or one timer, so never a second link feeding the store.
 import { batch } from "solid-js";
-import { type AgentLink, minuteMs, translate } from "#core";
+import { type AgentLink, type AgentMessage, minuteMs, type PairingState, translate } from "#core";
 import { needs } from "../needs.ts";
 import { isWebTill, mockMode, pageUrl } from "../page/page.ts";
 import { defaultAgentUrl, remoteTillOf } from "../page/page-address.ts";
+import { AgentChoice } from "./agent-choice.ts";
+import { followClockOf } from "./agent-clock.ts";
 import { failPendingCommands } from "./agent-command.ts";
 import { handleAgentMessage } from "./agent-messages.ts";
 import {
   currentAgentLink,
-  openAgentLink,
   pairingState,
   setAgentUrl,
   setCurrentAgentLink,
@@ -18,23 +19,29 @@ import {
   setRemoteTill,
 } from "./link-state.ts";
 import { reconnectDelay } from "./reconnect-delay.ts";
+import { forgetScreenToken, isOfAnotherStore } from "./screen-home.ts";
 import { sendAuth } from "./screen-identity.ts";
 import { openSocketLink } from "./socket-link.ts";
 
+const resolver = mockMode ? undefined : window.__korvuResolveAgent;
+const overSocket = !mockMode && !isWebTill;
+const choice = resolver && overSocket ? new AgentChoice(resolver) : undefined;
+
 const resolverRetryMs = 1000;
-const longestSilenceMs = 3000;
+/** Agents push their status every 3 s at least. Where there is no other agent to go to, patience costs less. */
+const longestSilenceMs = choice ? 3000 : 10_000;
 /** An agent has nothing to tell a screen that waits to be allowed, until it turns it away after ten minutes. */
 const longestWaitMs = 11 * minuteMs;
 const watchdogTickMs = 500;
-
-const resolver = mockMode ? undefined : window.__korvuResolveAgent;
-const overSocket = !mockMode && !isWebTill;
+const lookAroundMs = 5000;
 
 let attempting = false;
 let retryTimer: number | undefined;
 let reconnectTries = 0;
 let lastUrl: string | undefined;
 let webTillLink: AgentLink | undefined;
+
+if (choice) setInterval(() => pairingState() && void lookAround(choice), lookAroundMs);
 
 export async function connectAgent(): Promise<void> {
   if (attempting || currentAgentLink()) return;
@@ -43,7 +50,7 @@ export async function connectAgent(): Promise<void> {
   setLinkStatus("connecting");
   try {
     const url = await chooseAgent();
-    if (url) adopt(await makeLink(url));
+    if (url) adopt(await makeLink(url), url);
     else retryAfter(resolverRetryMs);
   } catch (error) {
     console.error("No link to the agent could be made", error);
@@ -55,13 +62,14 @@ export async function connectAgent(): Promise<void> {
 
 /** The user's way back after a till turned this screen away. */
 export function askAgain(): void {
+  choice?.startOver();
   setPairingState(null);
   void connectAgent();
 }
 
 /** Undefined when the resolver finds no agent. */
 async function chooseAgent(): Promise<string | undefined> {
-  const url = resolver ? await resolver(lastUrl).catch(() => undefined) : defaultAgentUrl(pageUrl);
+  const url = choice ? await choice.next(lastUrl).catch(() => undefined) : defaultAgentUrl(pageUrl);
   if (!url) return undefined;
   lastUrl = url;
   batch(() => {
@@ -81,21 +89,43 @@ async function loadWebTillLink(): Promise<AgentLink> {
   return webTillLink;
 }
 
-function adopt(link: AgentLink): void {
+function hasAnswered(): void {
+  reconnectTries = 0;
+  setLinkStatus("open");
+}
+
+function adopt(link: AgentLink, url: string): void {
   const isCurrent = () => currentAgentLink() === link;
   // Agents inside the page cannot go away, and speak too seldom for the watchdog.
-  const watchdog = resolver && overSocket ? watchForSilence(link) : undefined;
+  const watchdog = overSocket ? watchForSilence(link) : undefined;
+  let standing: "unheard" | "refused" | "admitted" = "unheard";
+  let looking = false;
   setCurrentAgentLink(link);
   link.onopen = () => {
     if (!isCurrent()) return;
-    reconnectTries = 0;
     watchdog?.heard();
-    if (overSocket) sendAuth(link);
-    setLinkStatus("open");
+    // A hung agent's socket may still open, so only its first word shows that somebody is there.
+    if (overSocket) sendAuth(link, url);
+    else hasAnswered();
   };
   link.onmessage = (message) => {
     if (!isCurrent()) return;
     watchdog?.heard();
+    if (isStranger(message)) {
+      link.close();
+      return;
+    }
+    hasAnswered();
+    if (choice && message.t === "pairing") {
+      standing = "refused";
+      void lookElsewhere(choice, message);
+      return;
+    }
+    if (message.t === "hello") {
+      if (overSocket && standing !== "admitted") followClockOf(url);
+      standing = "admitted";
+      choice?.startOver();
+    }
     handleAgentMessage(message);
   };
   link.onclose = () => {
@@ -103,16 +133,78 @@ function adopt(link: AgentLink): void {
     watchdog?.stop();
     setCurrentAgentLink(undefined);
     failPendingCommands(translate("Lost connection to this till"));
-    retryAfter(nextDelay());
+    if (standing !== "refused") choice?.failed(url, standing === "admitted" ? "gone" : "mute");
+    if (looking) setLinkStatus("closed");
+    else retryAfter(nextDelay());
   };
+
+  /** This screen is made to wait, or told that it was turned away, only when no other agent is left. */
+  async function lookElsewhere(choice: AgentChoice, refusal: Refusal): Promise<void> {
+    if (refusal.forget) forgetScreenToken(url);
+    choice.failed(url, refusal.state);
+    looking = true;
+    const next = await choice.next(url).catch(() => url);
+    looking = false;
+    const isClosed = currentAgentLink() === undefined && !attempting;
+    if (standing === "admitted" || !(isCurrent() || isClosed)) return;
+    if (next === url) handleAgentMessage(refusal);
+    else setPairingState(null);
+    if (isClosed) retryAfter(nextDelay());
+    else if (next !== url) link.close();
+  }
 }
 
-/** A pulled cable closes no socket: silence is the only sign that the resolver should look elsewhere. */
+type Refusal = Extract<AgentMessage, { t: "pairing" }>;
+
+/** Another store's agent is as good as none: this screen goes on showing its own store, and looking for it. */
+function isStranger(message: AgentMessage): boolean {
+  return message.t === "hello" && isOfAnotherStore(message.status?.store);
+}
+
+/** The wait at one till goes on while the others are asked, so its code stays the same. */
+async function lookAround(choice: AgentChoice): Promise<void> {
+  const url = await choice.recovered(lastUrl ?? "").catch(() => undefined);
+  if (!url) return;
+  const answer = await answerOf(url).catch(() => "mute" as const);
+  if (answer !== "admitted") choice.failed(url, answer);
+  else if (pairingState()) {
+    choice.startOver();
+    choice.failed(lastUrl ?? "", "denied");
+    setPairingState(null);
+    const link = currentAgentLink();
+    if (link) link.close();
+    else void connectAgent();
+  }
+}
+
+/** What an agent says to this screen, on a link that ends with the answer. */
+async function answerOf(url: string): Promise<"admitted" | "mute" | PairingState["state"]> {
+  const link = openSocketLink(url);
+  return new Promise((resolve) => {
+    const timer = setTimeout(() => link.close(), longestSilenceMs);
+    link.onopen = () => sendAuth(link, url);
+    link.onmessage = (message) => {
+      if (message.t === "pairing") {
+        if (message.forget) forgetScreenToken(url);
+        resolve(message.state);
+      } else if (message.t === "hello") {
+        resolve(isStranger(message) ? "mute" : "admitted");
+      } else return;
+      link.close();
+    };
+    link.onclose = () => {
+      clearTimeout(timer);
+      resolve("mute");
+    };
+  });
+}
+
+/** A pulled cable closes no socket, and one may never open: silence is the only sign to look again. */
 function watchForSilence(link: AgentLink) {
-  let heardAt = 0;
+  let heardAt = performance.now();
   const timer = setInterval(() => {
     const limitMs = pairingState()?.state === "waiting" ? longestWaitMs : longestSilenceMs;
-    if (openAgentLink() === link && performance.now() - heardAt > limitMs) link.close();
+    if (currentAgentLink() === link && performance.now() - heardAt > limitMs) link.close();
   }, watchdogTickMs);
   return {
     heard() {

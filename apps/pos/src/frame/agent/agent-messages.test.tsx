@@ -1,9 +1,10 @@
 import { expect, test, vi } from "vitest";
 import { render } from "vitest-browser-solid";
-import { emptyTillState, type HelloMessage } from "#core";
+import { dayMs, emptyTillState, type HelloMessage } from "#core";
 import { testCatalog } from "#core/testing";
 import { handleAgentMessage } from "./agent-messages.ts";
 import { agentStore } from "./agent-store.ts";
+import { homeTill, isAtHome } from "./screen-home.ts";
 
 function hello(changes: object = {}): void {
   const state = { ...emptyTillState(), business_day: "2026-03-02" };
@@ -26,6 +27,22 @@ test("a screen stays what its first store agent made it, whichever agent it fail
   expect([agentStore.role, agentStore.homeRole]).toEqual(["kds", "till"]);
   hello({ role: "board" });
   expect(agentStore.homeRole).toBe("board");
+});
+
+test("a till that stays away for more than a week is this screen's no longer, and another till's is", () => {
+  hello();
+  const start = Date.now();
+  const clock = vi.spyOn(Date, "now");
+  const homeAfterDays = (days: number, device: string, role = "till") => {
+    clock.mockReturnValue(start + days * dayMs);
+    hello({ device, role });
+    return [homeTill(), isAtHome()];
+  };
+  expect(homeAfterDays(20, "bar")).toEqual(["front", false]);
+  expect(homeAfterDays(26, "bar")).toEqual(["front", false]);
+  expect(homeAfterDays(28, "grill", "kds")).toEqual(["front", false]);
+  expect(homeAfterDays(28, "bar")).toEqual(["bar", true]);
+  clock.mockRestore();
 });
 
 test.each([

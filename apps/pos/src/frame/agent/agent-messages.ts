@@ -4,9 +4,9 @@ import { type AgentMessage, type HelloMessage, omitAbsent, type PairingState } f
 import { answerCommand } from "./agent-command.ts";
 import { headOfficeHandlers } from "./head-office-messages.ts";
 import { keepUnchanged } from "./keep-unchanged.ts";
-import { currentAgentLink, setPairingState, setUpdateCount } from "./link-state.ts";
+import { agentUrl, currentAgentLink, setPairingState, setUpdateCount } from "./link-state.ts";
 import { agentMirror, introduceAgent } from "./mirrors.ts";
-import { keepScreenToken } from "./screen-identity.ts";
+import { forgetScreenToken, keepScreenToken } from "./screen-home.ts";
 
 export function handleAgentMessage(message: AgentMessage): void {
   switch (message.t) {
@@ -27,11 +27,11 @@ export function handleAgentMessage(message: AgentMessage): void {
       updateMirror(() => agentMirror.replaceStatus(message.status));
       break;
     case "pairing":
-      if (message.forget) keepScreenToken(null);
+      if (message.forget) forgetScreenToken(agentUrl() ?? "");
       showPairing(message);
       break;
     case "paired":
-      keepScreenToken(message.token);
+      keepScreenToken(agentUrl() ?? "", message.token);
       setPairingState(null);
       break;
     case "remote":
@@ -61,7 +61,7 @@ function updateMirror(write: () => unknown): void {
 /** A device that has yet to join a store has no state, and may have no status. */
 function takeWholePicture(hello: HelloMessage): void {
   setPairingState(null);
-  introduceAgent(hello);
+  introduceAgent({ ...hello, store: hello.status?.store });
   agentMirror.replaceStatus(hello.status ?? null);
   if (hello.state) agentMirror.replaceState(hello.state, hello.rev ?? 0);
   else agentMirror.forgetState();

@@ -10,6 +10,7 @@
 import type { AgentStatus, Catalog, DerivedOrder, DeviceRole } from "#core";
 import type { Mirror, ShownState, ShownTicket } from "./mirror.ts";
 import { agentMirror, introduction, override } from "./mirrors.ts";
+import { homeRole } from "./screen-home.ts";
 
 export type { ShownState, ShownTicket };
 
@@ -40,7 +41,7 @@ export const agentStore: AgentStore = {
     return introduction.role();
   },
   get homeRole() {
-    return introduction.homeRole();
+    return homeRole();
   },
   get catalog() {
     return introduction.catalog();

@@ -5,6 +5,7 @@ import { type AgentLink, type Catalog, type DeviceRole, usableCatalog } from "#c
 import { moneySettingsOf, setMoneyLocale } from "../display/money.ts";
 import { keepUnchanged } from "./keep-unchanged.ts";
 import { createMirror, type Mirror } from "./mirror.ts";
+import { type MetAgent, meetAgent } from "./screen-home.ts";
 
 export const agentMirror = createMirror();
 
@@ -15,27 +16,16 @@ const [role, setRole] = createSignal<DeviceRole | null>(null);
 const [catalog, setCatalog] = createSignal<Catalog | null>(null);
 const [paired, setPaired] = createSignal<boolean | null>(null);
 
-/** The first agent with a store that this page met. Failing over to another leaves the screen what it is. */
-const [home, setHome] = createSignal<{ device: string; role: DeviceRole }>();
-
-export const introduction = { device, role, catalog, paired, homeRole: () => home()?.role ?? null };
+export const introduction = { device, role, catalog, paired };
 
 /** Takes over who the agent is and what its store sells. */
-export function introduceAgent(agent: {
-  device: string;
-  role: DeviceRole;
-  catalog?: Catalog;
-  paired?: boolean;
-}): void {
+export function introduceAgent(agent: MetAgent & { catalog?: Catalog }): void {
   const usable = usableCatalog(agent.catalog);
   batch(() => {
     if (usable) setMoneyLocale(moneySettingsOf(usable));
     setDevice(agent.device);
     setRole(agent.role);
-    setHome((first) => {
-      if (first && first.device !== agent.device) return first;
-      return agent.paired === false ? undefined : { device: agent.device, role: agent.role };
-    });
+    meetAgent(agent);
     // After a reconnect the catalogue is mostly the same, and so is all that was derived from it.
     setCatalog((before) => keepUnchanged(before, usable ?? null));
     setPaired(agent.paired ?? true);

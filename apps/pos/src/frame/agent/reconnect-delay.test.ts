@@ -12,6 +12,10 @@ test.each([
   expect(reconnectDelay({ pairing, hasResolver: true, tries: 3, random: 0 })).toBe(delay);
 });
 
+test("agents that answer nothing but probes are asked less often", () => {
+  expect(reconnectDelay({ hasResolver: true, tries: 5, random: 0 })).toBe(1000);
+});
+
 test("without a resolver the wait doubles up to five seconds, less up to half by chance", () => {
   const delays = (random: number) =>
     [0, 1, 4, 5, 2000].map((tries) => reconnectDelay({ hasResolver: false, tries, random }));

@@ -4,7 +4,7 @@ import type { PairingState } from "#core";
 interface Reconnect {
   pairing?: PairingState["state"];
   hasResolver: boolean;
-  /** Since the last open. */
+  /** Since an agent last answered. */
   tries: number;
   /** From 0 up to 1: keeps a store's screens from all reconnecting at once. */
   random: number;
@@ -15,6 +15,7 @@ export function reconnectDelay({ pairing, hasResolver, tries, random }: Reconnec
   if (pairing === "denied" || pairing === "expired") return null;
   if (pairing === "locked") return 60_000;
   if (pairing === "busy") return 15_000;
-  if (hasResolver) return 150;
+  // Another agent may be there at once; one that answers probes and nothing else must not be stormed.
+  if (hasResolver) return tries < 5 ? 150 : 1000;
   return Math.min(5000, 250 * 2 ** tries) * (0.5 + random / 2);
 }

@@ -1,11 +1,10 @@
-// How this screen introduces itself to an agent: its name, and the token that a till gave it.
-// The token is a secret: it goes into `auth` and nowhere else.
+// How this screen introduces itself to an agent: its name, and the token that the agent gave it.
 import { type AgentLink, type AuthMessage, cleanText, omitAbsent, type ScreenKind, translate } from "#core";
 import { screenKind } from "../page/page.ts";
 import { keptStorage } from "../page/web-storage.ts";
 import { openAgentLink, pairingState } from "./link-state.ts";
+import { screenTokenFor } from "./screen-home.ts";
 
-const tokenKey = "korvu.screenToken";
 const nameKey = "korvu.screenName";
 export const maxScreenNameLength = 40;
 
@@ -37,14 +36,10 @@ export function renameScreen(name: string): void {
   if (pairingState()) openAgentLink()?.send({ t: "auth", name: screenName(), kind: screenKind });
 }
 
-export function keepScreenToken(token: string | null): void {
-  keptStorage.write(tokenKey, token || null);
-}
-
-export function sendAuth(link: AgentLink): void {
+export function sendAuth(link: AgentLink, agentUrl: string): void {
   const auth = omitAbsent<AuthMessage>({
     t: "auth",
-    token: keptStorage.read(tokenKey) || undefined,
+    token: screenTokenFor(agentUrl),
     name: screenName(),
     kind: screenKind,
     failover: window.__korvuResolveAgent ? true : undefined,

@@ -1,7 +1,7 @@
 import { afterEach, beforeEach, expect, test, vi } from "vitest";
 import { page, userEvent } from "vitest/browser";
 import { render } from "vitest-browser-solid";
-import { type AckMessage, type CommandMessage, emptyTillState } from "#core";
+import { type AckMessage, approvalForgotten, type CommandMessage, emptyTillState } from "#core";
 import { setPinCheck } from "#ui/pin-check.ts";
 import { answerCommand } from "../agent/agent-command.ts";
 import { setCurrentAgentLink, setLinkStatus } from "../agent/link-state.ts";
@@ -83,6 +83,22 @@ test("a manager is asked once; the id stays the same until the command has worke
     [undefined, "Lebo", undefined, "Bea"].map((approver) => [discount_id, approver]),
   );
   expect(attempt.of("o1")).not.toBe(discount_id);
+});
+
+test("an approval that another agent gave is asked for again, also where no manager was to be asked", async () => {
+  const sent = answering({ ok: false, error: approvalForgotten }, worked);
+  const refund = {
+    order_id: "o1",
+    amount: 100,
+    method: "cash",
+    reason: "Cold",
+    approved_by: "Lebo",
+  } as const;
+  const done = run("refundPayment", refund, { question: () => undefined });
+  await expect.element(page.getByText(approvalForgotten)).toBeVisible();
+  await enterPinOf("Bea");
+  expect(await done).toMatchObject({ approver: "Bea" });
+  expect(sent).toMatchObject([{ args: { approved_by: "Lebo" } }, { args: { approved_by: "Bea" } }]);
 });
 
 test.each([

@@ -5,6 +5,7 @@ import {
   type AgentCommandName,
   type ArgsOf,
   failureText,
+  isApprovalForgotten,
   isRecord,
   needsApproval,
   permissionsForCommand,
@@ -81,7 +82,7 @@ async function sendWithApproval<N extends AgentCommandName>(
 ): Promise<Outcome<N> | false> {
   const first = await send(name, args, options);
   const refusal = refusalOf(first);
-  const reason = refusal && (options.question ?? managerQuestion)(refusal.message);
+  const reason = refusal && questionAfter(refusal.message, options.question);
   if (!reason) return first;
 
   const recent = recentApprover(options.stamp);
@@ -96,6 +97,14 @@ async function sendWithApproval<N extends AgentCommandName>(
   if (!approval) return false;
   options.onApproved?.(approval);
   return send(name, { ...args, approved_by: approval.name }, options);
+}
+
+/**
+ * An approval that the agent does not know is asked for again, also where no manager was to be asked: one has
+ * approved already, too long ago or at another agent.
+ */
+function questionAfter(refusal: string, question = managerQuestion): string | undefined {
+  return question(refusal) ?? (isApprovalForgotten(refusal) ? refusal : undefined);
 }
 
 function managerQuestion(message: string): string | undefined {

@@ -44,6 +44,8 @@ test.each<[AgentStatus, string[]]>([
   expect(strip(status)).toEqual(chips);
 });
 
-test("the last chips stay behind the banner while the link is down", () => {
-  expect(strip({}, "closed")).toEqual([expect.stringContaining("lost its connection"), "ok All saved"]);
+test("while the link is down the last chips stay behind the banner, but nothing is said to be saved", () => {
+  const banner = expect.stringContaining("lost its connection");
+  expect(strip({ outbox: 1 }, "closed")).toEqual([banner, "warn Saved here · 1\u00a0change to sync"]);
+  expect(strip({ cloud: "up" }, "closed")).toEqual([banner, "ok Online"]);
 });

@@ -90,10 +90,19 @@ function allSavedText(lastSync: number | undefined): string {
   });
 }
 
+/** Without a link, nobody here knows. */
+function AllSavedChip(props: { lastSync: number | undefined }) {
+  return (
+    <Show when={linkStatus() === "open"}>
+      <Chip tone="ok">{allSavedText(props.lastSync)}</Chip>
+    </Show>
+  );
+}
+
 function SyncChip(props: StatusProps) {
   const waiting = () => props.status.outbox ?? 0;
   return (
-    <Show when={waiting() > 0} fallback={<Chip tone="ok">{allSavedText(props.status.last_sync)}</Chip>}>
+    <Show when={waiting() > 0} fallback={<AllSavedChip lastSync={props.status.last_sync} />}>
       <Chip tone="warn">
         {translate("Saved here ·")} <b>{waiting()}</b>
         {"\u00a0"}

@@ -1,4 +1,5 @@
 // The board's feed as the store and the clock move on, and which of its numbers were called just now.
+
 import { type Accessor, createMemo, createSignal } from "solid-js";
 import {
   pickupQueue,
@@ -7,6 +8,7 @@ import {
   readyBoardAt,
   readyBoardStages,
 } from "#core";
+import { agentNow } from "#frame/agent/agent-clock.ts";
 import { agentStore, orderTickets } from "#frame/agent/agent-store.ts";
 import { keepUnchanged } from "#frame/agent/keep-unchanged.ts";
 import { isBoardPreview } from "#frame/page/page.ts";
@@ -48,7 +50,7 @@ export function createLiveFeed(settings: Accessor<ReadyBoardSettings>, onCalled:
       const called = feed().ready.filter(({ id }) => ids.includes(id));
       if (called.length === 0) return;
       const stillFresh = [...calledAt()].filter(([id]) => isFresh(id));
-      setCalledAt(new Map([...stillFresh, ...called.map(({ id }) => [id, Date.now()] as const)]));
+      setCalledAt(new Map([...stillFresh, ...called.map(({ id }) => [id, agentNow()] as const)]));
       onCalled();
     },
   );

@@ -1,6 +1,8 @@
 // Training tips for a kitchen that has had nothing to do for a while.
+
 import { createMemo, createSignal, Show } from "solid-js";
 import { minuteMs, translate } from "#core";
+import { agentNow } from "#frame/agent/agent-clock.ts";
 import { agentStore } from "#frame/agent/agent-store.ts";
 import { now } from "#ui/clock.ts";
 import { TipPlayer } from "#ui/tips/tip-player.tsx";
@@ -10,7 +12,7 @@ const tipsAfterEmptyMs = 5 * minuteMs;
 export function IdleTips(props: { empty: boolean }) {
   const tips = () => agentStore.catalog?.hq?.training?.tips ?? [];
   const emptySince = createMemo<number | undefined>((since) =>
-    props.empty ? (since ?? Date.now()) : undefined,
+    props.empty ? (since ?? agentNow()) : undefined,
   );
   const isDue = () => now() - (emptySince() ?? Number.POSITIVE_INFINITY) >= tipsAfterEmptyMs;
 

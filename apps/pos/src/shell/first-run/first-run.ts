@@ -16,6 +16,7 @@ const focusDelayMs = 30;
 
 interface FirstRun {
   open(asked?: boolean): void;
+  isOpen(): boolean;
   /** Closes a set-up that nobody asked for and nobody has begun. */
   closeIfIdle(): void;
 }
@@ -28,6 +29,7 @@ export function createFirstRun(shell: Shell, panel: SettingsPanel): FirstRun {
         if (!shown?.isOpen() && !panel.isOpen()) shown = showSetup(shell, panel, asked);
       });
     },
+    isOpen: () => shown?.isOpen() ?? false,
     closeIfIdle: () => shown?.closeIfIdle(),
   };
 }

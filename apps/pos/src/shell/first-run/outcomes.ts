@@ -5,6 +5,7 @@ import { failureText } from "#core";
 import { type AgentSettings, optional } from "#native/plugins.ts";
 import { cloudBase, screenAddress, socketForm } from "../addresses.ts";
 import { restartAgent, retireAgent } from "../agent-mode.ts";
+import { mayStopBeingTill } from "../unsent-sales.ts";
 import type { Claim } from "./claim-lookup.ts";
 import type { Setup } from "./setup.ts";
 
@@ -49,24 +50,33 @@ export function becomeJoiningTill(setup: Setup): Promise<void> {
   });
 }
 
-export function becomeScreen(setup: Setup, of: { store: string } | { agents: string[] }): Promise<void> {
+export async function becomeScreen(
+  setup: Setup,
+  of: { store: string } | { agents: string[] },
+): Promise<void> {
   const { plugins, save } = setup.shell;
+  if (!(await mayStopBeingTill(plugins.KorvuAgent))) return;
   return saveThenRestart(setup, async () => {
     await retireAgent(plugins.KorvuAgent);
-    save({ ...of, mode: "agent" });
+    // A typed address says where this screen belongs, whatever store it had adopted.
+    save({ store: "", adopted: false, agents: [], ...of, mode: "agent" });
   });
 }
 
-export async function toWebTill({ shell, show }: Setup, url: string): Promise<void> {
+export async function toWebTill(
+  { shell, show }: Setup,
+  url: string,
+  cloud = shell.settings.cloud,
+): Promise<void> {
+  if (!(await mayStopBeingTill(shell.plugins.KorvuAgent))) return;
   show({ name: "saving" });
-  shell.save({ mode: "cloud", store: "" });
+  shell.save({ mode: "cloud", store: "", cloud });
   await optional(() => retireAgent(shell.plugins.KorvuAgent));
   location.replace(url);
 }
 
 export function followSetupLink(setup: Setup, link: URL): Promise<void> {
-  setup.shell.save({ cloud: link.origin });
-  return toWebTill(setup, link.href);
+  return toWebTill(setup, link.href, link.origin);
 }
 
 export async function clearProvision({ shell }: Setup): Promise<void> {

@@ -19,6 +19,7 @@ import {
   textField,
 } from "../elements.ts";
 import type { Shell } from "../shell.ts";
+import { mayStopBeingTill } from "../unsent-sales.ts";
 import { pinningSection } from "./pinning-section.ts";
 import { createTillSection, type TillSection } from "./till-section.ts";
 
@@ -44,8 +45,13 @@ export function settingsForm(shell: Shell, onCancel: () => void): HTMLElement {
   async function save(): Promise<void> {
     if (saveKey.hasAttribute("aria-busy")) return;
     saveKey.setAttribute("aria-busy", "true");
-    shell.save(settingsIn(fields));
     try {
+      const settings = settingsIn(fields, shell.settings);
+      if (settings.mode !== "till" && !(await mayStopBeingTill(shell.plugins.KorvuAgent))) {
+        saveKey.removeAttribute("aria-busy");
+        return;
+      }
+      shell.save(settings);
       await applyMode(shell, till);
       location.replace(shell.settings.mode === "cloud" ? "/" : screenAddress(shell.settings));
     } catch (error) {
@@ -96,14 +102,20 @@ function rowsOf({ plugins, found }: Shell, fields: Fields, till: TillSection): H
   ];
 }
 
-function settingsIn(fields: Fields): Omit<ShellSettings, "cloud"> {
+function settingsIn(fields: Fields, before: ShellSettings): Omit<ShellSettings, "cloud"> {
+  const store = fields.store.value.trim();
+  const agents = fields.agents.value
+    .split(",")
+    .map((address) => address.trim())
+    .filter(Boolean);
+  const adopted = before.adopted && store === before.store;
+  // An address that somebody types says where this screen belongs.
+  const setAside = adopted && agents.length > 0 && String(agents) !== String(before.agents);
   return {
     mode: modes.find((mode) => mode === fields.mode.value) ?? "agent",
-    store: fields.store.value.trim(),
-    agents: fields.agents.value
-      .split(",")
-      .map((address) => address.trim())
-      .filter(Boolean),
+    store: setAside ? "" : store,
+    adopted: adopted && !setAside,
+    agents,
     screen: screens.find((screen) => screen === fields.screen.value) ?? "/",
     query: fields.query.value.trim().replace(/^\?/, ""),
     kiosk: fields.kiosk.checked,

@@ -1,7 +1,9 @@
 // A manager enrols and deletes the staff's fingerprints or faces, with the person at the till.
 // No capture starts before their consent is ticked, and the dialog stays while one runs.
+
 import { createSignal, For, Show } from "solid-js";
 import { type EnrolledPerson, type Enrolments, translate } from "#core";
+import { agentNow } from "#frame/agent/agent-clock.ts";
 import { openQuestion } from "#frame/commands/ask-manager.ts";
 import { isDesktopApp } from "#native/bridge.ts";
 import { Answered } from "#ui/answer.tsx";
@@ -186,7 +188,7 @@ function ConsentSheet(props: {
           {kind.consent(name)}
         </CheckBox>
         <p class="aside">
-          {kind.consentNote({ manager: approver() ?? "", day: formatEnrolledDate(Date.now()), name })}
+          {kind.consentNote({ manager: approver() ?? "", day: formatEnrolledDate(agentNow()), name })}
         </p>
       </div>
     </Sheet>

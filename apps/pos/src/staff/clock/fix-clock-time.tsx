@@ -1,7 +1,9 @@
 // A manager adds a missed clock-out, or a whole missed shift. A shift is two commands, so it is checked
 // before the first, and a second try goes on where the first one stopped.
+
 import { createSignal, Show, untrack } from "solid-js";
 import { dotted, entryOf, hourMs, localDay, localHHMM, translate } from "#core";
+import { agentNow } from "#frame/agent/agent-clock.ts";
 import { run } from "#frame/commands/run.ts";
 import { Button } from "#ui/button.tsx";
 import { Entry } from "#ui/entry.tsx";
@@ -25,13 +27,13 @@ function instantOf(inputTime: string): number | undefined {
 
 function newClockId(): string {
   const random = Array.from({ length: 6 }, () => Math.floor(Math.random() * 36).toString(36));
-  return `fix-${Date.now().toString(36)}-${random.join("")}`;
+  return `fix-${agentNow().toString(36)}-${random.join("")}`;
 }
 
 /** Why the shift's clock-out would be refused. The times are those of the fields. */
 function clockOutFault(inTime: string, outTime: string): string | undefined {
   if (outTime < inTime) return translate("That time is before the clock-in");
-  return outTime > localInputTime(Date.now()) ? translate("Pick a time that has passed") : undefined;
+  return outTime > localInputTime(agentNow()) ? translate("Pick a time that has passed") : undefined;
 }
 
 export function FixClockTime(props: { manager: string; onClose: () => void }) {
@@ -41,8 +43,8 @@ export function FixClockTime(props: { manager: string; onClose: () => void }) {
   const [manager, setManager] = createSignal(props.manager);
   const [mode, setMode] = createSignal<Mode>(untrack(earliest) ? "out" : "shift");
   const [personId, setPersonId] = createSignal(untrack(earliest));
-  const [inTime, setInTime] = createSignal(localInputTime(Date.now() - 8 * hourMs));
-  const [outTime, setOutTime] = createSignal(localInputTime(Date.now()));
+  const [inTime, setInTime] = createSignal(localInputTime(agentNow() - 8 * hourMs));
+  const [outTime, setOutTime] = createSignal(localInputTime(agentNow()));
   const [reason, setReason] = createSignal("");
   const [clockInSaved, setClockInSaved] = createSignal(false);
   const clockIds = new Map<string, string>();
@@ -72,7 +74,7 @@ export function FixClockTime(props: { manager: string; onClose: () => void }) {
         kind,
         clock_id,
         at: instantOf(time),
-        until: kind === "in" ? (instantOf(outTime()) ?? Date.now()) : undefined,
+        until: kind === "in" ? (instantOf(outTime()) ?? agentNow()) : undefined,
       },
       { onApproved: ({ name }) => setManager(name) },
     );

@@ -1,6 +1,8 @@
 // Logs somebody's leave, approved here or left for head office to decide.
+
 import { createSignal } from "solid-js";
 import { type ArgsOf, compareText, type LeaveKind, leaveKinds, localDay, translate } from "#core";
+import { agentNow } from "#frame/agent/agent-clock.ts";
 import { agentCommand, CommandRefusal } from "#frame/agent/agent-command.ts";
 import { run } from "#frame/commands/run.ts";
 import { Button } from "#ui/button.tsx";
@@ -30,7 +32,7 @@ async function isLogged({ staff_id, kind, from, to }: ArgsOf<"requestLeave">): P
 export function LogLeave(props: { manager: string; onClose: () => void; onDone: () => void }) {
   const { onDone } = props;
   const staff = createStaffList();
-  const today = localDay(Date.now());
+  const today = localDay(agentNow());
   const [manager, setManager] = createSignal(props.manager);
   const [personId, setPersonId] = createSignal<string>();
   const [kind, setKind] = createSignal<LeaveKind>("annual");

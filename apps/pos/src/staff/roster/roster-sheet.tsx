@@ -1,5 +1,6 @@
 // Who works when, and what a manager changes of it on the day. The sheet adds nothing itself: a saved
 // change comes back with the roster.
+
 import { createMemo, createSignal, For, Match, Show, Switch } from "solid-js";
 import {
   dotted,
@@ -11,6 +12,7 @@ import {
   translate,
   weekStart,
 } from "#core";
+import { agentNow } from "#frame/agent/agent-clock.ts";
 import { askManager } from "#frame/commands/ask-manager.ts";
 import { Button } from "#ui/button.tsx";
 import { Keyed } from "#ui/keyed.tsx";
@@ -39,8 +41,8 @@ export function RosterSheet(props: RosterSheetProps) {
     manager: string;
   }>();
   const [leaveApprover, setLeaveApprover] = createSignal<string>();
-  const [clock, setClock] = createSignal(Date.now());
-  createTimer().every(30_000, () => setClock(Date.now()));
+  const [clock, setClock] = createSignal(agentNow());
+  createTimer().every(30_000, () => setClock(agentNow()));
 
   const today = createMemo(() => rosterToday(roster(), clock()));
   const monday = () => weekStart(today());

@@ -1,5 +1,7 @@
 // What a finished lesson leaves behind: progress on this device, and a record for head office.
+
 import { omitAbsent, recordLessonResult, type TrainingCourse, type TrainingLesson } from "#core";
+import { agentNow } from "#frame/agent/agent-clock.ts";
 import type { Operator } from "../operator.ts";
 import { queueTrainingRecord } from "./training-outbox.ts";
 import { saveTrainingProgress, trainingProgress } from "./training-progress.ts";
@@ -39,7 +41,7 @@ export async function saveLessonResult(
 ): Promise<void> {
   const person = trainingPerson();
   if (!person) return;
-  const result = omitAbsent({ passed: outcome.passed, score: outcome.score, at: Date.now() });
+  const result = omitAbsent({ passed: outcome.passed, score: outcome.score, at: agentNow() });
   saveTrainingProgress(recordLessonResult(trainingProgress(), person.id, course, lesson.id, result));
   await queueOutcome(person, course, lesson, outcome);
 }

@@ -1,4 +1,5 @@
 // Who a delivery or collection order is for. Only Save writes the draft from which the order is opened.
+
 import { createEffect, createMemo, createSignal, For, type JSX, on, Show } from "solid-js";
 import { createStore } from "solid-js/store";
 import {
@@ -9,6 +10,7 @@ import {
   type ResultOf,
   translate,
 } from "#core";
+import { agentNow } from "#frame/agent/agent-clock.ts";
 import { agentCommand } from "#frame/agent/agent-command.ts";
 import { agentStore } from "#frame/agent/agent-store.ts";
 import { askManager } from "#frame/commands/ask-manager.ts";
@@ -87,7 +89,7 @@ export function CustomerSheet(props: { delivery: boolean; onClose: () => void })
   const [busy, setBusy] = createSignal(false);
   const lookup = createLatest();
   const isOpen = createLatest().begin();
-  const area = createMemo(() => deliveryTerms(form, agentStore.catalog, Date.now()));
+  const area = createMemo(() => deliveryTerms(form, agentStore.catalog, agentNow()));
   const draft = () => (customerIsSettled() ? undefined : draftOfForm(form, props.delivery, area()));
   const fullPhone = createMemo(() => (isFullPhone(form.phone) ? normalisePhone(form.phone) : undefined));
   const isChosen = ({ line, unit = "" }: Pick<CustomerAddress, "line" | "unit">) =>

@@ -1,5 +1,6 @@
 // When the order being rung up would be ready. It is worked out at each call and never kept:
 // an idle till would otherwise promise a time that has passed.
+
 import {
   type Catalog,
   cachedPer,
@@ -9,6 +10,7 @@ import {
   tryBuildItem,
   unsentLines,
 } from "#core";
+import { agentNow } from "#frame/agent/agent-clock.ts";
 import { agentStore } from "#frame/agent/agent-store.ts";
 import { currentOrder } from "./order-entry.ts";
 
@@ -25,9 +27,9 @@ const sampleLines = cachedPer((catalog: Catalog): { item: LineItem; qty: number 
 export function promisedSlot(): PromiseQuote | undefined {
   const { catalog, state } = agentStore;
   if (!catalog) return undefined;
-  if (!state || !catalog.kitchen) return quotePromiseTime(catalog, Date.now());
+  if (!state || !catalog.kitchen) return quotePromiseTime(catalog, agentNow());
   const order = currentOrder();
   const unsent = order ? unsentLines(order) : [];
   const lines = unsent.length > 0 ? unsent : sampleLines(catalog);
-  return quotePromiseTime(catalog, Date.now(), flatMinutes, { state, lines, minMin: leastMinutes });
+  return quotePromiseTime(catalog, agentNow(), flatMinutes, { state, lines, minMin: leastMinutes });
 }

@@ -1,6 +1,8 @@
 // Seats guests at a free table, which opens its order.
+
 import { createSignal, For } from "solid-js";
 import { clamp, maxCovers, ownEntry, translate } from "#core";
+import { agentNow } from "#frame/agent/agent-clock.ts";
 import { agentStore } from "#frame/agent/agent-store.ts";
 import { run } from "#frame/commands/run.ts";
 import { Button } from "#ui/button.tsx";
@@ -15,7 +17,7 @@ import type { TableSheetProps } from "./table-sheet.tsx";
 function takeLock(table: string): void {
   const lock = ownEntry(agentStore.state?.locks ?? {}, table);
   const ownNames = [agentStore.device, signedInStaffName(), currentOperator()?.name];
-  if (lock && lock.until > Date.now() && !ownNames.includes(lock.by)) {
+  if (lock && lock.until > agentNow() && !ownNames.includes(lock.by)) {
     toast(translate("{by} is on {table}: changes still merge safely", { by: lock.by, table }));
   }
   void run("takeTableLock", { table });

@@ -1,7 +1,9 @@
 // What a scanned code does on the order screen. Scans of both scanners wait for each other, so that
 // their lines arrive in the order they were scanned.
+
 import { type Accessor, createSignal, onCleanup } from "solid-js";
 import { findResident, type LineInput, type Resident, resolveScan, translate } from "#core";
+import { agentNow } from "#frame/agent/agent-clock.ts";
 import { agentStore, requireCatalog } from "#frame/agent/agent-store.ts";
 import { toast, withErrorToast } from "#ui/toasts.tsx";
 import { isManager } from "../../staff/index.ts";
@@ -62,7 +64,7 @@ export function createScans(sheets: Sheets): Scans {
     const found = resolveScan(catalog, code, {
       unavailable: agentStore.state?.unavailable,
       channel: priceChannel(),
-      at: Date.now(),
+      at: agentNow(),
     });
     if (found.kind === "unknown") return refuseUnknown(found.code);
     if (found.kind === "refused") return refuse(found.message);

@@ -1,6 +1,8 @@
 // Announces delivery platforms' orders that went to the kitchen without anybody here being asked.
+
 import { createEffect, createSignal, For } from "solid-js";
 import { translate } from "#core";
+import { agentNow } from "#frame/agent/agent-clock.ts";
 import { agentStore, dayOrders, practising } from "#frame/agent/agent-store.ts";
 import { aggregatorNames } from "#frame/display/order-display.ts";
 import { beep } from "#ui/audio.ts";
@@ -21,7 +23,7 @@ export function AggArrivals(props: { onView: () => void }) {
     const day = agentStore.state?.business_day;
     // A practice day must not replace the real day's mark.
     if (!day || practising()) return;
-    const arrived = newArrivals(day, dayOrders(), Date.now());
+    const arrived = newArrivals(day, dayOrders(), agentNow());
     if (arrived.length === 0) return;
     beep();
     setBanners((shown) => [...arrived, ...shown].slice(0, mostBanners));

@@ -1,6 +1,8 @@
 // One offer, to accept or reject. It has no Close: it goes when the agent takes the offer off its list.
+
 import { createSignal, Index, Show } from "solid-js";
 import { type AggregatorOffer, prepTimeChoices, rejectReasons, translate } from "#core";
+import { agentNow } from "#frame/agent/agent-clock.ts";
 import { agentStore } from "#frame/agent/agent-store.ts";
 import { run } from "#frame/commands/run.ts";
 import { formatMoneyPlain } from "#frame/display/money.ts";
@@ -27,7 +29,7 @@ export function AggOfferSheet(props: { offer: AggregatorOffer; count: number }) 
   // Another offer gets another sheet.
   const { key, source, display = "" } = props.offer;
   const platform = aggregatorNames[source];
-  const [prep, setPrep] = createSignal(defaultPrepMinutes(props.offer, Date.now()));
+  const [prep, setPrep] = createSignal(defaultPrepMinutes(props.offer, agentNow()));
   const [rejecting, setRejecting] = createSignal(false);
   const [reason, setReason] = createSignal<RejectReason>();
   const [text, setText] = createSignal("");

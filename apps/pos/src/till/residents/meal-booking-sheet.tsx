@@ -1,5 +1,6 @@
 // Books residents' meals a week at a time, and hands them out on the day. Booking moves no money: the wallet
 // is charged when the meal is collected or closed off.
+
 import { createMemo, createSignal, For, Match, onMount, Show, Switch } from "solid-js";
 import {
   type MealBooking,
@@ -11,6 +12,7 @@ import {
   type Resident,
   translate,
 } from "#core";
+import { agentNow } from "#frame/agent/agent-clock.ts";
 import { agentStore, requireCatalog } from "#frame/agent/agent-store.ts";
 import { run } from "#frame/commands/run.ts";
 import { Button } from "#ui/button.tsx";
@@ -156,7 +158,7 @@ function MealsToCollect(props: MealsToCollectProps) {
     const { id, daypart, option } = booking;
     const okText = translate("{daypart} Option {option} collected", { daypart, option });
     if (!(await run("collectMeal", { booking_id: id }, { okText }))) return;
-    onCollected(mealSlip(requireCatalog(), booking, resident.name, Date.now()));
+    onCollected(mealSlip(requireCatalog(), booking, resident.name, agentNow()));
   }
 
   // Weeks of collected meals stand above today's.

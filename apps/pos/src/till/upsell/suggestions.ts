@@ -1,4 +1,5 @@
 // What to suggest with the current order, and what the guest made of it.
+
 import { type Accessor, createEffect, createMemo, createRoot, createSignal, on } from "solid-js";
 import {
   activeDayparts,
@@ -13,6 +14,7 @@ import {
   upsellArm,
   upsellBasket,
 } from "#core";
+import { agentNow } from "#frame/agent/agent-clock.ts";
 import { agentCommand } from "#frame/agent/agent-command.ts";
 import { agentStore, orderById, practising } from "#frame/agent/agent-store.ts";
 import { currentCustomer } from "../customer/current-customer.ts";
@@ -103,7 +105,7 @@ function suggest(dealOffer: string | undefined): UpsellSuggestion[] {
   if (state.arm === "h" || limit <= 0) return [];
 
   const gone = [...state.shown.keys()].filter((key) => !state.current.includes(key));
-  const now = new Date();
+  const now = new Date(agentNow());
   const minutes = now.getHours() * 60 + now.getMinutes();
   const last = unsentLines(order).pop()?.item;
   const { channel, guests } = order.opened;

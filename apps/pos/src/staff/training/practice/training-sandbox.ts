@@ -1,5 +1,6 @@
 // The store agent behind practice. It runs the model's commands on a log in memory, without permissions, and
 // is dropped with all that it recorded. Only the questions in `forwardedInTraining` leave the page.
+
 import {
   type AgentCommandName,
   type AgentLink,
@@ -21,6 +22,7 @@ import {
   type TillState,
   translate,
 } from "#core";
+import { agentNow } from "#frame/agent/agent-clock.ts";
 import { practiceSeed } from "./practice-seed.ts";
 
 interface SandboxOptions {
@@ -106,7 +108,7 @@ export class TrainingSandbox {
   private served?: AgentLink;
 
   constructor(private readonly options: SandboxOptions) {
-    const { catalog, device, store, now = () => Date.now() } = options;
+    const { catalog, device, store, now = () => agentNow() } = options;
     this.agent = {
       projector: new Projector(catalog),
       catalog,

@@ -1,0 +1,55 @@
+// Which of a store's agents to ask next, where the native shell knows several. One that refuses this screen has
+// failed it like one that died, so all others are asked before anybody is made to wait.
+import type { PairingState } from "#core";
+
+/** "gone" had taken this screen, and ended; "mute" answered the shell's probe, but said nothing to this screen. */
+export type AgentFailure = "gone" | PairingState["state"] | "mute";
+
+/** A person can still end a wait; a refusal has been decided. */
+const bestFirst: readonly AgentFailure[] = ["gone", "waiting", "busy", "locked", "expired", "denied", "mute"];
+const endedByPeople: readonly AgentFailure[] = ["waiting", "expired", "denied"];
+
+type Resolver = (failedUrl?: string, failedUrls?: readonly string[]) => Promise<string>;
+
+export class AgentChoice {
+  /** Since an agent last took this screen. */
+  private readonly failures = new Map<string, { failure: AgentFailure; at: number }>();
+
+  constructor(private readonly resolve: Resolver) {}
+
+  failed(url: string, failure: AgentFailure): void {
+    this.failures.set(url, { failure, at: performance.now() });
+  }
+
+  /** A new round: whoever refused may be asked again. */
+  startOver(): void {
+    this.failures.clear();
+  }
+
+  /** An agent that has not failed, else the one that failed least. Between equals, this screen stays. */
+  next(current = ""): Promise<string> {
+    return this.resolve(
+      current,
+      this.failedSorted((url, failure) => bestFirst.indexOf(failure) + (url === current ? 0 : 0.5)),
+    );
+  }
+
+  /** While this screen waits at `current`: another agent that may take it by now, without anybody's doing. */
+  async recovered(current: string): Promise<string | undefined> {
+    const hopeless = (url: string, failure?: AgentFailure) =>
+      url === current || (failure !== undefined && endedByPeople.includes(failure));
+    const url = await this.resolve(
+      current,
+      this.failedSorted((url, failure) => Number(hopeless(url, failure))),
+    );
+    return hopeless(url, this.failures.get(url)?.failure) ? undefined : url;
+  }
+
+  /** Of equal rank, the one that failed longest ago comes first. */
+  private failedSorted(rank: (url: string, failure: AgentFailure) => number): string[] {
+    return [...this.failures]
+      .map(([url, { failure, at }]) => ({ url, at, rank: rank(url, failure) }))
+      .sort((a, b) => a.rank - b.rank || a.at - b.at)
+      .map(({ url }) => url);
+  }
+}

@@ -1,0 +1,86 @@
+// This screen's home: the store that it belongs to, the till that it is or sells for, what kind of screen it is,
+// and the agents that have allowed it. The link may fail over to any agent of the store, so whatever means this
+// screen's own (its drawer, its printer, its purpose) asks here, never who answers just now.
+//
+// On a device with the native shell it is kept beyond the page: one that restarts during an outage meets another
+// agent first. The shell forgets it when somebody sets the device up anew. An ordinary browser knows one agent.
+import { createSignal, untrack } from "solid-js";
+import { type DeviceRole, dayMs, isRecord } from "#core";
+import { korvuShell } from "#native/bridge.ts";
+import { homeKey } from "#native/shell-settings.ts";
+import { keptStorage } from "../page/web-storage.ts";
+
+export { forgetScreenToken, keepScreenToken, screenTokenFor } from "./screen-tokens.ts";
+
+interface Home {
+  /** "" until an agent has named it. */
+  store: string;
+  /** The device whose agent is the usual one. */
+  till: string;
+  role: DeviceRole;
+  /** When another agent first answered in its place. */
+  awaySince?: number;
+}
+
+/** How long a till may be away before the screen takes the one that answers for its own. */
+const longestAbsenceMs = 7 * dayMs;
+
+const isKept = window.__korvuResolveAgent !== undefined;
+
+function isHome(value: unknown): value is Home {
+  const texts = isRecord(value) ? [value.store, value.till, value.role] : [undefined];
+  return texts.every((text) => typeof text === "string");
+}
+
+function keptHome(): Home | undefined {
+  const kept = isKept ? keptStorage.readJson(homeKey) : undefined;
+  return isHome(kept) ? kept : undefined;
+}
+
+const [home, setHome] = createSignal(keptHome());
+const [answering, setAnswering] = createSignal("");
+
+/** What this screen is for; null until it has met its first agent. */
+export const homeRole = (): DeviceRole | null => home()?.role ?? null;
+
+/** The device name of this screen's own till; "" until it has met its first agent. */
+export const homeTill = (): string => home()?.till ?? "";
+
+/** Whether the agent that answers is this screen's own till's, and not one that stands in for it. */
+export const isAtHome = (): boolean => answering() === homeTill();
+
+/** This device runs the only agent that it ever uses. */
+const isItsOwnTill = () => korvuShell()?.settings.mode === "till";
+
+/** An agent of another store on the same network must not be sold on. */
+export function isOfAnotherStore(store: string | undefined): boolean {
+  const own = untrack(home)?.store;
+  return Boolean(isKept && own && store && store !== own && !isItsOwnTill());
+}
+
+export interface MetAgent {
+  device: string;
+  role: DeviceRole;
+  store?: string;
+  /** False while its device has yet to join a store. */
+  paired?: boolean;
+}
+
+function homeAfter(before: Home | undefined, agent: MetAgent): Home | undefined {
+  const { device, role, store = before?.store ?? "" } = agent;
+  const now = Date.now();
+  const isOwn = !before || before.till === device || isItsOwnTill();
+  if (isOwn) return agent.paired === false ? undefined : { store, till: device, role };
+  const { awaySince = now } = before;
+  // A kitchen's agent that happens to be the last one left makes no till a kitchen display.
+  if (now - awaySince > longestAbsenceMs && role === before.role) return { store, till: device, role };
+  return { ...before, awaySince };
+}
+
+/** The agent that answers from now on. */
+export function meetAgent(agent: MetAgent): void {
+  const met = homeAfter(untrack(home), agent);
+  setAnswering(agent.device);
+  setHome(met);
+  if (isKept) keptStorage.write(homeKey, met ? JSON.stringify(met) : null);
+}

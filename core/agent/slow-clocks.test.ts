@@ -1,0 +1,81 @@
+import fc from "fast-check";
+import { expect, it } from "vitest";
+import { hourMs, minuteMs } from "../formats/days.ts";
+import { type TestTill, till } from "../testing/till.ts";
+import { foldForeignEvents } from "./record-drafts.ts";
+
+/** Each gives what to see on the till that ran it. Their values differ from step to step. */
+const actions: Record<string, (t: TestTill, order_id: string, step: number) => () => boolean> = {
+  moveTable(t, order_id, step) {
+    t.run("moveTable", { order_id, to: `${10 + step}` });
+    return () => t.order(order_id).table === `${10 + step}`;
+  },
+  setCovers(t, order_id, step) {
+    t.run("setCovers", { order_id, covers: step + 1 });
+    return () => t.order(order_id).covers === step + 1;
+  },
+  overridePrice(t, order_id, step) {
+    const line_id = t.add(order_id, "COLA");
+    t.run("overridePrice", { order_id, line_id, price: 100 + step, reason: "other", approved_by: "Max" });
+    return () =>
+      t.order(order_id).lines.find((line) => line.line_id === line_id)?.item.unit_price === 100 + step;
+  },
+  setServiceCharge(t, order_id, step) {
+    t.run("setServiceCharge", { order_id, pct: 1 + (step % 49), reason: "other", approved_by: "Max" });
+    return () => t.order(order_id).service_charge?.pct === 1 + (step % 49);
+  },
+  fireCourse(t, order_id, step) {
+    const line_id = t.add(order_id, "BURGER", { course: 2 + step });
+    t.run("sendOrder", { order_id, hold_courses: [2 + step] });
+    t.run("fireCourse", { order_id, course: 2 + step });
+    return () => t.state.tickets.some(({ lines }) => lines.some((line) => line.line_id === line_id));
+  },
+  bumpAndRecall(t, order_id) {
+    const ticket = t.state.tickets.find((each) => each.order_id === order_id);
+    if (!ticket) return () => true;
+    const shown = () => t.state.tickets.find(({ ticket_id }) => ticket_id === ticket.ticket_id);
+    const { bumped } = ticket;
+    t.run(bumped ? "recallTicket" : "bumpTicket", { ...ticket });
+    return () => shown()?.bumped === !bumped;
+  },
+  setAvailability(t) {
+    const available = t.state.unavailable.includes("CHIPS");
+    t.run("setAvailability", { code: "CHIPS", available });
+    return () => t.state.unavailable.includes("CHIPS") === !available;
+  },
+};
+
+/** A clock's error, as a till's set of steps finds it: it may also be put right, or wrong, in between. */
+const skew = fc.integer({ min: -6 * 60, max: 0 }).map((minutes) => minutes * minuteMs);
+
+it("whatever a till's clock says and whichever events have reached it, its commands have their effect", () => {
+  const step = fc.record({
+    who: fc.nat(1),
+    skew,
+    action: fc.constantFrom(...Object.keys(actions)),
+    hears: fc.boolean(),
+  });
+  fc.assert(
+    fc.property(fc.array(step, { minLength: 1, maxLength: 25 }), (steps) => {
+      const catalog = { hq: { service_charge: { pct: 10 } } };
+      const tills = [till(catalog), till(catalog, { device: "till-2", dayOpen: false })];
+      const logs = tills.map((t) => {
+        const log: Parameters<typeof foldForeignEvents>[1][number][] = [];
+        t.agent.folded = (events) => log.push(...events);
+        return log;
+      });
+      const [first] = tills;
+      const order_id = first?.open({ channel: "table", table: "1" }, "BURGER") ?? "";
+      first?.run("sendOrder", { order_id });
+      const start = (first?.now ?? 0) + hourMs;
+
+      steps.forEach(({ who, skew, action, hears }, index) => {
+        const t = tills[who];
+        if (!t) return;
+        if (hears || !t.state.orders[order_id]) foldForeignEvents(t.agent, logs[1 - who] ?? []);
+        t.now = start + index * minuteMs + skew;
+        expect(actions[action]?.(t, order_id, index)(), `${action} on ${t.agent.device}`).toBe(true);
+      });
+    }),
+  );
+});

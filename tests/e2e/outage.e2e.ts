@@ -1,0 +1,130 @@
+// Agents that hang, refuse, or come back, as a till in the native app and a kitchen display in an ordinary
+// browser live through it. Each ends at an agent that takes it, without anybody's doing, for as long as there is one.
+import { createServer } from "node:http";
+import type { Page } from "playwright-core";
+import { expect, test } from "vitest";
+import { localHHMM, minuteMs } from "#core";
+import { listen, stop } from "../../demo/local-server.ts";
+import { FakeNativeApp } from "../../demo/native-app.ts";
+import type { StandInAgent } from "../../demo/store-agent.ts";
+import { key, press } from "./cashier.ts";
+import { useApp } from "./harness.ts";
+import { announcementOf, nativeDevice } from "./native-device.ts";
+
+const app = useApp({ probe: true });
+
+const expectBoundTo = (agent: StandInAgent, page: Page) =>
+  expect
+    .poll(() => page.evaluate(() => [window.probe.store().device, window.probe.linkStatus()]), {
+      timeout: 30_000,
+    })
+    .toEqual([agent.device, "open"]);
+
+/** Three agents of one store, best first: a server, a till, and the kitchen's. */
+async function threeAgents() {
+  const server = await app.agent({ device: "server-1" });
+  const till = await app.agent({ device: "till-2", store: server.store });
+  const kitchen = await app.agent({ device: "kds-1", role: "kds", store: server.store });
+  await server.run("openDay");
+  const native = new FakeNativeApp();
+  await native.announce(announcementOf(server, "server"));
+  await native.announce(announcementOf(till));
+  await native.announce(announcementOf(kitchen, "kds"));
+  const page = await app.open("/", await nativeDevice(app, native, { store: "store-1" }));
+  await expectBoundTo(server, page);
+  return { server, till, kitchen, page };
+}
+
+test("a kitchen display in a browser notices that its agent hangs, and shows what was ordered meanwhile", async () => {
+  const agent = await app.agent();
+  await agent.run("openDay");
+  const page = await app.open(`/kds?agent=${agent.port}`);
+  await page.getByText("All saved").waitFor();
+
+  agent.silent = true;
+  const { order_id } = await agent.run("openOrder", { channel: "counter" });
+  await agent.run("addLine", { order_id, line: { sku: "SD-CHIPS" } });
+  await agent.run("sendOrder", { order_id });
+  await page.locator(".banner-lost").waitFor();
+  expect(await page.getByText("All saved").count()).toBe(0);
+
+  agent.silent = false;
+  await page.getByText("Chips").first().waitFor();
+  await page.getByText("All saved").waitFor();
+});
+
+test("agents that refuse a till cost it nothing while another takes it, and it stays a till through a restart", async () => {
+  const { server, till, kitchen, page } = await threeAgents();
+  till.pairing = { state: "denied", device: "till-2" };
+  server.goAway();
+  await expectBoundTo(kitchen, page);
+  expect(await page.getByText("This screen is not connected").count()).toBe(0);
+
+  await page.reload();
+  await expectBoundTo(kitchen, page);
+  await press(page, "Sides");
+  await key(page, /^Chips/).waitFor();
+});
+
+test("a till waits for a manager only when no agent is left, and goes back to the first that takes it", async () => {
+  const { server, till, kitchen, page } = await threeAgents();
+  till.pairing = { state: "waiting", device: "till-2", code: "AB12" };
+  kitchen.pairing = { state: "locked", device: "kds-1", error: "Locked by head office" };
+  server.goAway();
+  await page.getByText("AB12").waitFor();
+  const asked = till.auths().length;
+
+  await server.start();
+  await expectBoundTo(server, page);
+  await page.getByText("AB12").waitFor({ state: "detached" });
+  expect(till.auths()).toHaveLength(asked);
+});
+
+test("an agent that answers probes but opens no link is passed over, and so is another store's", async () => {
+  const halfDead = createServer((_, response) => response.end("{}")).on("upgrade", () => {});
+  const port = await listen(halfDead);
+  const neighbour = await app.agent({ device: "till-9" });
+  neighbour.setStatus({ store: "store-9" });
+  const [server, till] = [await app.agent({ device: "server-1" }), await app.agent({ device: "till-2" })];
+  const native = new FakeNativeApp();
+  for (const [agent, role] of [
+    [announcementOf(server), "server"],
+    [{ ...announcementOf(neighbour), store: "" }, "server"],
+    [{ ...announcementOf(server), port }, "server"],
+    [announcementOf(till), "till"],
+  ] as const) {
+    await native.announce({ ...agent, role });
+  }
+  neighbour.goAway();
+  const page = await app.open("/", await nativeDevice(app, native, { store: "store-1" }));
+  await expectBoundTo(server, page);
+
+  await neighbour.start();
+  server.goAway();
+  await expectBoundTo(till, page);
+  stop(halfDead);
+});
+
+test("a tablet whose clock is an hour fast goes by its agent's, also when it fails over", async () => {
+  const first = await app.agent({ device: "server-1" });
+  const second = await app.agent({
+    device: "till-2",
+    store: first.store,
+    now: () => Date.now() - 20 * minuteMs,
+  });
+  await first.run("openDay");
+  const native = new FakeNativeApp();
+  await native.announce(announcementOf(first, "server"));
+  await native.announce(announcementOf(second));
+  const device = await nativeDevice(app, native, { store: "store-1", screen: "/kds" });
+  await device.clock.install({ time: Date.now() + 60 * minuteMs });
+  const page = await app.open("/kds", device);
+  const showsTimeOf = (agent: StandInAgent) =>
+    expect
+      .poll(async () => (await page.locator(".kds-clock").textContent()) === localHHMM(agent.model.now()))
+      .toBe(true);
+  await showsTimeOf(first);
+  first.goAway();
+  await expectBoundTo(second, page);
+  await showsTimeOf(second);
+});
