@@ -2,10 +2,9 @@ import { beforeEach, expect, test, vi } from "vitest";
 import { page, userEvent } from "vitest/browser";
 import { type Catalog, type InventorySettings, minuteMs } from "#core";
 import { testCatalog, testStaff } from "#core/testing";
-import { agentNow } from "#frame/agent/agent-clock.ts";
-import { setAgentUrl } from "#frame/agent/link-state.ts";
 import { introduceAgent } from "#frame/agent/mirrors.ts";
 import { press, type TestStore, type TestStoreOptions, testStore } from "#test-store";
+import { setStoreClock } from "#ui/clock.ts";
 import { runWithApproval } from "../forms/office-run.ts";
 import type { CountScope } from "./count-list.ts";
 import { CountView } from "./stock-count.tsx";
@@ -165,11 +164,7 @@ test("an item whose fields are blank again is not counted, and a typed 0 is", as
 test("on a device whose clock is slow, a count is stamped by the agent's", async () => {
   const store = countingStore();
   const ahead = 5 * minuteMs;
-  const answer = vi.spyOn(window, "fetch").mockImplementation(async () => {
-    return new Response(JSON.stringify({ t: Date.now() + ahead }));
-  });
-  setAgentUrl("ws://agent:7070/ui");
-  await expect.poll(() => agentNow() - Date.now()).toBeGreaterThan(ahead - 1000);
+  setStoreClock(ahead);
   openCount(store);
   await field("Bun", "Bag").fill("1");
   await press("Save draft");
@@ -177,8 +172,7 @@ test("on a device whose clock is slow, a count is stamped by the agent's", async
   await expect
     .poll(() => store.commands("saveCountDraft"))
     .toMatchObject([{ lines: [{ at: expect.closeTo(Date.now() + ahead, halfAMinute) }] }]);
-  setAgentUrl(undefined);
-  answer.mockRestore();
+  setStoreClock(0);
 });
 
 test("what was counted with every item shown stays listed, and is there again after a close", async () => {
