@@ -22,8 +22,9 @@ function tap(target: Element, at?: number): void {
   point(target, "pointerup", {}, at);
 }
 
-// The page remembers its last press, so every test starts later than the one before ended.
-let startOfTest = 0;
+// The page remembers its last press, so every test starts later than the one before ended, and the first one after
+// all that the browser itself has stamped so far.
+let startOfTest = 3_600_000;
 beforeEach(() => {
   vi.useFakeTimers({ toFake: ["setTimeout", "clearTimeout", "performance"] });
   startOfTest += 60_000;

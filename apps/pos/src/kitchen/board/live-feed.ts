@@ -1,6 +1,6 @@
 // The board's feed as the store and the clock move on, and which of its numbers were called just now.
 
-import { type Accessor, createMemo, createSignal } from "solid-js";
+import { type Accessor, createMemo, createSignal, untrack } from "solid-js";
 import {
   pickupQueue,
   type ReadyBoardFeed,
@@ -8,7 +8,6 @@ import {
   readyBoardAt,
   readyBoardStages,
 } from "#core";
-import { agentNow } from "#frame/agent/agent-clock.ts";
 import { agentStore, orderTickets } from "#frame/agent/agent-store.ts";
 import { keepUnchanged } from "#frame/agent/keep-unchanged.ts";
 import { isBoardPreview } from "#frame/page/page.ts";
@@ -18,8 +17,6 @@ import { syncedSecond } from "../signage/synced-clock.ts";
 import { demoReadyBoard } from "./demo-feed.ts";
 
 const freshReadyMs = 12_000;
-/** The shown time may lag behind a call by as much. */
-const clockStepMs = 1000;
 
 export function createLiveFeed(settings: Accessor<ReadyBoardSettings>, onCalled: () => void) {
   const queue = createMemo(() => {
@@ -40,7 +37,7 @@ export function createLiveFeed(settings: Accessor<ReadyBoardSettings>, onCalled:
   function isFresh(id: string): boolean {
     const ago = now() - (calledAt().get(id) ?? -Infinity);
     // The clock may be set back after the call.
-    return ago >= -clockStepMs && ago < freshReadyMs;
+    return ago >= 0 && ago < freshReadyMs;
   }
 
   // The queue is watched, not the feed: a longer show time brings old numbers back, and those are no news.
@@ -50,7 +47,7 @@ export function createLiveFeed(settings: Accessor<ReadyBoardSettings>, onCalled:
       const called = feed().ready.filter(({ id }) => ids.includes(id));
       if (called.length === 0) return;
       const stillFresh = [...calledAt()].filter(([id]) => isFresh(id));
-      setCalledAt(new Map([...stillFresh, ...called.map(({ id }) => [id, agentNow()] as const)]));
+      setCalledAt(new Map([...stillFresh, ...called.map(({ id }) => [id, untrack(now)] as const)]));
       onCalled();
     },
   );

@@ -164,6 +164,7 @@ test("the coach moves one step for two taps, waits where it is told to, and save
   const { store, open } = setUp({ id: "l", kind: "walkthrough", steps });
   open();
   await press("Start on the till");
+  await sees("Step 1 of 3");
   await expect.element(key("Next")).not.toBeInTheDocument();
   await key("Orders of today").dblClick();
   await sees("Step 2 of 3");
