@@ -115,7 +115,7 @@ export async function openRestaurant(options: RestaurantOptions = {}) {
   printers.plugInto(agent);
   const terminal = new CardTerminal(agent);
   terminal.answer = { with: "approved", afterMs: cardAfterMs };
-  await linkHeadOffice(agent, headOffice, premises, terminal);
+  await linkHeadOffice(agent, headOffice, premises);
   const boardHealth = collectBoardHealth(agent);
   printFlashAtClose(agent, printers, premises);
   const readers = {

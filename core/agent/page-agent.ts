@@ -4,7 +4,7 @@ import type { RosterSync } from "../attendance/roster.ts";
 import type { Catalog } from "../catalog/catalog.ts";
 import type { EventEnvelope } from "../events/envelope.ts";
 import type { Projector } from "../orders/projector.ts";
-import type { DeviceRole } from "../protocol/agent-status.ts";
+import type { CardTransaction, DeviceRole } from "../protocol/agent-status.ts";
 import type { GuardContext } from "../roles/guard-command.ts";
 import type { Sessions } from "./sessions.ts";
 
@@ -36,6 +36,8 @@ export interface PageAgent {
   roster?: RosterSync | null;
   /** What events carry while no trading day is open; the device's date when absent. */
   dayWhenClosed?: string;
+  /** The card terminal's transactions, where one is linked: nothing lowers what a card is out for. */
+  cards?(): readonly CardTransaction[];
   now(): number;
   /** From 0 up to 1, for ids. The platform's generator when absent. */
   random?(): number;

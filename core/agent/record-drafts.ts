@@ -61,7 +61,7 @@ function requireValid({ type, data }: EventDraft): void {
 }
 
 /** Leaves out what the log already holds. One draft that a projection would quarantine refuses them all. */
-function stampDrafts(agent: PageAgent, drafts: readonly EventDraft[], now: number): UnsignedEvent[] {
+export function stampDrafts(agent: PageAgent, drafts: readonly EventDraft[], now: number): UnsignedEvent[] {
   const { projector, catalog, device, store, seq } = agent;
   const today = projector.state().business_day ?? agent.dayWhenClosed ?? localDay(now);
   let lastOwnId = projector.latestIds.get(device) ?? "";

@@ -11,6 +11,7 @@ import { identifyExternalOrder } from "../sales/outside-orders/external-order.ts
 import { nonEmpty } from "../values/collections.ts";
 import { isRecord, omitAbsent } from "../values/records.ts";
 import type { Dispatch } from "./agent-table.ts";
+import { requireCardCovered } from "./card-cover.ts";
 import type { PageAgent } from "./page-agent.ts";
 import { recordDrafts, recordDraftsNow, requireRecording } from "./record-drafts.ts";
 import { argsFromScreen, cannotDo } from "./screen-input.ts";
@@ -91,6 +92,22 @@ export function decideCommand(
   );
 }
 
+/** What the agent runs by itself has happened already. Only a guest's payment by phone can still be given back. */
+function isSettled({ name, origin }: CommandRequest): boolean {
+  return origin === "agent" && name !== "applyTablePayment";
+}
+
+function decideToRecord(
+  agent: PageAgent,
+  request: CommandRequest,
+  now: number,
+  caller?: Caller,
+): EventDraft[] {
+  const drafts = decideCommand(agent, request, now, caller);
+  if (!isSettled(request)) requireCardCovered(agent, drafts, now);
+  return drafts;
+}
+
 function commandResult({ name, args }: CommandRequest, events: EventEnvelope[]): CommandResult {
   // The platform is told its order's id also when it sends the order again.
   if (name === "ingestAggregatorOrder" && events.length === 0) {
@@ -115,14 +132,14 @@ export async function runCommand(agent: PageAgent, sent: CommandRequest): Promis
   const request = withArgs(sent);
   // Before the wait for a turn: the sender may have signed out by then.
   const caller = requestCaller(agent, request);
-  const events = await recordDrafts(agent, (now) => decideCommand(agent, request, now, caller));
+  const events = await recordDrafts(agent, (now) => decideToRecord(agent, request, now, caller));
   return commandResult(request, events);
 }
 
 /** At once, for an agent that neither signs nor stores: see `recordDraftsNow`. A refusal is thrown. */
 export function runCommandNow(agent: PageAgent, sent: CommandRequest, sig?: string): CommandResult {
   const request = withArgs(sent);
-  return commandResult(request, recordDraftsNow(agent, decideCommand(agent, request, agent.now()), sig));
+  return commandResult(request, recordDraftsNow(agent, decideToRecord(agent, request, agent.now()), sig));
 }
 
 /** For an agent without hardware, whose screens may well ask for what only a native one can do. */

@@ -2,6 +2,7 @@
 // ones anew and updates the collections that the state hands out.
 import type { StoreEvent } from "../events/envelope.ts";
 import { entryOf } from "../values/collections.ts";
+import { isRecord } from "../values/records.ts";
 import { insertSorted, removeSorted } from "../values/sorted-list.ts";
 import { compareText } from "../values/text.ts";
 import { Conflicts } from "./conflicts.ts";
@@ -15,6 +16,11 @@ import { type OrderIndex, registerIndex } from "./order-lookup.ts";
 import { TicketList } from "./ticket-list.ts";
 
 const noMerges: Merges = new Map();
+
+function ordersNamed(event: StoreEvent): string[] {
+  const data: unknown = event.data;
+  return isRecord(data) ? [data.order_id, data.from_order_id].filter((id) => typeof id === "string") : [];
+}
 
 export class OrderBook implements OrderIndex {
   /** Without a prototype: an order's id is outside text. */
@@ -60,6 +66,28 @@ export class OrderBook implements OrderIndex {
   refresh(): void {
     if (this.dirty.size === 0) return;
     for (const derivation of this.deriveDirty()) this.store(derivation);
+  }
+
+  /** How the order would stand with these events too. Nothing is filed. */
+  preview(orderId: string, events: readonly StoreEvent[]): DerivedOrder | undefined {
+    const histories = new Map<string, OrderHistory>();
+    const copyFamily = (id: string) => {
+      for (const member of mergeFamily(id, this.histories)) {
+        entryOf(histories, member, () => combined(member, this.histories, noMerges));
+      }
+    };
+    copyFamily(orderId);
+    for (const event of events) {
+      for (const id of ordersNamed(event)) {
+        copyFamily(id);
+        addToHistory(
+          entryOf(histories, id, (): OrderHistory => ({})),
+          event,
+        );
+      }
+    }
+    const merges = settleMerges(mergeFamily(orderId, histories), histories);
+    return deriveOrder(combined(orderId, histories, merges), merges, this.pass)?.order;
   }
 
   takeChanged(): string[] {

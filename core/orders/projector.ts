@@ -13,6 +13,7 @@ import { isFiniteNumber } from "../values/numbers.ts";
 import type { UnknownRecord } from "../values/records.ts";
 import { compareText } from "../values/text.ts";
 import { BusinessDays } from "./business-days.ts";
+import type { DerivedOrder } from "./derived-order.ts";
 import { OrderBook } from "./order-book.ts";
 import { StoreFacts } from "./store-facts.ts";
 import type { TillState } from "./till-state.ts";
@@ -194,6 +195,11 @@ export class Projector {
     const bookings = facts.bookings.view();
     if (bookings) state.meal_bookings = bookings;
     return state;
+  }
+
+  /** How an order would stand with these events too. Nothing is applied. */
+  preview(orderId: string, events: readonly StoreEvent[]): DerivedOrder | undefined {
+    return this.book.preview(orderId, events);
   }
 
   /** The ids of closed and voided orders, ascending. */

@@ -1,7 +1,6 @@
 // A card terminal with its driver. A transaction waits for a card until `reply` says how it ends, or ends by
 // itself as `answer` says. What the store would refuse to book never reaches the card.
 import {
-  activeCardSale,
   type CardState,
   type CardTransaction,
   type CommandArgs,
@@ -11,7 +10,6 @@ import {
   isCardActive,
   isCardInProgress,
   permissionFor,
-  translate,
 } from "#core";
 import type { StandInAgent } from "../store-agent.ts";
 
@@ -54,14 +52,12 @@ export class CardTerminal {
   constructor(private readonly agent: StandInAgent) {
     // Beyond every number that an earlier run can have put into the log.
     this.firstNumber = agent.store.log.length + 1;
+    agent.model.cards = () => this.transactions();
     agent.plug({
       handlers: {
         startCardPayment: (args) => this.start(args),
         cancelCardPayment: (args) => this.cancel(args),
         resolveCardPayment: (args) => this.resolve(args),
-        voidOrder: (args) => this.runUnlessPaying("voidOrder", args, args.order_id),
-        applyDiscount: (args) => this.runUnlessPaying("applyDiscount", args, args.order_id),
-        mergeTables: (args) => this.runUnlessPaying("mergeTables", args, args.from_order_id),
       },
       status: () => (this.linked ? { card: [...this.listed].map(({ entry }) => entry) } : {}),
     });
@@ -78,14 +74,6 @@ export class CardTerminal {
     const transaction = this.started.find(({ entry }) => isCardActive(entry));
     if (!transaction) throw new Error("Nothing is on the terminal");
     await this.end(transaction, answer);
-  }
-
-  /** Another screen may not know of the card yet. Charged after this command, it could not be booked. */
-  private runUnlessPaying(name: string, args: CommandArgs, orderId: unknown) {
-    if (activeCardSale(this.transactions(), String(orderId))) {
-      throw new Error(translate("A card payment is under way — finish or cancel it first"));
-    }
-    return this.agent.run(name, args, "screen");
   }
 
   /** It refuses no second sale for an order: tests want to see every start that a screen lets through. */

@@ -6,13 +6,11 @@ import type { OfficeMessage } from "../head-office/messages.ts";
 import type { Premises } from "../premises.ts";
 import { drivers } from "../store/delivery.ts";
 import type { StandInAgent } from "../store-agent.ts";
-import type { CardTerminal } from "./card-terminal.ts";
 
 export async function linkHeadOffice(
   agent: StandInAgent,
   office: StandInHeadOffice,
   premises: Premises,
-  terminal: CardTerminal,
 ): Promise<void> {
   const { offers, guests, customers, updates } = agent.tables;
 
@@ -33,7 +31,7 @@ export async function linkHeadOffice(
       case "TABLE_BILL_ASK":
         return guests.billAsked(message.table);
       case "TABLE_PAY":
-        return guests.paid(message.pay, terminal.transactions());
+        return guests.paid(message.pay);
     }
   }
 

@@ -1,16 +1,8 @@
 // What guests do from their phones at the table: call a waiter, look at the bill, and pay it.
-import { CommandError } from "../../commands/command-error.ts";
 import { minuteMs } from "../../formats/days.ts";
-import { translate } from "../../i18n/translate.ts";
-import type { CardTransaction, TableCall } from "../../protocol/agent-status.ts";
-import { activeCardSale } from "../../protocol/card-transactions.ts";
+import type { TableCall } from "../../protocol/agent-status.ts";
 import { TableBillWatcher } from "../../sales/tables/table-bill.ts";
-import {
-  payTableBill,
-  type TablePayArgs,
-  type TablePayment,
-  type TablePayOutcome,
-} from "../../sales/tables/table-payment.ts";
+import { payTableBill, type TablePayment, type TablePayOutcome } from "../../sales/tables/table-payment.ts";
 import { nonEmpty } from "../../values/collections.ts";
 import { failureText } from "../../values/failures.ts";
 import { isFiniteNumber } from "../../values/numbers.ts";
@@ -31,8 +23,8 @@ interface GuestTable extends AgentTable {
   called(call: TableCall): void;
   /** Sends head office the table's bill, and again whenever it changes within `watchMs`. */
   billAsked(table: string, watchMs?: number): void;
-  /** Records the payment and reports to head office what became of it. `cards` are the card terminal's. */
-  paid(payment: TablePayment, cards?: readonly CardTransaction[]): Promise<void>;
+  /** Records the payment and reports to head office what became of it. What is refused is paid back there. */
+  paid(payment: TablePayment): Promise<void>;
 }
 
 export function guestTable(
@@ -58,20 +50,10 @@ export function guestTable(
     if (order && printer.networked()) await printer.receipt(order, {});
   }
 
-  /** Head office pays back what is refused; a card charged for more than is still due could not be booked. */
-  async function book(args: TablePayArgs, cards: readonly CardTransaction[]) {
-    const sale = activeCardSale(cards, args.order_id);
-    const due = heldOrder(agent, args.order_id)?.due ?? 0;
-    if (sale && sale.amount > due - args.amount) {
-      throw new CommandError(translate("A card payment is under way — finish or cancel it first"));
-    }
-    return vouchers.runPaying({ name: "applyTablePayment", args, staff: args.staff, origin: "agent" });
-  }
-
-  async function applyPayment(payment: TablePayment, cards: readonly CardTransaction[]): Promise<void> {
+  async function applyPayment(payment: TablePayment): Promise<void> {
     let recorded = false;
     const report = await payTableBill(state, payment, (args) =>
-      book(args, cards).then(
+      vouchers.runPaying({ name: "applyTablePayment", args, staff: args.staff, origin: "agent" }).then(
         ({ events }): TablePayOutcome => {
           recorded = events.length > 0;
           return { ok: true };
@@ -111,10 +93,10 @@ export function guestTable(
       void tryHeadOffice(headOffice, "tablepay.bill", { table, bill });
     },
 
-    async paid(payment, cards = []) {
+    async paid(payment) {
       if (!isTill(agent) || applying.has(payment.id)) return;
       applying.add(payment.id);
-      await applyPayment(payment, cards).finally(() => applying.delete(payment.id));
+      await applyPayment(payment).finally(() => applying.delete(payment.id));
     },
   };
 }

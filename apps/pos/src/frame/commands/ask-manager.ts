@@ -26,6 +26,11 @@ export interface AskOptions {
   masked?: boolean;
   /** Closes the asking sheet, for a question that takes its place instead of lying over it. */
   inPlaceOf?: () => void;
+  /**
+   * What must hold for the step. Fetching a manager takes a while, and meanwhile an order can be paid, grow or go to
+   * another table: so it is asked before the question and again after the answer. It says why not itself.
+   */
+  allowed?: () => boolean;
 }
 
 interface Question extends AskOptions {
@@ -39,8 +44,13 @@ export function openQuestion(): Question | undefined {
   return questions()[0];
 }
 
-/** False on Cancel. */
-export function askManager(reason: string, options: AskOptions = {}): Promise<Approval | false> {
+/** False on Cancel, and when the step is not allowed, or no longer. */
+export async function askManager(reason: string, options: AskOptions = {}): Promise<Approval | false> {
+  const { allowed = () => true } = options;
+  return allowed() && (await answerTo(reason, options).then((approval) => approval && allowed() && approval));
+}
+
+function answerTo(reason: string, options: AskOptions): Promise<Approval | false> {
   return new Promise((resolve) => {
     const question: Question = {
       ...options,

@@ -36,6 +36,8 @@ export interface RunOptions<N extends AgentCommandName> {
   /** The source of the id in the arguments. It is settled once the command has worked. */
   attempt?: AttemptId;
 
+  /** What must hold for it to be sent: asked at once, and again after a manager was fetched. It says why not itself. */
+  allowed?: () => boolean;
   /** What to ask the manager after this refusal; nothing when no manager can help. */
   question?: (refusal: string) => string | undefined;
   /** Closes the calling sheet, for a question that takes its place. */
@@ -52,7 +54,7 @@ const printCommands: readonly AgentCommandName[] = ["printReceipt", "printBill",
 /** Longer than the agent waits for a printer, so that the cashier hears what the printer said. */
 const printTimeoutMs = 15_000;
 
-/** False once the failure has been shown, or the manager's question was cancelled. */
+/** False once the failure has been shown, or the manager's question was cancelled, or it is not `allowed`. */
 export async function run<N extends AgentCommandName>(
   name: N,
   args: ArgsOf<N>,
@@ -74,12 +76,14 @@ export async function run<N extends AgentCommandName>(
   return outcome;
 }
 
-/** A manager is asked at most once. False on Cancel. */
+/** A manager is asked at most once. False on Cancel, and when it is not allowed. */
 async function sendWithApproval<N extends AgentCommandName>(
   name: N,
   args: ArgsOf<N>,
   options: RunOptions<N>,
 ): Promise<Outcome<N> | false> {
+  const { allowed, inPlaceOf } = options;
+  if (allowed && !allowed()) return false;
   const first = await send(name, args, options);
   const refusal = refusalOf(first);
   const reason = refusal && questionAfter(refusal.message, options.question);
@@ -93,7 +97,7 @@ async function sendWithApproval<N extends AgentCommandName>(
   }
 
   const { gate } = permissionsForCommand(name, fieldsOf(args));
-  const approval = await askManager(reason, { permission: gate, inPlaceOf: options.inPlaceOf });
+  const approval = await askManager(reason, { permission: gate, inPlaceOf, allowed });
   if (!approval) return false;
   options.onApproved?.(approval);
   return send(name, { ...args, approved_by: approval.name }, options);

@@ -87,7 +87,6 @@ export function DiscountDialog(props: DiscountDialogProps) {
     const { orderId: order_id, onClose } = props;
     const picked = reason();
     if (!picked) return toast(translate("Pick a reason"), "err");
-    if (!mayLowerTotal({ id: order_id })) return;
     const line_id = lineId();
     const discount = {
       order_id,
@@ -99,7 +98,12 @@ export function DiscountDialog(props: DiscountDialogProps) {
     const done = await run(
       "applyDiscount",
       { ...discount, discount_id: discountId.of(JSON.stringify(discount)) },
-      { attempt: discountId, okText: translate("Discount applied"), inPlaceOf: onClose },
+      {
+        attempt: discountId,
+        okText: translate("Discount applied"),
+        inPlaceOf: onClose,
+        allowed: () => mayLowerTotal({ id: order_id }),
+      },
     );
     if (done) onClose();
   }

@@ -1,4 +1,4 @@
-// The only way in which lines are added to the order being rung up. Each function returns whether it worked.
+// The only way in which lines are added to an order. Each function returns whether it worked.
 import {
   type ArgsOf,
   type DerivedOrder,
@@ -9,11 +9,10 @@ import {
   tryBuildItem,
 } from "#core";
 import { orderById, requireCatalog } from "#frame/agent/agent-store.ts";
-import { run } from "#frame/commands/run.ts";
 import { runUntilShown } from "#frame/commands/run-until-shown.ts";
 import { toast } from "#ui/toasts.tsx";
-import { mayRemoveLines } from "./lower-total.ts";
 import { currentOrder, orderCourse, orderMode, orderSeat } from "./order-entry.ts";
+import { mayReplaceLines, takeOffReplaced } from "./replace-lines.ts";
 import { ensureOrder } from "./start-order.ts";
 
 /** Further arguments of `addLine`, such as `upsell`. */
@@ -32,16 +31,18 @@ async function sendLine<Name extends "addLine" | "addGiftVoucher">(
   return Boolean(await runUntilShown(command, args, isAdded));
 }
 
-function addLine(order_id: string, line: LineInput, extra: LineExtras): Promise<boolean> {
+/** For a line that has its place, whichever order, seat and course are chosen by now. */
+export function addLine(order_id: string, line: LineInput, extra: LineExtras): Promise<boolean> {
   const build = () => tryBuildItem(requireCatalog(), line).item?.build;
   return sendLine("addLine", { ...extra, order_id, line }, build);
 }
 
+/** At a table, a line goes to the chosen seat and course unless `extra` names others. */
 export async function addLineToOrder(line: LineInput, extra: LineExtras = {}): Promise<boolean> {
   const place = orderMode() === "table" && { seat: orderSeat(), course: orderCourse() };
   const order_id = await ensureOrder();
   if (!order_id) return false;
-  return addLine(order_id, line, { ...extra, ...place });
+  return addLine(order_id, line, { ...place, ...extra });
 }
 
 export async function sellGiftVoucher(amount: number): Promise<boolean> {
@@ -55,30 +56,19 @@ export function isReduced({ discounts }: DerivedOrder, { line_id, override }: Or
   return override !== undefined || discounts.some((discount) => discount.line_id === line_id);
 }
 
-/** Adds before it voids, so that a refused change loses nothing. A refused void leaves both lines. */
 export async function changeLine(old: OrderLine, input: LineInput): Promise<boolean> {
   const order = currentOrder();
   if (!order) return false;
-  const { qty, seat, course, note, line_id } = old;
+  const { qty, seat, course, note } = old;
   const { item } = tryBuildItem(requireCatalog(), input);
   if (item?.build === old.item.build) return true;
-  if (item && !mayRemoveLines(order, [old], { item, qty })) return false;
+  if (item && !mayReplaceLines(order, [old], { item, qty })) return false;
 
   if (!(await addLine(order.id, { ...input, qty }, { seat, course, note }))) return false;
-  if (!(await run("voidLine", { order_id: order.id, line_id, reason: "changed" }))) return false;
+  if (!(await takeOffReplaced(order, [old], item ?? old.item, "changed"))) return false;
   // An open price is part of the input, so the new line has it too.
   if (isReduced(order, old.item.open_price ? { ...old, override: undefined } : old)) {
     toast(translate("The changed item is back at its full price"), "err");
   }
   return true;
-}
-
-/** Takes an unsent line off its order. */
-export async function removeLine(
-  line: OrderLine,
-  reason = "removed",
-  order = currentOrder(),
-): Promise<boolean> {
-  if (!order || !mayRemoveLines(order, [line])) return false;
-  return Boolean(await run("voidLine", { order_id: order.id, line_id: line.line_id, reason }));
 }

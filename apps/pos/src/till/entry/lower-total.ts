@@ -1,21 +1,39 @@
-// What must hold before the till takes anything off an order's total. Each function says why not in a toast.
+// What must hold before the till takes anything off an order. Each rule goes by the order as it stands at that
+// moment, so it serves again after a wait, as `allowed`, and says in a toast why not.
 import {
   allocateDiscounts,
   type DerivedOrder,
+  isFinished,
   lineValue,
   liveLines,
+  needsRefundFirst,
   type OrderLine,
   serviceChargeBase,
   sumBy,
   translate,
 } from "#core";
+import { orderById } from "#frame/agent/agent-store.ts";
+import { aboutOrder } from "#frame/commands/about-order.ts";
 import { toast } from "#ui/toasts.tsx";
 import { cardUnderWay } from "../money/cards.ts";
+import { endingText } from "./ended-order.ts";
+
+type Named = Pick<DerivedOrder, "id">;
 
 /** A card sale is for the total at its start: the agent could not book it on a smaller one. */
-export function mayLowerTotal(order: Pick<DerivedOrder, "id">): boolean {
-  if (!cardUnderWay(order.id)) return true;
-  toast(translate("A card payment is under way — finish or cancel it first"), "err");
+export function mayLowerTotal({ id }: Named): boolean {
+  const order = orderById(id);
+  const refusal =
+    (order && endingText(order)) ??
+    (cardUnderWay(id) ? translate("A card payment is under way — finish or cancel it first") : undefined);
+  if (refusal) toast(aboutOrder(id, refusal), "err");
+  return !refusal;
+}
+
+export function mayVoidOrder({ id }: Named): boolean {
+  const order = orderById(id);
+  if (!order || isFinished(order) || !needsRefundFirst(order)) return mayLowerTotal({ id });
+  toast(translate("Payments taken — refund first"), "err");
   return false;
 }
 
@@ -27,10 +45,12 @@ function totalOf({ discounts, service_charge }: DerivedOrder, lines: OrderLine[]
 
 /** Whether these lines may leave the order, with that item, if any, coming in their place. */
 export function mayRemoveLines(
-  order: DerivedOrder,
+  { id }: Named,
   leaving: readonly OrderLine[],
   replacement?: Pick<OrderLine, "item" | "qty">,
 ): boolean {
+  const order = orderById(id);
+  if (!order || isFinished(order)) return mayLowerTotal({ id });
   const lines = liveLines(order).filter(({ line_id }) => !leaving.some((line) => line.line_id === line_id));
   const [first] = leaving;
   if (first && replacement) lines.push({ ...first, ...replacement, line_id: "" });

@@ -6,7 +6,7 @@ import { testStaff } from "#core/testing";
 import { press, type TestStore, testStore } from "#test-store";
 import { DiscountDialog } from "../discount/discount-dialog.tsx";
 import { voidOrder } from "../floor/table-actions.ts";
-import { voidLineWithApproval } from "../line/void-line.ts";
+import { removeLine } from "../line/void-line.ts";
 import { cardSales } from "../money/cards.ts";
 import { payments, redemptions } from "../money/payments.ts";
 import { createDealOffer } from "../panel/deal-offer.ts";
@@ -15,7 +15,7 @@ import { OrderPanel } from "../panel/order-panel.tsx";
 import { PayDialog } from "../pay/pay-dialog.tsx";
 import { createTillControls, type TillControls } from "../screen/till-controls.ts";
 import { createSheets } from "../sheets/till-sheet.ts";
-import { addLineToOrder, changeLine, removeLine, sellGiftVoucher } from "./add-line.ts";
+import { addLineToOrder, changeLine, sellGiftVoucher } from "./add-line.ts";
 import { finishOrder } from "./finish-order.ts";
 import { keepOrders } from "./keep-orders.ts";
 import { lineFromConfig } from "./line-product.ts";
@@ -83,8 +83,7 @@ test("nothing lowers the total while a card is on the terminal", async () => {
     page.getByRole("button", { name: "Staff meal", pressed: true }).query(),
   );
   await pressUntil(/^Apply/, shows("A card payment is under way"));
-  await voidLineWithApproval(order(), line(1));
-  await removeLine(line(1));
+  await removeLine(order(), line(1));
   await changeLine(line(0), { sku: "COLA" });
   await clearOrder(order());
   expect(store.sent()).toEqual([]);
@@ -140,7 +139,7 @@ test("a line goes only while the total still covers what is paid", async () => {
   const store = testStore();
   const { order_id, order, line } = ringUp(store, ["COLA", "COLA", "COLA"]);
   store.till.run("addPayment", { order_id, method: "cash", amount: 4000 });
-  expect([await removeLine(line(2)), await removeLine(line(1))]).toEqual([true, false]);
+  expect([await removeLine(order(), line(2)), await removeLine(order(), line(1))]).toEqual([true, false]);
   expect(order()).toMatchObject({ total: 4000, paid: 4000 });
 });
 
@@ -276,6 +275,20 @@ test("an order that a voucher covers is made once the cashier has left it, and n
   resetOrderEntry();
   await expect.poll(() => store.sent()).toEqual(["sendOrder", "closeOrder", "printReceipt"]);
   await expect.poll(() => practiceOrderEntry.refusal()).toBeUndefined();
+});
+
+test("a bill that is merged away under the pay dialog is not called paid, and leads to the joint one", async () => {
+  const store = testStore();
+  const { order_id: from_order_id } = ringUp(store, ["BURGER"], { channel: "table", table: "T1" });
+  const order_id = store.till.open({ channel: "table", table: "T2" }, "COLA");
+  const onPaid = vi.fn();
+  store.render(() => <PayDialog orderId={from_order_id} onClose={nothing} onPaid={onPaid} />);
+  await expect.element(page.getByRole("button", { name: /^Take cash/ })).toBeVisible();
+  store.till.run("mergeTables", { order_id, from_order_id });
+  await expect.element(page.getByText("Merged into table T2")).toBeVisible();
+  expect(shows("This order is paid")()).toBeNull();
+  await press("Open order");
+  expect([currentOrder()?.id, onPaid.mock.calls]).toEqual([order_id, []]);
 });
 
 test("an exact share gives no change to speak of", async () => {

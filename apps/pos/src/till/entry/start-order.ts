@@ -31,11 +31,15 @@ function newestOwnOrderId(known: ReadonlySet<string>): string | undefined {
     .pop();
 }
 
-/** The id of the new order, which is now the current one unless the cashier has moved on. */
+/**
+ * The id of the new order, which is now the current one unless the cashier has moved on: to another order, or away
+ * from the sheet that asked for it, which `isWanted` says.
+ */
 export async function startOrder(
   mode: OrderMode,
   table?: string,
   guests?: number,
+  isWanted = () => true,
 ): Promise<string | undefined> {
   const known = new Set(unfinishedOrders().map(({ id }) => id));
   const idOf = (result: unknown) => orderIdOfResult(result) ?? newestOwnOrderId(known);
@@ -48,6 +52,7 @@ export async function startOrder(
   const id = done && idOf(done.result);
   if (!id) return undefined;
   const movedOn =
+    !isWanted() ||
     ordersStarted !== before.started ||
     orderMode() !== before.mode ||
     ![before.id, id].includes(currentOrderId());

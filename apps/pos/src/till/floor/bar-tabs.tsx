@@ -11,7 +11,7 @@ import { toast } from "#ui/toasts.tsx";
 import { setOrderSeat } from "../entry/order-entry.ts";
 import { startOrder } from "../entry/start-order.ts";
 import { createMinutesOpen, type FloorActions } from "./live-floor.ts";
-import { FactLine, TableButton } from "./table-button.tsx";
+import { FactLine, TableButton, UnsentMark } from "./table-button.tsx";
 import { TableSheet } from "./table-sheet.tsx";
 import { openTabs, tableState } from "./table-state.ts";
 
@@ -25,7 +25,7 @@ export function BarTabs(props: FloorActions) {
     opening.run(async () => {
       const tab = name().trim();
       if (!tab) return toast(translate("Name the tab first"), "err");
-      if (!(await startOrder("bar", tab, 1))) return;
+      if (!(await startOrder("bar", tab, 1, () => chosen() === undefined))) return;
       setName("");
       setOrderSeat(1);
       props.onPicked();
@@ -72,6 +72,7 @@ function Tab(props: { order: DerivedOrder; onPress: () => void }) {
           R: formatMoneyPlain(props.order.total),
         })}
       />
+      <UnsentMark order={props.order} />
     </TableButton>
   );
 }

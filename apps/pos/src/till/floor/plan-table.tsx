@@ -4,7 +4,7 @@ import { type DerivedOrder, dotted, type FloorTable, tableWidth, translate } fro
 import { formatMoneyPlain } from "#frame/display/money.ts";
 import { gridArea, seatsOf } from "./floor-layout.ts";
 import { createMinutesOpen } from "./live-floor.ts";
-import { FactLine, TableButton } from "./table-button.tsx";
+import { FactLine, TableButton, UnsentMark } from "./table-button.tsx";
 import { tableState } from "./table-state.ts";
 
 const mostChairsDrawn = 24;
@@ -60,6 +60,7 @@ function OrderFacts(props: { order: DerivedOrder }) {
         })}
       />
       <FactLine text={dotted(formatMoneyPlain(props.order.total), props.order.server)} />
+      <UnsentMark order={props.order} />
     </>
   );
 }

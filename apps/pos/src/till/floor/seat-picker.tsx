@@ -13,6 +13,11 @@ import { setOrderSeat } from "../entry/order-entry.ts";
 import { startOrder } from "../entry/start-order.ts";
 import type { TableSheetProps } from "./table-sheet.tsx";
 
+interface SeatPickerProps extends TableSheetProps {
+  /** Whether the waiter still has the table's sheet in front, whatever that shows by now. */
+  isOpen: () => boolean;
+}
+
 /** A lock only warns. It names the person who took it or, where nobody signs in, their device. */
 function takeLock(table: string): void {
   const lock = ownEntry(agentStore.state?.locks ?? {}, table);
@@ -23,15 +28,15 @@ function takeLock(table: string): void {
   void run("takeTableLock", { table });
 }
 
-export function SeatPicker(props: TableSheetProps) {
+export function SeatPicker(props: SeatPickerProps) {
   const [covers, setCovers] = createSignal(clamp(props.seats, 1, 2));
   const counts = () => Array.from({ length: clamp(props.seats, 8, maxCovers) }, (_, index) => index + 1);
 
   async function seat(): Promise<void> {
     // The new order takes this picker's place before the opening has been answered.
-    const { kind, table, onClose, onPicked } = props;
+    const { kind, table, isOpen, onClose, onPicked } = props;
     if (kind === "table") takeLock(table);
-    if (!(await startOrder(kind, table, covers()))) return;
+    if (!(await startOrder(kind, table, covers(), isOpen))) return;
     setOrderSeat(1);
     onClose();
     onPicked();

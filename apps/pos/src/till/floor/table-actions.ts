@@ -1,8 +1,12 @@
 // What the table sheet sends. Each says whether it worked; why not has been shown by then.
-import { type DerivedOrder, translate, unsentLines } from "#core";
+import { type DerivedOrder, dotted, translate, unsentLines } from "#core";
+import { orderById } from "#frame/agent/agent-store.ts";
 import { run } from "#frame/commands/run.ts";
+import { toast } from "#ui/toasts.tsx";
 import { askToVoid } from "../entry/ask-to-void.ts";
-import { mayLowerTotal } from "../entry/lower-total.ts";
+import { mayLowerTotal, mayVoidOrder } from "../entry/lower-total.ts";
+import { runOnOrder } from "../entry/run-on-order.ts";
+import { unsentText } from "../entry/unsent-food.ts";
 
 export interface SeatedOrder {
   order: DerivedOrder;
@@ -22,34 +26,46 @@ export const printBill: TableAction = ({ order, label }) =>
 /** Clearing closes the order, after which food that is paid for could not be sent any more. */
 export const clearTable: TableAction = async ({ order, label }) => {
   const args = { order_id: order.id };
-  const unsent = order.status !== "closed" && unsentLines(order).length > 0;
-  if (unsent && !(await run("sendOrder", args))) return false;
-  return run("clearTable", args, { okText: translate("{label} is free", { label }) });
+  const isSent = (now: DerivedOrder) => now.status === "closed" || unsentLines(now).length === 0;
+  if (!isSent(order) && !(await runOnOrder("sendOrder", args, isSent))) return false;
+  const okText = translate("{label} is free", { label });
+  return runOnOrder("clearTable", args, ({ cleared }) => cleared, { okText });
 };
 
 export const voidOrder: TableAction = async ({ order, label }) => {
-  if (!mayLowerTotal(order)) return false;
   const approval = await askToVoid(
     order,
     translate("Void {label}'s order #{number}?", { label, number: order.number }),
   );
   if (!approval) return false;
   const args = { order_id: order.id, approved_by: approval.name, reason: approval.reason };
-  return run("voidOrder", args, { okText: translate("{label} voided and free", { label }) });
+  return runOnOrder("voidOrder", args, ({ status }) => status === "voided", {
+    okText: translate("{label} voided and free", { label }),
+    allowed: () => mayVoidOrder(order),
+  });
 };
 
 export function moveTo(t: string): TableAction {
   return ({ order }) =>
-    run("moveTable", { order_id: order.id, to: t }, { okText: translate("Moved to {t}", { t }) });
+    runOnOrder("moveTable", { order_id: order.id, to: t }, ({ table }) => table === t, {
+      okText: translate("Moved to {t}", { t }),
+    });
 }
 
-/** Not while the other table pays by card: the money would find no order to be booked on. */
+/**
+ * Not while the other table pays by card: the money would find no order to be booked on. Whoever takes a table in is
+ * told of the food that comes with it and that the kitchen has yet to hear of.
+ */
 export function mergeIn(other: DerivedOrder): TableAction {
   return async ({ order, label }) => {
-    const okText = translate("{t} merged into {label}", { t: other.table ?? "", label });
-    return (
-      mayLowerTotal(other) && run("mergeTables", { order_id: order.id, from_order_id: other.id }, { okText })
-    );
+    const unsent = unsentText(orderById(other.id) ?? other);
+    const args = { order_id: order.id, from_order_id: other.id };
+    const isMerged = ({ merged_from }: DerivedOrder) => merged_from?.includes(other.id);
+    const merged = await runOnOrder("mergeTables", args, isMerged, { allowed: () => mayLowerTotal(other) });
+    if (!merged) return false;
+    toast(translate("{t} merged into {label}", { t: other.table ?? "", label }));
+    if (unsent) toast(dotted(label, unsent), "err");
+    return true;
   };
 }
 
@@ -63,11 +79,14 @@ export function transferToTyped(name: string): TableAction {
 }
 
 function transfer(order: DerivedOrder, to: string, okText: string) {
-  return run("transferServer", { order_id: order.id, to }, { okText });
+  return runOnOrder("transferServer", { order_id: order.id, to }, ({ server }) => server === to, { okText });
 }
 
 /** Fewer guests can take the automatic service charge off the bill. */
-export async function setCovers(order: DerivedOrder, covers: number): Promise<unknown> {
-  if (order.service_charge?.auto && covers < (order.covers ?? 0) && !mayLowerTotal(order)) return false;
-  return run("setCovers", { order_id: order.id, covers }, { okText: translate("Guests updated") });
+export function setCovers(order: DerivedOrder, covers: number): Promise<boolean> {
+  const lowers = order.service_charge?.auto && covers < (order.covers ?? 0);
+  return runOnOrder("setCovers", { order_id: order.id, covers }, (now) => now.covers === covers, {
+    okText: translate("Guests updated"),
+    allowed: lowers ? () => mayLowerTotal(order) : undefined,
+  });
 }

@@ -1,7 +1,9 @@
 // A table or a tab as a button: its name, its state, and what the caller says of it below.
-import { createUniqueId, Index, type JSX } from "solid-js";
-import type { FloorTable } from "#core";
+import { createUniqueId, Index, type JSX, Show } from "solid-js";
+import type { DerivedOrder, FloorTable } from "#core";
 import { Button } from "#ui/button.tsx";
+import { Icon } from "#ui/icon.tsx";
+import { unsentCount, unsentText } from "../entry/unsent-food.ts";
 import { shortStateLabel, type TableState, tableStateLabels } from "./table-state.ts";
 
 export function TableButton(props: {
@@ -25,6 +27,21 @@ export function TableButton(props: {
         {props.children}
       </span>
     </Button>
+  );
+}
+
+/** How many items of the order the kitchen has yet to hear of. */
+export function UnsentMark(props: { order: DerivedOrder }) {
+  return (
+    <Show when={unsentCount(props.order)}>
+      {(count) => (
+        <span class="tbl-unsent">
+          <Icon path="M21 3 3 10.5l7.5 3 3 7.5zM21 3 10.5 13.5" />
+          <span aria-hidden="true">{count()}</span>
+          <span class="visually-hidden">{unsentText(props.order)}</span>
+        </span>
+      )}
+    </Show>
   );
 }
 

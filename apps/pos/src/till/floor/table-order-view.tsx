@@ -7,6 +7,7 @@ import { Button } from "#ui/button.tsx";
 import { createOnceAtATime } from "#ui/once-at-a-time.ts";
 import { Stepper } from "#ui/stepper.tsx";
 import { selectOrder } from "../entry/order-entry.ts";
+import { unsentText } from "../entry/unsent-food.ts";
 import { cardOutNotice } from "../money/cards.ts";
 import { clearAfterPay, createMinutesOpen } from "./live-floor.ts";
 import {
@@ -117,6 +118,7 @@ function Summary(props: { order: DerivedOrder }) {
         {props.order.paid > 0 && translate(" · paid {R}", { R: formatMoneyPlain(props.order.paid) })}
         {props.order.due > 0 && translate(" · due {R}", { R: formatMoneyPlain(props.order.due) })}
       </p>
+      <Show when={unsentText(props.order)}>{(text) => <p class="error">{text()}</p>}</Show>
       <Show when={cardOutNotice(props.order.id)}>{(text) => <p class="error">{text()}</p>}</Show>
       <For each={otherOrdersAt(dayOrders(), props.order)}>
         {({ number, due }) => (

@@ -1,15 +1,20 @@
 import { afterEach, expect, test, vi } from "vitest";
 import { page } from "vitest/browser";
-import { draftEvent } from "#core";
+import { type AgentCommandName, draftEvent } from "#core";
 import { testStaff } from "#core/testing";
 import { key, press, testStore } from "#test-store";
-import { currentOrderId, resetOrderEntry, setOrderMode } from "../entry/order-entry.ts";
+import { currentOrderId, resetOrderEntry, selectOrder, setOrderMode } from "../entry/order-entry.ts";
+import { tellOfUnsentFood } from "../entry/unsent-food.ts";
 import { FloorOrTabs } from "./floor-or-tabs.tsx";
+import { clearTable, moveTo, type TableAction, voidOrder } from "./table-actions.ts";
 
 function floor() {
   const store = testStore({ staff: testStaff, operator: "ann" });
   const onPicked = vi.fn();
-  store.render(() => <FloorOrTabs kind="table" onPicked={onPicked} onPay={() => {}} />);
+  store.render(() => {
+    tellOfUnsentFood();
+    return <FloorOrTabs kind="table" onPicked={onPicked} onPay={() => {}} />;
+  });
   const seat = (table: string) => store.till.open({ channel: "table", table, guests: 2 }, "BURGER");
   return { store, seat, onPicked };
 }
@@ -72,6 +77,57 @@ test("a seating that is answered late does not take the place of the table picke
   release();
   await press("T1, Seated");
   expect(currentOrderId()).toBe(picked);
+});
+
+test("a seating that is answered late leaves the sheet that is open by then", async () => {
+  const { store, seat, onPicked } = floor();
+  setOrderMode("table");
+  seat("T2");
+  const release = store.hold("openOrder");
+  await press("T1, Free");
+  await press(/^Seat 2 at/);
+  await press("Close");
+  await press("T2, Seated");
+  release();
+  await expect.element(key("T1, Seated")).toBeInTheDocument();
+  await expect.element(key("Open order")).toBeVisible();
+  expect([currentOrderId(), onPicked.mock.calls]).toEqual([null, []]);
+});
+
+test.each<[AgentCommandName, TableAction, string]>([
+  ["moveTable", moveTo("T5"), "Moved to T5"],
+  ["voidOrder", voidOrder, "T1 voided and free"],
+  ["clearTable", clearTable, "T1 is free"],
+])("a %s whose answer is lost is done, and reads so", async (command, action, words) => {
+  const { store, seat } = floor();
+  const order = store.till.order(seat("T1"));
+  if (command === "clearTable") store.till.run("addPayment", { order_id: order.id, method: "cash" });
+  store.loseNextAnswer(command);
+  const done = action({ order: store.till.order(order.id), label: "T1" });
+  if (command === "voidOrder") {
+    await press("Customer left");
+    await store.approve("9999");
+  }
+  expect(await done).toBe(true);
+  await sees(words);
+});
+
+test("unsent food is in sight on the plan, in the sheet, after a merge, and when the waiter leaves", async () => {
+  const { store, seat } = floor();
+  const order_id = seat("T1");
+  seat("T2");
+  store.till.run("sendOrder", { order_id });
+  store.till.add(order_id, "COLA");
+  selectOrder(store.till.order(order_id));
+  resetOrderEntry();
+  await sees("Table T1 · Not sent to the kitchen: Cola");
+  await expect.element(key("T1, In kitchen")).toHaveAccessibleDescription(/Not sent to the kitchen: Cola/);
+
+  await press("T1, In kitchen");
+  await expect.element(page.getByRole("dialog").getByText("Not sent to the kitchen: Cola")).toBeVisible();
+  await press("Merge with a table");
+  await press(/^T2 · /);
+  await sees("T1 · Not sent to the kitchen: Burger");
 });
 
 test("a table is not merged away under a card payment", async () => {

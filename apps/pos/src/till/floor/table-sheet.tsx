@@ -1,5 +1,5 @@
 // One table or tab. It follows the live state: the guest picker while nobody sits there, else the order.
-import { createMemo, Show } from "solid-js";
+import { createMemo, onCleanup, Show } from "solid-js";
 import { translate } from "#core";
 import { orderById } from "#frame/agent/agent-store.ts";
 import { Sheet } from "#ui/sheet.tsx";
@@ -24,13 +24,20 @@ export function TableSheet(props: TableSheetProps) {
       ? `${label()} · ${tableStateLabels[tableState(order())]}`
       : translate("{label} · Free", { label: label() });
 
+  // An answer may come when the waiter is at another table, or at this one again: that sheet is not its own.
+  let open = true;
+  onCleanup(() => {
+    open = false;
+  });
+  const close = () => open && props.onClose();
+
   return (
-    <Sheet title={title()} onClose={props.onClose}>
+    <Sheet title={title()} onClose={close}>
       {/* By id: a move or a merge that was begun for one party must not go on with the next. */}
-      <Show when={order()?.id} keyed fallback={<SeatPicker {...props} />}>
+      <Show when={order()?.id} keyed fallback={<SeatPicker {...props} isOpen={() => open} onClose={close} />}>
         {(id) => (
           <Show when={orderById(id)}>
-            {(seated) => <TableOrderView {...props} order={seated()} label={label()} />}
+            {(seated) => <TableOrderView {...props} order={seated()} label={label()} onClose={close} />}
           </Show>
         )}
       </Show>

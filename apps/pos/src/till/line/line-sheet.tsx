@@ -56,11 +56,11 @@ export function LineSheet(props: LineSheetProps) {
     const picked = reason();
     const { order, onClose } = props;
     if (!picked) return toast(translate("Pick a reason"), "err");
-    if (newPrice === undefined || (newPrice < item.unit_price && !mayLowerTotal(order))) return;
+    if (newPrice === undefined) return;
     const done = await run(
       "overridePrice",
       { order_id: order.id, line_id, price: newPrice, reason: picked, note: note().trim() || undefined },
-      { inPlaceOf: onClose },
+      { inPlaceOf: onClose, allowed: () => newPrice >= item.unit_price || mayLowerTotal(order) },
     );
     if (!done) return;
     const approved_by = done.approver;

@@ -1,19 +1,28 @@
 // Taking a line off its order: at once while it is unsent, and with a manager once the kitchen has it or the
 // customer has paid for it elsewhere.
-import { type DerivedOrder, type OrderLine, translate, voidReasons } from "#core";
+import { type DerivedOrder, lineAsItStands, type OrderLine, translate, voidReasons } from "#core";
+import { orderById } from "#frame/agent/agent-store.ts";
 import { askManager } from "#frame/commands/ask-manager.ts";
 import { run } from "#frame/commands/run.ts";
 import { mayRemoveLines } from "../entry/lower-total.ts";
 import { paidOnlineWarning } from "./paid-online.ts";
 
-export async function voidLineWithApproval(order: DerivedOrder, line: OrderLine): Promise<void> {
-  if (!mayRemoveLines(order, [line])) return;
-  const args = { order_id: order.id, line_id: line.line_id, reason: "removed" };
-  const questions = [
-    line.sent && translate("This item has gone to the kitchen. A manager must approve the void."),
-    paidOnlineWarning(order, line),
-  ].filter(Boolean);
-  if (questions.length === 0) return void (await run("voidLine", args));
-  const approval = await askManager(questions.join(" "), { reasons: voidReasons, permission: "void_sent" });
-  if (approval) await run("voidLine", { ...args, reason: approval.reason, approved_by: approval.name });
+export function sentLineText(): string {
+  return translate("This item has gone to the kitchen. A manager must approve the void.");
+}
+
+/** Gives whether it went. Why not has been shown. */
+export async function removeLine({ id }: Pick<DerivedOrder, "id">, removed: OrderLine): Promise<boolean> {
+  const order = orderById(id);
+  // Since the cashier looked at it, a colleague may have sent it.
+  const line = order ? lineAsItStands(order, removed) : removed;
+  const allowed = () => mayRemoveLines({ id }, [line]);
+  const args = { order_id: id, line_id: line.line_id, reason: "removed" };
+  const question = [line.sent && sentLineText(), order && paidOnlineWarning(order, line)]
+    .filter(Boolean)
+    .join(" ");
+  if (!question) return Boolean(await run("voidLine", args, { allowed }));
+  const approval = await askManager(question, { reasons: voidReasons, permission: "void_sent", allowed });
+  if (!approval) return false;
+  return Boolean(await run("voidLine", { ...args, reason: approval.reason, approved_by: approval.name }));
 }

@@ -10,15 +10,13 @@ import {
   translate,
   unsentLines,
 } from "#core";
-import { CommandRefusal } from "#frame/agent/agent-command.ts";
 import { requireCatalog } from "#frame/agent/agent-store.ts";
-import { run } from "#frame/commands/run.ts";
 import { formatMoneyPlain } from "#frame/display/money.ts";
 import { thisMinute } from "#ui/clock.ts";
 import { toast } from "#ui/toasts.tsx";
-import { isReduced } from "../entry/add-line.ts";
+import { addLine, isReduced } from "../entry/add-line.ts";
 import { lineFromConfig } from "../entry/line-product.ts";
-import { mayRemoveLines } from "../entry/lower-total.ts";
+import { mayReplaceLines, takeOffReplaced } from "../entry/replace-lines.ts";
 
 function looseLines(order: DerivedOrder | undefined): OrderLine[] {
   if (!order || order.status === "closed") return [];
@@ -41,40 +39,20 @@ export function createDealOffer(
   });
 }
 
-async function putBack(order_id: string, lines: readonly OrderLine[]): Promise<void> {
-  for (const { item, seat, course, note } of lines) {
-    await run("addLine", { order_id, line: lineFromConfig(item), seat, course, note });
-  }
-}
-
 /** Rejects when the lines no longer qualify. */
 export async function takeDeal(
   order: DerivedOrder,
   { deal, saving, line_ids }: QualifyingDeal,
 ): Promise<void> {
-  const { id: order_id } = order;
   const { name } = deal;
-  const lines = unsentLines(order).filter(({ line_id }) => line_ids.includes(line_id));
-  const { remove, add } = applyDeal(requireCatalog(), deal, lines);
-  if (!mayRemoveLines(order, lines, { item: add, qty: 1 })) return;
-  for (const line_id of remove) {
-    if (!(await run("voidLine", { order_id, line_id, reason: `replaced by ${name}` }))) return;
-  }
+  const offered = unsentLines(order).filter(({ line_id }) => line_ids.includes(line_id));
+  const { remove, add } = applyDeal(requireCatalog(), deal, offered);
+  const lines = offered.filter(({ line_id }) => remove.includes(line_id));
+  if (!mayReplaceLines(order, lines, { item: add, qty: 1 })) return;
 
-  // The deal goes where its food was going, whichever seat and course are chosen by now.
   const [first] = lines;
-  let refused = false;
-  await run(
-    "addLine",
-    { order_id, line: lineFromConfig(add), seat: first?.seat, course: first?.course },
-    {
-      okText: translate("{name} applied — saved {R}", { name, R: formatMoneyPlain(saving) }),
-      onFailure(text, failure) {
-        refused = failure instanceof CommandRefusal;
-        toast(text, "err");
-      },
-    },
-  );
-  // After a time-out the deal may still arrive, and the guest would pay for both.
-  if (refused) await putBack(order_id, lines);
+  const place = { seat: first?.seat, course: first?.course };
+  if (!(await addLine(order.id, lineFromConfig(add), place))) return;
+  if (!(await takeOffReplaced(order, lines, add, `replaced by ${name}`))) return;
+  toast(translate("{name} applied — saved {R}", { name, R: formatMoneyPlain(saving) }));
 }

@@ -5,27 +5,33 @@ import {
   isFinished,
   isTabOrder,
   liveLines,
-  needsRefundFirst,
   storeServiceCharge,
   translate,
+  unsentLines,
 } from "#core";
 import { requireCatalog } from "#frame/agent/agent-store.ts";
 import { askManager } from "#frame/commands/ask-manager.ts";
 import { run } from "#frame/commands/run.ts";
 import { toast } from "#ui/toasts.tsx";
 import { askToVoid } from "../entry/ask-to-void.ts";
+import { mergedInto } from "../entry/ended-order.ts";
 import { finishOrder, leave } from "../entry/finish-order.ts";
-import { mayLowerTotal } from "../entry/lower-total.ts";
-import { resetOrderEntry } from "../entry/order-entry.ts";
+import { mayLowerTotal, mayVoidOrder } from "../entry/lower-total.ts";
+import { resetOrderEntry, selectOrder } from "../entry/order-entry.ts";
+import { runOnOrder } from "../entry/run-on-order.ts";
+import { whileSending } from "../entry/unsent-food.ts";
 import { unrecordedCard } from "../money/cards.ts";
-import { courseLabel, coursesToHold } from "./courses.ts";
+import { courseLabel, coursesToHold, heldCourses } from "./courses.ts";
 import { placeOf } from "./order-labels.ts";
 import { needsClearing } from "./order-steps.ts";
 
 export async function sendToKitchen(order: DerivedOrder): Promise<boolean> {
   const held = coursesToHold(order);
   const holding = held.length > 0;
-  if (!(await run("sendOrder", { order_id: order.id, ...(holding && { hold_courses: held }) }))) return false;
+  const lines = new Set(unsentLines(order).map(({ line_id }) => line_id));
+  const isSent = (now: DerivedOrder) => !unsentLines(now).some(({ line_id }) => lines.has(line_id));
+  const args = { order_id: order.id, ...(holding && { hold_courses: held }) };
+  if (!(await whileSending(order.id, () => runOnOrder("sendOrder", args, isSent)))) return false;
   const x = held.map(courseLabel).join(", ");
   toast(holding ? translate("Sent — holding {x}", { x }) : translate("Sent to the kitchen"));
   return true;
@@ -38,11 +44,17 @@ export async function addToTab(order: DerivedOrder): Promise<void> {
 }
 
 export async function fireCourse(order: DerivedOrder, course: number): Promise<void> {
-  await run("fireCourse", { order_id: order.id, course });
+  const isFired = (now: DerivedOrder) => !heldCourses(now).includes(course);
+  await runOnOrder("fireCourse", { order_id: order.id, course }, isFired);
 }
 
 export async function printBill(order: DerivedOrder): Promise<void> {
   await run("printBill", { order_id: order.id }, { okText: translate("Bill printed") });
+}
+
+export function openJointOrder(order: DerivedOrder): void {
+  const joint = mergedInto(order);
+  if (joint) selectOrder(joint);
 }
 
 export async function closeOrder(order: DerivedOrder): Promise<void> {
@@ -67,9 +79,6 @@ function voidQuestion(order: DerivedOrder): string | undefined {
 
 export async function clearOrder(order: DerivedOrder | undefined): Promise<void> {
   if (!order || !(needsClearing(order) || isEmptied(order))) return resetOrderEntry();
-  if (needsRefundFirst(order)) return toast(translate("Payments taken — refund first"), "err");
-  if (!mayLowerTotal(order)) return;
-
   const question = voidQuestion(order);
   const approval = question ? await askToVoid(order, question) : undefined;
   if (approval === false) return;
@@ -78,25 +87,24 @@ export async function clearOrder(order: DerivedOrder | undefined): Promise<void>
     reason: approval?.reason ?? "cleared at till",
     approved_by: approval?.name,
   };
-  if (await run("voidOrder", args)) leave(order);
+  const isVoided = ({ status }: DerivedOrder) => status === "voided";
+  if (await runOnOrder("voidOrder", args, isVoided, { allowed: () => mayVoidOrder(order) })) leave(order);
 }
 
 export async function toggleServiceCharge(order: DerivedOrder): Promise<void> {
   const order_id = order.id;
   if (!order.service_charge) {
     const pct = storeServiceCharge(requireCatalog())?.pct;
-    await run(
-      "setServiceCharge",
-      { order_id },
-      { okText: translate("Service charge {pct}% added", { pct }) },
-    );
+    const okText = translate("Service charge {pct}% added", { pct });
+    await runOnOrder("setServiceCharge", { order_id }, (now) => now.service_charge, { okText });
     return;
   }
-  if (!mayLowerTotal(order)) return;
   const approval = await askManager(translate("Removing the service charge needs a manager."), {
     permission: "service_charge",
+    allowed: () => mayLowerTotal(order),
   });
   if (!approval) return;
   const okText = translate("Service charge removed");
-  await run("setServiceCharge", { order_id, pct: 0, approved_by: approval.name }, { okText });
+  const args = { order_id, pct: 0, approved_by: approval.name };
+  await runOnOrder("setServiceCharge", args, (now) => !now.service_charge, { okText });
 }

@@ -14,6 +14,7 @@ import {
   clearOrder,
   closeOrder,
   fireCourse,
+  openJointOrder,
   printBill,
   sendToKitchen,
   toggleServiceCharge,
@@ -109,6 +110,11 @@ export function OrderButtons(props: OrderButtonsProps) {
             </Button>
           }
         >
+          <Match when={step().kind === "joint"}>
+            <Button tone="primary" size="large" onPress={onOrder(openJointOrder)}>
+              {step().label}
+            </Button>
+          </Match>
           <Match when={step().kind === "add"}>
             <SendButton tone="primary" size="large" onPress={onOrder(addToTab)}>
               {step().label}

@@ -8,7 +8,7 @@ import { Button } from "#ui/button.tsx";
 import { Keyed } from "#ui/keyed.tsx";
 import { lineEditable } from "../entry/line-product.ts";
 import { orderMode } from "../entry/order-entry.ts";
-import { voidLineWithApproval } from "../line/void-line.ts";
+import { removeLine } from "../line/void-line.ts";
 import { editLine } from "../sheets/order-sheets.tsx";
 import type { Sheets } from "../sheets/till-sheet.ts";
 import { groupPanelLines, kitchenTag, lineTags } from "./line-rows.ts";
@@ -30,7 +30,7 @@ function LineRow(props: OrderLinesProps & { group: DisplayGroup }) {
 
   function tap(): unknown {
     if (!line().sent && lineEditable(line())) return editLine(props.sheets, line());
-    return props.order && voidLineWithApproval(props.order, line());
+    return props.order && removeLine(props.order, line());
   }
 
   return (

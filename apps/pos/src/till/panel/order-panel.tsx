@@ -9,6 +9,7 @@ import { ErrorLine } from "#ui/fields.tsx";
 import { createFold, FoldButton } from "#ui/fold.tsx";
 import { Tabs } from "#ui/tabs.tsx";
 import { CustomerStrip } from "../customer/customer-strip.tsx";
+import { mergedText } from "../entry/ended-order.ts";
 import {
   currentOrder,
   isBlind,
@@ -120,7 +121,9 @@ export function OrderPanel(props: OrderPanelProps) {
       </div>
       <OrderLines sheets={props.sheets} open={props.open} order={order()} blind={blind()} />
       <footer class="order-foot">
-        <Show when={order()}>{(shown) => <ErrorLine text={lockNotice(shown())} />}</Show>
+        <Show when={order()}>
+          {(shown) => <ErrorLine text={mergedText(shown()) ?? lockNotice(shown())} />}
+        </Show>
         <Show when={blind()} fallback={<Totals rows={orderTotals(order(), requireCatalog())} />}>
           <p class="muted">
             {translate("The order number and total show when you press Pay. The order is then locked.")}

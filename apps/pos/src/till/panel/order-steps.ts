@@ -53,8 +53,11 @@ export function offeredButtons(order: DerivedOrder | undefined, catalog: Catalog
 }
 
 interface NextStep {
-  /** With `free` (lines, but nothing to pay for them) and `idle`, the label is that of a disabled Pay button. */
-  kind: "add" | "close" | "pay" | "free" | "idle";
+  /**
+   * "joint" leads to the order that has the bill of this one. With `free` (lines, but nothing to pay for them) and
+   * `idle`, the label is that of a disabled Pay button.
+   */
+  kind: "joint" | "add" | "close" | "pay" | "free" | "idle";
   label: string;
 }
 
@@ -73,6 +76,7 @@ function payWords({ opened }: DerivedOrder): string {
 export function nextStep(order: DerivedOrder | undefined, blind: boolean): NextStep {
   const pay = translate("Pay");
   if (!order) return { kind: "idle", label: pay };
+  if (order.merged_into) return { kind: "joint", label: translate("Open order") };
   if (isTabOrder(order) && unsentLines(order).length > 0) {
     return { kind: "add", label: translate("Add to {where}", { where: placeOf(order) }) };
   }

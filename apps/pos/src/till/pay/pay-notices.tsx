@@ -4,10 +4,12 @@ import { Index } from "solid-js";
 import { translate } from "#core";
 import { agentStore } from "#frame/agent/agent-store.ts";
 import { linkStatus } from "#frame/agent/link-state.ts";
+import { mergedText } from "../entry/ended-order.ts";
 import { unrecordedCardNotice } from "../money/cards.ts";
 import type { PaySession } from "./pay-session.ts";
 
 function orderNews({ order, paidElsewhere }: PaySession): string | undefined {
+  if (order().merged_into) return mergedText(order());
   if (order().status === "voided") return translate("This order was voided. Take no payment for it.");
   return paidElsewhere() || order().status === "closed"
     ? translate("This order is paid. Take no more money for it.")

@@ -3,7 +3,8 @@ import { createEffect, createMemo, createSignal, untrack } from "solid-js";
 import { type DerivedOrder, isCardActive, isFinished, tillAccounts, translate } from "#core";
 import { agentStore } from "#frame/agent/agent-store.ts";
 import { until } from "#ui/until.ts";
-import { orderAccount } from "../entry/order-entry.ts";
+import { mergedInto } from "../entry/ended-order.ts";
+import { orderAccount, selectOrder } from "../entry/order-entry.ts";
 import { beforeCard, cardSales, cardTransactions, unrecordedCard } from "../money/cards.ts";
 import { changeOf, paymentOnItsWay, payments, type Tender } from "../money/payments.ts";
 import { createButtonRest } from "./button-rest.ts";
@@ -21,6 +22,8 @@ export function createPaySession(order: () => DerivedOrder, onPaid: () => void) 
       hasAccounts: agentStore.catalog !== null && tillAccounts(agentStore.catalog).length > 0,
     }),
   );
+  /** The bill of an order that was merged away is still to be paid, elsewhere. */
+  const isPaidOff = () => order().due <= 0 && !order().merged_into;
   const form = createPayForm(order, untrack(methods)[0] ?? "cash");
   const [completing, setCompleting] = createSignal(0);
 
@@ -28,7 +31,7 @@ export function createPaySession(order: () => DerivedOrder, onPaid: () => void) 
   async function complete(amount: number, dueBefore: number): Promise<void> {
     setCompleting((count) => count + 1);
     const isShown = await until(() => order().due !== dueBefore);
-    if (isShown ? order().due <= 0 : amount >= dueBefore) onPaid();
+    if (isShown ? isPaidOff() : amount >= dueBefore) onPaid();
     setCompleting((count) => count - 1);
   }
 
@@ -67,6 +70,8 @@ export function createPaySession(order: () => DerivedOrder, onPaid: () => void) 
     );
 
   const step = createMemo((): NextStep | undefined => {
+    const joint = mergedInto(order());
+    if (joint) return { label: translate("Open order"), ready: true, run: () => selectOrder(joint) };
     if (paidElsewhere()) return { label: translate("Finish order"), ready: true, run: onPaid };
     return paymentStep(form, record, { ...terminal, start: startTerminal });
   });
@@ -97,7 +102,7 @@ export function createPaySession(order: () => DerivedOrder, onPaid: () => void) 
       void complete(amount, dueBefore);
     },
     /** A voucher has taken all that was due off the order. */
-    onDiscounted: () => order().due <= 0 && onPaid(),
+    onDiscounted: () => isPaidOff() && onPaid(),
   };
 }
 

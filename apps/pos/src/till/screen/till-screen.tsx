@@ -10,6 +10,7 @@ import { startFetchingAhead } from "#ui/lazy.tsx";
 import { TrainingLayers } from "../../staff/index.ts";
 import { keepOrders } from "../entry/keep-orders.ts";
 import { practiceOrderEntry } from "../entry/practice-order-entry.ts";
+import { tellOfUnsentFood } from "../entry/unsent-food.ts";
 import { OpenDayScreen } from "./open-day-screen.tsx";
 import { OrderScreen } from "./order-screen.tsx";
 import "./till-screen.css";
@@ -17,6 +18,7 @@ import "./till-screen.css";
 export function TillScreen() {
   useBranding("till");
   keepOrders();
+  tellOfUnsentFood();
   // Until its agent has answered, this device may still turn out to be a kitchen display or a board.
   const isTill = () => agentStore.homeRole !== null;
   createEffect(() => isTill() && startFetchingAhead("till"));

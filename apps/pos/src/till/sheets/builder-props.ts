@@ -2,14 +2,17 @@
 import { catalogIndex } from "#core";
 import { requireCatalog } from "#frame/agent/agent-store.ts";
 import type { ItemBuilderProps } from "../builders/item-sheet.tsx";
-import { changeLine, removeLine } from "../entry/add-line.ts";
+import { changeLine } from "../entry/add-line.ts";
 import { lineFromConfig } from "../entry/line-product.ts";
+import { currentOrder } from "../entry/order-entry.ts";
+import { removeLine } from "../line/void-line.ts";
 import type { TillSheet } from "./till-sheet.ts";
 
 export function builderProps(
   { p, init, line }: TillSheet<"pizza" | "options">,
   onClose: () => void,
 ): ItemBuilderProps {
+  const order = currentOrder();
   return {
     // A new menu may arrive while the sheet is open, and the item is charged by that.
     get product() {
@@ -17,7 +20,7 @@ export function builderProps(
     },
     initial: line ? lineFromConfig(line.item) : init,
     onSave: line && ((input) => changeLine(line, input)),
-    onRemove: line && (() => removeLine(line).then(onClose)),
+    onRemove: order && line && (() => removeLine(order, line).then(onClose)),
     onClose,
   };
 }

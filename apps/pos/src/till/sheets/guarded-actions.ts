@@ -5,6 +5,8 @@ import { run } from "#frame/commands/run.ts";
 import { aggregatorSource } from "#frame/display/order-display.ts";
 import { toast } from "#ui/toasts.tsx";
 import { staffConfigured, tillPermission } from "../../staff/index.ts";
+import { keepsItsPayments } from "../entry/ended-order.ts";
+import { runOnOrder } from "../entry/run-on-order.ts";
 import type { Sheets } from "./till-sheet.ts";
 
 export async function openStockAndCash({ open }: Sheets): Promise<void> {
@@ -73,18 +75,22 @@ export async function refundOrder(
   const approval = await askManager(translate("Refund on order #{number} needs a manager.", { number }), {
     permission: "refund",
     inPlaceOf,
+    allowed: () => keepsItsPayments(order),
   });
   if (approval) open({ k: "refund", id, m: approval.name });
 }
 
-export async function voidRefundedOrder({ id, number }: DerivedOrder, inPlaceOf: () => void): Promise<void> {
+export async function voidRefundedOrder(order: DerivedOrder, inPlaceOf: () => void): Promise<void> {
+  const { id, number } = order;
   const approval = await askManager(translate("Void refunded order #{number}.", { number }), {
     permission: "void_order",
     inPlaceOf,
+    allowed: () => keepsItsPayments(order),
   });
   if (!approval) return;
   const okText = translate("Order #{number} voided", { number });
-  await run("voidOrder", { order_id: id, approved_by: approval.name, reason: "refunded" }, { okText });
+  const args = { order_id: id, approved_by: approval.name, reason: "refunded" };
+  await runOnOrder("voidOrder", args, ({ status }) => status === "voided", { okText });
 }
 
 export async function correctTender(
@@ -94,7 +100,7 @@ export async function correctTender(
 ): Promise<void> {
   const approval = await askManager(
     translate("Correct the tender on order #{number}: a manager approves.", { number: order.number }),
-    { permission: "tender_correct", inPlaceOf },
+    { permission: "tender_correct", inPlaceOf, allowed: () => keepsItsPayments(order) },
   );
   if (approval) open({ k: "tender", o: order, m: approval.name });
 }

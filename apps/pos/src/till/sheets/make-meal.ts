@@ -7,10 +7,10 @@ import {
   type UpsellSuggestion,
   type UpsellTag,
 } from "#core";
-import { orderById, requireCatalog } from "#frame/agent/agent-store.ts";
-import { removeLine } from "../entry/add-line.ts";
+import { requireCatalog } from "#frame/agent/agent-store.ts";
 import { lineFromConfig } from "../entry/line-product.ts";
-import { currentOrderId } from "../entry/order-entry.ts";
+import { currentOrder } from "../entry/order-entry.ts";
+import { takeOffReplaced } from "../entry/replace-lines.ts";
 import { markUpsellDone, upsellTag } from "../upsell/suggestions.ts";
 import type { Sheets } from "./till-sheet.ts";
 
@@ -26,15 +26,21 @@ export function makeMeal(sheets: Sheets, suggestion: UpsellSuggestion, line?: Or
   const slot = deal.slots.findIndex((each) => line && fitsDealSlot(catalog, each, line.item));
   const replaced = slot < 0 ? undefined : line;
   // Behind a slow agent, the cashier may be at another order by the time the deal is added.
-  const orderId = currentOrderId();
+  const order = currentOrder();
   sheets.open({
     k: "deal",
     d: deal,
     preset: replaced && { [slot]: lineFromConfig(replaced.item) },
-    extra: { upsell: upsellDealTag(suggestion, replaced) },
+    // The meal goes where its food was going, whichever seat and course are chosen by now.
+    extra: {
+      upsell: upsellDealTag(suggestion, replaced),
+      ...(replaced && { seat: replaced.seat, course: replaced.course }),
+    },
     async onAdded() {
-      markUpsellDone(suggestion, orderId);
-      if (replaced) await removeLine(replaced, `made a meal: ${deal.name}`, orderById(orderId));
+      markUpsellDone(suggestion, order?.id);
+      if (order && replaced) {
+        await takeOffReplaced(order, [replaced], { sku: deal.id }, `made a meal: ${deal.name}`);
+      }
     },
   });
 }

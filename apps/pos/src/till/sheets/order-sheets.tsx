@@ -7,7 +7,7 @@ import { lazyView } from "#ui/lazy.tsx";
 import { holdOrder } from "../entry/keep-orders.ts";
 import { lineEditable, lineProduct } from "../entry/line-product.ts";
 import { currentOrder, currentOrderId, isBlind } from "../entry/order-entry.ts";
-import { voidLineWithApproval } from "../line/void-line.ts";
+import { removeLine } from "../line/void-line.ts";
 import type { Sheets } from "./till-sheet.ts";
 
 const LineSheet = lazyView(async () => (await import("../line/line-sheet.tsx")).LineSheet);
@@ -49,7 +49,7 @@ export function CurrentLineSheet(props: { line: OrderLine; sheets: Sheets; onClo
       order={order()}
       line={line()}
       onEdit={!line().sent && lineEditable(line()) ? () => editLine(sheets, line()) : undefined}
-      onRemove={() => voidLineWithApproval(order(), line())}
+      onRemove={() => removeLine(order(), line())}
       onClose={onClose}
     />
   );

@@ -1,0 +1,96 @@
+// A manager is fetched, and meanwhile a colleague goes on with the order: what was allowed before is asked again.
+import { afterEach, expect, test } from "vitest";
+import { page } from "vitest/browser";
+import { type AgentCommandName, type DerivedOrder, liveLines } from "#core";
+import { testStaff } from "#core/testing";
+import { press, type TestStore, testStore } from "#test-store";
+import { DiscountDialog } from "../discount/discount-dialog.tsx";
+import { voidOrder } from "../floor/table-actions.ts";
+import { removeLine } from "../line/void-line.ts";
+import { clearOrder, toggleServiceCharge } from "../panel/order-actions.ts";
+import { resetOrderEntry, setCurrentOrderId } from "./order-entry.ts";
+
+afterEach(resetOrderEntry);
+
+type Step = [AgentCommandName, (order: DerivedOrder) => unknown];
+
+const voidBurger = (order: DerivedOrder) =>
+  liveLines(order)
+    .slice(0, 1)
+    .map((line) => removeLine(order, line));
+const steps: Step[] = [
+  ["voidLine", voidBurger],
+  ["voidOrder", clearOrder],
+  ["voidOrder", (order) => voidOrder({ order, label: "T1" })],
+  ["setServiceCharge", toggleServiceCharge],
+];
+
+type News = [string, (store: TestStore, order: DerivedOrder) => void, RegExp];
+
+const cardOut: News = [
+  "its card is on the terminal",
+  (store, { id: order_id, due: amount }) =>
+    store.setStatus({ card: [{ reference: "C-1", order_id, kind: "sale", state: "waiting", amount }] }),
+  /A card payment is under way/,
+];
+const merged: News = [
+  "it has joined another table",
+  (store, { id: from_order_id }) =>
+    store.till.run("mergeTables", {
+      from_order_id,
+      order_id: store.till.open({ channel: "table", table: "T2" }),
+    }),
+  /Merged into table T2/,
+];
+const paid: News = [
+  "a guest has paid",
+  (store, { id: order_id }) => store.till.run("addPayment", { order_id, method: "cash", amount: 5000 }),
+  /Payments taken/,
+];
+
+function seated() {
+  const store = testStore({
+    staff: testStaff,
+    operator: "ann",
+    catalog: { hq: { service_charge: { pct: 10, auto: true, min_covers: 2 } } },
+  });
+  const order_id = store.till.open({ channel: "table", table: "T1", guests: 2 }, "BURGER", "COLA");
+  store.till.run("sendOrder", { order_id });
+  setCurrentOrderId(order_id);
+  return { store, order: () => store.till.order(order_id) };
+}
+
+async function approveAll(store: TestStore): Promise<void> {
+  const reason = page.getByRole("button", { name: "Kitchen mistake" });
+  if (reason.query()) await press("Kitchen mistake");
+  await store.approve("9999");
+}
+
+test.each([
+  ...steps.flatMap(([command, step]) => [cardOut, merged].map((news) => [command, step, news] as const)),
+  ...steps.slice(0, 3).map(([command, step]) => [command, step, paid] as const),
+])(
+  "%s is not sent when the manager comes and the order has changed",
+  async (command, step, [, happen, words]) => {
+    const { store, order } = seated();
+    store.render(() => void step(order()));
+    await expect.element(page.getByRole("dialog", { name: "Manager approval" })).toBeVisible();
+    happen(store, order());
+    await approveAll(store);
+    await expect.element(page.getByText(words).last()).toBeVisible();
+    expect(store.commands(command)).toEqual([]);
+  },
+);
+
+test("a discount that the agent wants a manager for is checked again too", async () => {
+  const { store, order } = seated();
+  store.render(() => <DiscountDialog orderId={order().id} onClose={() => {}} />);
+  await press("50%");
+  await press("Staff meal");
+  await press(/^Apply/);
+  await expect.element(page.getByRole("dialog", { name: "Manager approval" })).toBeVisible();
+  cardOut[1](store, order());
+  await store.approve("9999");
+  await expect.element(page.getByText(cardOut[2]).last()).toBeVisible();
+  expect([store.commands("applyDiscount").length, order().discounts]).toEqual([1, []]);
+});

@@ -1,0 +1,32 @@
+// An order can end under a colleague's hands: closed, voided, or merged into another table's, where its bill then is.
+import { type DerivedOrder, dotted, followMerged, isFinished, translate } from "#core";
+import { agentStore, orderById } from "#frame/agent/agent-store.ts";
+import { aboutOrder } from "#frame/commands/about-order.ts";
+import { toast } from "#ui/toasts.tsx";
+import { orderStatusLabel, placeOf } from "../panel/order-labels.ts";
+
+/** The order that has the bill of one that was merged away. */
+export function mergedInto({ id, merged_into }: DerivedOrder): DerivedOrder | undefined {
+  const { state } = agentStore;
+  return merged_into && state ? followMerged(state, id) : undefined;
+}
+
+export function mergedText(order: DerivedOrder): string | undefined {
+  const target = mergedInto(order);
+  return target && translate("Merged into {where}", { where: placeOf(target) });
+}
+
+/** Whether the order still has the payments that were taken for it. Says where they are in a toast. */
+export function keepsItsPayments({ id }: Pick<DerivedOrder, "id">): boolean {
+  const order = orderById(id);
+  const elsewhere = order && mergedText(order);
+  if (elsewhere) toast(aboutOrder(id, elsewhere), "err");
+  return !elsewhere;
+}
+
+/** Nothing while the order goes on. */
+export function endingText(order: DerivedOrder): string | undefined {
+  if (!isFinished(order)) return undefined;
+  const number = translate("Order #{number}", { number: order.number });
+  return mergedText(order) ?? dotted(number, orderStatusLabel(order));
+}

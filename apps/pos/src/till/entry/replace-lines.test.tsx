@@ -1,0 +1,122 @@
+// What takes the place of something on an order, while the order is part paid or a colleague sends it.
+import { createRoot } from "solid-js";
+import { afterEach, expect, test } from "vitest";
+import { page } from "vitest/browser";
+import { liveLines, type OrderLine } from "#core";
+import { testStaff } from "#core/testing";
+import { press, type TestStore, testStore } from "#test-store";
+import { createDealOffer, takeDeal } from "../panel/deal-offer.ts";
+import { createTillControls } from "../screen/till-controls.ts";
+import { makeMeal } from "../sheets/make-meal.ts";
+import { SheetRouter } from "../sheets/sheet-router.tsx";
+import { changeLine } from "./add-line.ts";
+import {
+  currentOrder,
+  resetOrderEntry,
+  selectOrder,
+  setOrderCourse,
+  setOrderMode,
+  setOrderSeat,
+} from "./order-entry.ts";
+
+afterEach(() => {
+  resetOrderEntry();
+  setOrderMode("counter");
+});
+
+function ringUp(store: TestStore, skus: string[], opening = {}) {
+  const order_id = store.till.open(opening, ...skus);
+  selectOrder(store.till.order(order_id));
+  const lines = () => liveLines(store.till.order(order_id));
+  const names = () => lines().map(({ item }) => item.sku);
+  return { order_id, lines, names };
+}
+
+const firstOf = ([line]: OrderLine[]): OrderLine => {
+  if (!line) throw new Error("The order has no line");
+  return line;
+};
+
+const sees = (text: string | RegExp) => expect.element(page.getByText(text).last()).toBeVisible();
+
+async function applyOffer(): Promise<void> {
+  const order = currentOrder();
+  const offer = createRoot((dispose) => {
+    const found = createDealOffer(currentOrder)();
+    dispose();
+    return found;
+  });
+  if (order && offer) await takeDeal(order, offer);
+}
+
+test.each([
+  ["takes the deal's place", undefined, ["CHIPS", "MEAL"]],
+  ["stays when the deal is refused", "Not today", ["CHIPS", "BURGER", "COLA"]],
+])("the food of a part-paid counter order %s", async (_, refusal, left) => {
+  const store = testStore();
+  const { order_id, names } = ringUp(store, ["CHIPS", "BURGER", "COLA"]);
+  store.till.run("addPayment", { order_id, method: "cash", amount: 6000 });
+  if (refusal) store.refuse("addLine", refusal);
+  await applyOffer();
+  expect(names()).toEqual(left);
+});
+
+test.each([
+  ["before the new one is added", "none"],
+  ["between the two", "addLine"],
+  ["while the old one is taken off", "voidLine"],
+] as const)("a burger that a colleague sends %s is on the bill once", async (_, held) => {
+  const store = testStore({ staff: testStaff, operator: "ann" });
+  const { order_id, lines, names } = ringUp(store, ["BURGER"], { channel: "table", table: "4" });
+  const [burger, release] = [firstOf(lines()), held === "none" ? () => {} : store.hold(held)];
+  const send = () => store.till.run("sendOrder", { order_id });
+  if (held === "none") send();
+  store.render(() => null);
+  const changing = changeLine(burger, { sku: "COLA" });
+  if (held !== "none") {
+    await expect.poll(() => store.commands(held)).toHaveLength(1);
+    send();
+    release();
+  }
+  await sees(/^This item has gone to the kitchen/);
+  // Both have gone to the kitchen by then, so a manager has to take one off.
+  if (held === "voidLine") {
+    await press("Kitchen mistake");
+    await store.approve("9999");
+  }
+  expect(await changing).toBe(false);
+  expect(names()).toEqual(["BURGER"]);
+});
+
+test("a meal goes to the guest and the course of the burger that it replaces", async () => {
+  const store = testStore();
+  const { order_id, lines } = ringUp(store, [], { channel: "table", table: "4" });
+  store.till.add(order_id, "BURGER", { seat: 2, course: 2 });
+  store.render(() => {
+    const till = createTillControls();
+    makeMeal(
+      till,
+      {
+        kind: "meal",
+        deal: "MEAL",
+        replaces: "BURGER",
+        name: "Meal",
+        price: 0,
+        allergens: [],
+        text: "",
+        input: { sku: "MEAL" },
+        score: 1,
+        key: "deal:MEAL",
+        source: "context",
+        rule: "",
+      },
+      firstOf(lines()),
+    );
+    return <SheetRouter till={till} />;
+  });
+  setOrderSeat(1);
+  setOrderCourse(1);
+  await press(/^Cola/);
+  await press(/^Add deal/);
+  await expect.poll(lines).toMatchObject([{ item: { sku: "MEAL" }, seat: 2, course: 2 }]);
+});

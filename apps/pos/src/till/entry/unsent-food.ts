@@ -1,0 +1,62 @@
+// Food that a table has ordered and the kitchen knows nothing of. Its guests wait for it, so it is in sight wherever
+// the table is, and whoever turns away from it is told.
+import { createEffect, on } from "solid-js";
+import {
+  type DerivedOrder,
+  dotted,
+  isFinished,
+  isTabOrder,
+  itemCount,
+  orderDuty,
+  tableOf,
+  translate,
+  unsentLines,
+} from "#core";
+import { orderById } from "#frame/agent/agent-store.ts";
+import { toast } from "#ui/toasts.tsx";
+import { lineTitle } from "../line/price-entry.ts";
+import { currentOrderId } from "./order-entry.ts";
+
+const mostNamed = 3;
+
+export function unsentCount(order: DerivedOrder | undefined): number {
+  return order && !isFinished(order) ? itemCount({ lines: unsentLines(order) }) : 0;
+}
+
+export function unsentText(order: DerivedOrder): string | undefined {
+  const lines = isFinished(order) ? [] : unsentLines(order);
+  if (lines.length === 0) return undefined;
+  const named = lines.slice(0, mostNamed).map(lineTitle).join(", ");
+  const more = lines.length > mostNamed ? `, +${lines.length - mostNamed}` : "";
+  return translate("Not sent to the kitchen: {items}", { items: named + more });
+}
+
+const sending = new Set<string>();
+
+/** Until it has ended, the order's food counts as on its way. */
+export async function whileSending<T>(orderId: string, send: () => Promise<T>): Promise<T> {
+  sending.add(orderId);
+  return send().finally(() => sending.delete(orderId));
+}
+
+function whereText(order: DerivedOrder): string {
+  const where = tableOf(order);
+  if (!isTabOrder(order)) return translate("Order #{number}", { number: order.number });
+  return order.opened.channel === "bar"
+    ? translate("Tab {where}", { where })
+    : translate("Table {where}", { where });
+}
+
+/** For the life of the till's screen. */
+export function tellOfUnsentFood(): void {
+  createEffect(
+    on(currentOrderId, (_, left) => {
+      const order = orderById(left);
+      // One that is paid first is sent when it is paid, and a paid one by itself.
+      if (!order || order.opened.payment_flow === "pay_first" || orderDuty(order) || sending.has(order.id))
+        return;
+      const text = unsentText(order);
+      if (text) toast(dotted(whereText(order), text), "err");
+    }),
+  );
+}
