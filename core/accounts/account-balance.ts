@@ -30,7 +30,11 @@ export function houseAccount(catalog: Catalog, id: string): HouseAccount | undef
   return list && accountsById(list).get(id)?.[0];
 }
 
-function isCounted(posting: AccountPosting, { vv, as_of }: AccountSettings): boolean {
+/** Whether head office's balance has the posting in it. */
+export function isCountedPosting(
+  posting: Pick<AccountPosting, "device" | "seq" | "at">,
+  { vv, as_of }: AccountSettings,
+): boolean {
   if (vv && posting.device && posting.seq) return posting.seq <= (ownEntry(vv, posting.device) ?? 0);
   return as_of !== undefined && posting.at <= as_of;
 }
@@ -45,7 +49,7 @@ export function accountBalance(
   if (!settings || !account) return { balance: 0, limit: null, available: null, account: null };
 
   const postings = (account_postings && postingsByAccount(account_postings).get(id)) ?? [];
-  const uncounted = postings.filter((posting) => !isCounted(posting, settings));
+  const uncounted = postings.filter((posting) => !isCountedPosting(posting, settings));
   const balance =
     account.balance + sumBy(uncounted, ({ kind, amount }) => (kind === "charge" ? amount : -amount));
   const limit = account.limit ?? null;

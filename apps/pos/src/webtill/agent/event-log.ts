@@ -1,21 +1,22 @@
-// The store's events as this browser holds them. Nothing here moves before the database has taken it, and
-// the writes rely on being called in the agent's turns, one at a time.
-import { type EventEnvelope, indexBy, isWholeNumber, type VersionVector } from "#core";
+// Writes the store's events to this browser's database, and holds this device's own for head office. Nothing here
+// moves before the database has taken it, and the writes rely on being called in the agent's turns, one at a time.
+import { type EventEnvelope, indexBy, isWholeNumber, liesBehind, type VersionVector } from "#core";
+import { type LogCuts, lateEntries, type StoredLog } from "./read-log.ts";
 import { ReceivedNumbers } from "./received-numbers.ts";
 import type { AgentDatabase, AgentRegistration } from "./web-till.ts";
 
 export type EventLog = Awaited<ReturnType<typeof openEventLog>>;
 
-export async function openEventLog(database: AgentDatabase, { device, store }: AgentRegistration) {
-  const [storedSeq, storedVector, stored] = await Promise.all([
-    database.kvGet("seq"),
-    database.kvGet("vv"),
-    database.allEvents(),
-  ]);
-  const events = stored.filter((event) => event.store === store.id);
+export async function openEventLog(
+  database: AgentDatabase,
+  { device, store }: AgentRegistration,
+  { events, place, stored }: StoredLog,
+) {
+  const [storedSeq, storedVector] = await Promise.all([database.kvGet("seq"), database.kvGet("vv")]);
   const own = events.filter((event) => event.device === device).sort((a, b) => a.seq - b.seq);
   let seq = Math.max(isWholeNumber(storedSeq) ? storedSeq : 0, own[own.length - 1]?.seq ?? 0);
   let received = ReceivedNumbers.from(storedVector);
+  let cuts: LogCuts = { place, stored };
 
   const vectorOf = (numbers: ReceivedNumbers, last: number) => ({ ...numbers.vector(), [device]: last });
 
@@ -31,7 +32,11 @@ export async function openEventLog(database: AgentDatabase, { device, store }: A
   }
 
   return {
-    all: (): readonly EventEnvelope[] => events,
+    /** After the log was read again. */
+    follow({ place, stored }: LogCuts): void {
+      cuts = { place, stored };
+    },
+
     lastSeq: () => seq,
     vector: (): VersionVector => vectorOf(received, seq),
     countAfter: (number: number) => own.length - placeAfter(number),
@@ -44,23 +49,25 @@ export async function openEventLog(database: AgentDatabase, { device, store }: A
     /** This device's next events. */
     async append(stamped: readonly EventEnvelope[]): Promise<void> {
       const last = seq + stamped.length;
-      await database.putEvents(stamped, { seq: last, vv: vectorOf(received, last) });
+      const late = await lateEntries(database, cuts.stored, stamped);
+      await database.putEvents(stamped, { ...late, seq: last, vv: vectorOf(received, last) });
       seq = last;
-      for (const event of stamped) {
-        own.push(event);
-        events.push(event);
-      }
+      for (const event of stamped) own.push(event);
     },
 
     /** Stores what head office sent of the other devices' events, and gives those that are new. */
     async takeIn(sent: readonly EventEnvelope[], held: (id: string) => boolean): Promise<EventEnvelope[]> {
       const foreign = sent.filter((event) => event.store === store.id && event.device !== device);
       const unheld = foreign.filter(({ id }) => typeof id === "string" && !held(id));
-      const fresh = [...indexBy(unheld, ({ id }) => id).values()];
+      const byId = indexBy(unheld, ({ id }) => id);
+      // The database alone knows which events lie behind the cut.
+      const behind = unheld.filter((event) => liesBehind(event, cuts.place)).map(({ id }) => id);
+      if (behind.length > 0) for (const { id } of await database.eventsOf(behind)) byId.delete(id);
+      const fresh = [...byId.values()];
       const next = received.with(foreign);
-      await database.putEvents(fresh, { vv: vectorOf(next, seq) });
+      const late = await lateEntries(database, cuts.stored, fresh);
+      await database.putEvents(fresh, { ...late, vv: vectorOf(next, seq) });
       received = next;
-      for (const event of fresh) events.push(event);
       return fresh;
     },
   };
