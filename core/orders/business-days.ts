@@ -44,19 +44,24 @@ function dayZNumbering(events: readonly DayEvent[]): DayRounds {
 
 const closedDaysShown = 7;
 
-function dayFields(days: ReadonlyMap<string, DayRounds>): DayFields {
-  const sorted = [...days].sort(([a], [b]) => compareText(a, b));
-  const daysThatAre = (status: DayRounds["status"]) =>
-    sorted.filter(([, rounds]) => rounds.status === status).map(([day]) => day);
-  const reopened = sorted
+type Days = ReadonlyMap<string, DayRounds>;
+
+function daysThatAre(days: Days, status: DayRounds["status"]): string[] {
+  const found = [...days].filter(([, rounds]) => rounds.status === status);
+  return found.map(([day]) => day).sort(compareText);
+}
+
+function dayFields(days: Days): DayFields {
+  const reopened = [...days]
+    .sort(([a], [b]) => compareText(a, b))
     .filter(([, { z }]) => z > 1)
     .map(([day, { z, earlierClose }]) => [
       day,
       omitAbsent({ z, base: earlierClose && closedDayTotals(earlierClose.data) }),
     ]);
   return {
-    business_day: daysThatAre("open").pop() ?? null,
-    closed_days: daysThatAre("closed").slice(-closedDaysShown),
+    business_day: daysThatAre(days, "open").pop() ?? null,
+    closed_days: daysThatAre(days, "closed").slice(-closedDaysShown),
     ...(reopened.length > 0 && { day_z: Object.fromEntries(reopened) }),
   };
 }
@@ -76,6 +81,11 @@ export class BusinessDays {
 
   isClosed(day: string): boolean {
     return this.rounds.get(day)?.status === "closed";
+  }
+
+  /** Ascending. */
+  daysThatAre(status: DayRounds["status"]): string[] {
+    return daysThatAre(this.rounds, status);
   }
 
   /** When the day was last opened or closed, by the clocks that decide whether it is open. */

@@ -19,7 +19,7 @@ import { StoreFacts } from "./store-facts.ts";
 import type { TillState } from "./till-state.ts";
 
 /** What stands for the events that an agent no longer folds. */
-interface ProjectorBase {
+export interface ProjectorBase {
   events: number;
   /** How many of them were outside the vocabulary. */
   unknown: number;

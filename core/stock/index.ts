@@ -11,6 +11,7 @@ export type * from "./payloads.ts";
 export { dust, formatQuantity, roundTenth, roundThousandth } from "./quantity.ts";
 export * from "./reasons.ts";
 export * from "./sales/line-usage.ts";
+export { usageCatalog } from "./sales/usage-catalog.ts";
 export * from "./stock-error.ts";
 export * from "./stock-event.ts";
 export * from "./stock-ledger.ts";

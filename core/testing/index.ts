@@ -1,8 +1,10 @@
+export * from "./asked-state.ts";
 export * from "./catalog.ts";
 export * from "./deliveries.ts";
 export * from "./events.ts";
 export * from "./order-log.ts";
 export * from "./peers.ts";
 export * from "./restaurant-log.ts";
+export { faithfulCustomer } from "./restaurant-office.ts";
 export { Dice } from "./restaurant-scene.ts";
 export * from "./till.ts";

@@ -4,6 +4,7 @@ import type { StoreEvent } from "../events/envelope.ts";
 import { dayMs, hourMs, minuteMs } from "../formats/days.ts";
 import { testCatalog } from "./catalog.ts";
 import { TestLog, testDayStart } from "./events.ts";
+import { officeWork } from "./restaurant-office.ts";
 import { orderStory } from "./restaurant-orders.ts";
 import { Dice, type Scene, tills } from "./restaurant-scene.ts";
 
@@ -14,6 +15,8 @@ interface RestaurantOptions {
   seed?: number;
   /** Tills work out of sync and staff slip: opposite merges, double closes, repeated payments. */
   troubled?: boolean;
+  /** Also the work of `officeWork`, each morning. */
+  office?: boolean;
 }
 
 const tradingMs = dayMs / 2;
@@ -26,6 +29,7 @@ export function restaurantLog({
   ordersPerDay = 100,
   seed = 1,
   troubled = false,
+  office = false,
 }: RestaurantOptions): StoreEvent[] {
   const log = new TestLog();
   const dice = new Dice(seed);
@@ -49,6 +53,7 @@ export function restaurantLog({
       },
     };
     openUp(scene);
+    if (office) officeWork(scene);
     trade(scene, ordersPerDay);
     if (index < days - 1) closeUp(scene);
   }

@@ -1,8 +1,11 @@
-// The web till on a long log, in Chromium on the real database: a press must not cost more than on a short one,
-// and a start not much more than reading the log.
+// The web till after two years of a busy store against one after a month, in Chromium on the real database: a
+// start and a press must cost nearly the same, in time and in memory.
+import { mkdtempSync, rmSync } from "node:fs";
+import { tmpdir } from "node:os";
+import { join } from "node:path";
 import { setTimeout as sleep } from "node:timers/promises";
-import { type Browser, chromium, type Page } from "playwright-core";
-import type { EventEnvelope } from "#core";
+import { type BrowserContext, chromium, type Page } from "playwright-core";
+import { dayMs, type EventEnvelope } from "#core";
 import { restaurantLog, testCatalog } from "#core/testing";
 import { findChromium } from "../../scripts/chromium.js";
 import { buttonRestMs, key, middleOf, press } from "../e2e/cashier.ts";
@@ -10,7 +13,9 @@ import { serveRestaurant } from "../e2e/served-restaurant.ts";
 import { signInToWebTill } from "../e2e/web-till-hands.ts";
 import { type Benchmark, compare, selfTimed } from "./measure.ts";
 
-const eventsAtStart = 100_000;
+const monthDays = 30;
+const months = 24;
+const ordersPerDay = 190;
 
 // As text, so that it reaches the page as it is written.
 const instruments = `{
@@ -33,41 +38,59 @@ const instruments = `{
   });
   const database = () => answerTo(indexedDB.open("korvu-webtill-till"));
 
-  let pressedAt, readAt;
+  let pressedAt, openedAt;
   addEventListener("pointerdown", (event) => { pressedAt = event.timeStamp; }, true);
-  const { getAll } = IDBObjectStore.prototype;
-  IDBObjectStore.prototype.getAll = function () {
-    if (this.name === "events") readAt = performance.now();
-    return getAll.call(this);
+  const { get } = IDBObjectStore.prototype;
+  IDBObjectStore.prototype.get = function (key) {
+    if (key === "catalog") openedAt ??= performance.now();
+    return get.call(this, key);
   };
   const started = paintedOnce(() => document.querySelector("aside") && document.body.textContent.includes("Margherita"));
 
-  window.startTime = async () => (await started) - readAt;
-  window.readTime = async () => {
-    await answerTo((await database()).transaction("events").objectStore("events").getAll());
-    return performance.now() - readAt;
-  };
+  window.startTime = async () => (await started) - openedAt;
   window.nextLineDelay = async () => {
     const lines = () => document.querySelector("aside .rows")?.textContent ?? "";
     const before = lines();
     return (await paintedOnce(() => lines() !== before)) - pressedAt;
   };
-  window.store = async (json) => {
-    const transaction = (await database()).transaction("events", "readwrite");
-    for (const event of JSON.parse(json)) transaction.objectStore("events").put(event);
-    await answerTo(transaction);
+  const digits = (number) => String(number).padStart(13, "0");
+  const monthLater = (json, months) => json
+    .replace(/"(G?)0{12,13}(\\d{13})/g, (_, mark, id) => '"' + mark + digits(months).slice(mark.length) + id)
+    .replace(/2024-\\d\\d-\\d\\d/g, (day) =>
+      new Date(Date.parse(day) + months * ${monthDays * dayMs}).toISOString().slice(0, 10))
+    .replace(/\\b17\\d{11}\\b/g, (time) => Number(time) + months * ${monthDays * dayMs})
+    .replace(/"seq":(\\d+)/g, (_, seq) => '"seq":' + (Number(seq) + months * 1e6));
+  window.parts = [];
+  window.store = async (months) => {
+    for (const json of parts) {
+      const transaction = (await database()).transaction("events", "readwrite", { durability: "relaxed" });
+      for (const event of JSON.parse(monthLater(json, months))) transaction.objectStore("events").put(event);
+      await answerTo(transaction);
+    }
   };
 }`;
 
-async function tillWith(browser: Browser, baseURL: string, log: readonly EventEnvelope[]): Promise<Page> {
-  const page = await browser.newPage({ baseURL, viewport: { width: 1280, height: 800 } });
-  page.setDefaultTimeout(120_000);
+/** One month, and its last day open; the months before it are the same month again, each day closed. */
+const month = restaurantLog({ days: monthDays + 1, ordersPerDay, office: true });
+const lastDay = month[month.length - 1]?.business_day;
+
+async function store(page: Page, events: readonly EventEnvelope[], months: readonly number[]): Promise<void> {
+  await page.evaluate("parts.length = 0");
+  for (let from = 0; from < events.length; from += 10_000) {
+    await page.evaluate(`parts.push(${JSON.stringify(JSON.stringify(events.slice(from, from + 10_000)))})`);
+  }
+  for (const month of months) await page.evaluate(`store(${month})`);
+}
+
+async function tillAfter(months: number, context: BrowserContext): Promise<Page> {
+  const page = await context.newPage();
+  page.setDefaultTimeout(600_000);
   await page.addInitScript(instruments);
   await page.goto("/till/?store=store-1");
   await signInToWebTill(page);
-  for (let from = 0; from < log.length; from += 10_000) {
-    await page.evaluate(`store(${JSON.stringify(JSON.stringify(log.slice(from, from + 10_000)))})`);
-  }
+  const closed = month.filter(({ business_day }) => business_day !== lastDay);
+  await store(page, closed, [...Array(months - 1).keys()]);
+  await store(page, month, [months - 1]);
   await page.reload();
   await press(page, "Start shift");
   await press(page, /^Drinks/);
@@ -85,35 +108,59 @@ function pressing(name: string, page: Page) {
   });
 }
 
+function starting(name: string, page: Page) {
+  return selfTimed(name, async () => {
+    await page.bringToFront();
+    await page.goto("/till/");
+    return page.evaluate<number>("startTime()");
+  });
+}
+
+async function heapMegabytes(page: Page): Promise<number> {
+  const session = await page.context().newCDPSession(page);
+  await session.send("HeapProfiler.collectGarbage");
+  const { usedSize } = await session.send("Runtime.getHeapUsage");
+  await session.detach();
+  return usedSize / 2 ** 20;
+}
+
 const webTill: Benchmark = async function* () {
   const restaurant = await serveRestaurant({ morning: false });
   restaurant.headOffice.edit(() => testCatalog());
-  const browser = await chromium.launch({ executablePath: findChromium() });
+  const folders: string[] = [];
+  // Only a browser with a folder of its own keeps its databases on the disk.
+  const browse = () => {
+    const folder = mkdtempSync(join(tmpdir(), "korvu-bench-"));
+    folders.push(folder);
+    return chromium.launchPersistentContext(folder, {
+      executablePath: findChromium(),
+      baseURL: restaurant.origin,
+      viewport: { width: 1280, height: 800 },
+    });
+  };
+  const browsers = [await browse(), await browse()] as const;
   try {
-    const longLog = restaurantLog({ days: 101, ordersPerDay: 100 });
-    if (longLog.length < eventsAtStart) throw new Error(`The log has only ${longLog.length} events`);
-    const short = await tillWith(browser, restaurant.origin, restaurantLog({ days: 1, ordersPerDay: 100 }));
-    const long = await tillWith(browser, restaurant.origin, longLog);
+    const [novice, veteran] = [await tillAfter(1, browsers[0]), await tillAfter(months, browsers[1])];
     yield await compare(
-      pressing("from press to painted line with 10,100 orders", long),
-      pressing("with 100", short),
+      pressing("from press to painted line after two years", veteran),
+      pressing("after a month", novice),
       { atMost: 2, runs: 1 },
     );
-
-    const timeOf = (path: string, stopwatch: string) => async () => {
-      await long.goto(path);
-      return long.evaluate<number>(stopwatch);
-    };
     yield await compare(
-      selfTimed(
-        `from the first read to the painted till on ${longLog.length} events`,
-        timeOf("/till/", "startTime()"),
-      ),
-      selfTimed("reading them", timeOf("/time", "readTime()")),
-      { atMost: 4, runs: 1, rounds: 5 },
+      starting("from opening the store to the painted till after two years", veteran),
+      starting("after a month", novice),
+      { atMost: 1.5, runs: 1, rounds: 7 },
     );
+    const [less, more] = [await heapMegabytes(novice), await heapMegabytes(veteran)];
+    yield {
+      name: `memory after two years (${Math.round(more)} MB) against a month (${Math.round(less)} MB)`,
+      value: more / less,
+      unit: "×",
+      atMost: 1.5,
+    };
   } finally {
-    await browser.close();
+    for (const browser of browsers) await browser.close();
+    for (const folder of folders) rmSync(folder, { recursive: true });
     restaurant.close();
   }
 };

@@ -108,6 +108,11 @@ export class SimulatedBrowser {
     return [...this.events.values()].map((text): EventEnvelope => JSON.parse(text)).sort(compareById);
   }
 
+  /** As if an earlier page had recorded them. */
+  recorded(events: readonly EventEnvelope[]): void {
+    for (const event of events) this.events.set(event.id, JSON.stringify(event));
+  }
+
   /** Never answered when the page is killed first. */
   command(name: string, args: CommandArgs = {}): Promise<AckMessage> {
     const rid = String(++this.lastRid);
@@ -244,7 +249,13 @@ export class SimulatedBrowser {
       kvGet: (key) => transact(() => JSON.parse(kv.get(key) ?? "null") ?? undefined),
       kvPut: (key, value) => database.putEvents([], { [key]: value }),
       kvDelete: (key) => transact(() => void kv.delete(key), true),
-      allEvents: () => transact(() => this.storedEvents()),
+      eventsAfter: (after, limit) =>
+        transact(() =>
+          this.storedEvents()
+            .filter(({ id }) => id > after)
+            .slice(0, limit),
+        ),
+      eventsOf: (ids) => transact(() => this.storedEvents().filter(({ id }) => ids.includes(id))),
       putEvents(stored, entries = {}) {
         const puts = [
           ...stored.map((event) => [events, event.id, JSON.stringify(event)] as const),

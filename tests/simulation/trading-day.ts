@@ -9,12 +9,14 @@ import {
   canonicalJson,
   dayMs,
   type EventEnvelope,
+  emptyTillState,
   indexBy,
   isFinished,
   isRecord,
   minuteMs,
+  type TillState,
 } from "#core";
-import { testDay } from "#core/testing";
+import { askedState, testDay } from "#core/testing";
 import { SimulatedBrowser } from "./simulated-browser.ts";
 import { noMishaps, SimulatedStore } from "./simulated-store.ts";
 
@@ -168,7 +170,13 @@ class TradingDay {
     }
     ok(stored.length === store.log.length, `${device} has not stored every event`);
     const state = store.state();
-    ok(sameJson(till.state(), state), `${device} holds another state than head office`);
+    // Its log may be cut behind the last seven closed days.
+    const day = state.closed_days?.toSorted().at(-7) ?? "";
+    const asked = (of: TillState) => askedState(of, store.catalog, day);
+    ok(
+      sameJson(asked(till.state() ?? emptyTillState()), asked(state)),
+      `${device} holds another state than head office`,
+    );
     // Of earlier days, a screen need not hold what is finished.
     const shown = Object.values(state.orders).filter(
       (order) =>

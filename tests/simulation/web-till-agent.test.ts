@@ -8,7 +8,15 @@ import {
   Projector,
   wasteReasons,
 } from "#core";
-import { testCatalog, testDay, testStaff } from "#core/testing";
+import {
+  askedState,
+  faithfulCustomer,
+  foldEvents,
+  restaurantLog,
+  testCatalog,
+  testDay,
+  testStaff,
+} from "#core/testing";
 import { SimulatedBrowser } from "./simulated-browser.ts";
 import { noMishaps, SimulatedStore } from "./simulated-store.ts";
 
@@ -119,6 +127,109 @@ describe("the log", () => {
     await pass(2000);
     expect(cans()).toBe(-11);
   });
+});
+
+describe("a log of many days", () => {
+  const days = restaurantLog({ days: 30, ordersPerDay: 5, troubled: true, office: true });
+
+  async function openOldTill() {
+    const opened = await openTill();
+    const { till, tell, pass } = opened;
+    await tell({ kind: "HB_RESP", vv: {}, events: days });
+    const restart = async () => {
+      const applied = vi.spyOn(Projector.prototype, "apply");
+      till.reload();
+      await pass(5000);
+      const folded = applied.mock.calls.length;
+      applied.mockRestore();
+      return folded;
+    };
+    const asked = (state = till.state()) =>
+      state && askedState(state, till.registration.catalog, "2024-03-27");
+    const whole = () => asked(foldEvents(till.storedEvents()).state());
+    return { ...opened, restart, asked, whole };
+  }
+
+  it("is cut at a start, which gives the same state, also when the page is killed meanwhile", async () => {
+    const { store, till, pass, run, restart, asked, whole } = await openOldTill();
+    store.odds = { ...noMishaps, killedWriting: 0.7, failedWrite: 0.3 };
+    await restart();
+    store.odds = noMishaps;
+    await pass(5000);
+    expect(asked()).toEqual(whole());
+    expect(await restart()).toBeLessThan(days.length * 0.6);
+    expect(asked()).toEqual(whole());
+    expect(till.storedEvents().length).toBeGreaterThan(days.length);
+    store.desk.office.history = () => Promise.reject(new Error("offline"));
+    expect(await run("customerHistory", { phone: faithfulCustomer })).toMatchObject({
+      result: { source: "local", visits: 30 },
+    });
+  });
+
+  it("leaves nothing behind that head office lacks, and finds it again when head office has lost it", async () => {
+    const { till, restart, status } = await openOldTill();
+    till.setOnline(false);
+    till.line?.cut();
+    const own = days.filter(({ device }) => device === "till-3");
+    till.recorded(own.map((event, place) => ({ ...event, device: till.device, seq: place + 10 })));
+    const restartWith = (confirmed: number) => {
+      till.kv.set("cloudvv", JSON.stringify({ [till.device]: confirmed }));
+      return restart();
+    };
+    const last = own.length + 9;
+    expect(await restartWith(20)).toBeGreaterThan(days.length);
+    await restartWith(last);
+    expect(await restartWith(last)).toBeLessThan(days.length * 0.6);
+    expect(await restartWith(20)).toBeGreaterThan(days.length);
+    expect(status().outbox).toBe(last - 20);
+  });
+
+  it("takes a late sale of a day behind the cut in full, and an old one again not at all", async () => {
+    const { till, tell, restart, asked, whole } = await openOldTill();
+    await restart();
+    const opening = days.find(({ type }) => type === "OrderOpened");
+    const late = days
+      .filter(({ data }) => "order_id" in data && data.order_id === Object(opening?.data).order_id)
+      .map((event, place) => ({
+        ...JSON.parse(JSON.stringify(event).replace(/G0/g, "L0")),
+        id: `${event.id}L`,
+        device: "late",
+        seq: place + 1,
+      }));
+    await tell({ kind: "HB_RESP", vv: {}, events: [...late, ...days.slice(0, 50)] });
+    expect(asked()).toEqual(whole());
+    expect(till.screen.orders.has(late[0].data.order_id)).toBe(true);
+    // What it found is held against the stock of that day, which only the whole log knows.
+    const count = days.find(({ type }) => type === "StockCounted");
+    const lateCount = { ...count, id: `${count?.id}L`, device: "late", seq: late.length + 1 };
+    const data = { ...Object(count?.data), count_id: "late" };
+    await tell({ kind: "HB_RESP", vv: {}, events: [{ ...lateCount, data }] });
+    const folded = await restart();
+    expect(folded).toBeGreaterThan(days.length);
+    expect(await restart()).toBeLessThan(folded);
+    expect(asked()).toEqual(whole());
+  });
+});
+
+it("starts on hundreds of whole old catalogues, and keeps only their recipes", async () => {
+  const { till, sell, pass } = await openTill();
+  await sell("COLA");
+  const state = till.state();
+  const { catalog } = till.registration;
+  const recipe = { version: 2, uses: [{ ingredient: "CAN", qty: 10 }] };
+  const products = catalog.products.map((one) => (one.sku === "COLA" ? { ...one, recipe } : one));
+  const versions = Array.from({ length: 270 }, (_, place) => catalog.version + 1 + place);
+  for (const version of versions) till.kv.set(`catalog_until_${version}`, JSON.stringify(catalog));
+  till.kv.set("past_catalogs", JSON.stringify(versions));
+  till.kv.set("catalog", JSON.stringify({ ...catalog, version: versions.at(-1), products }));
+  for (const _reload of [1, 2]) {
+    till.reload();
+    await pass(30_000);
+    expect(till.state()?.stock).toEqual(state?.stock);
+    const kept = [...till.kv].filter(([key]) => key.startsWith("catalog_until_"));
+    expect(kept).toHaveLength(1);
+    expect(kept[0]?.[1].length).toBeLessThan(JSON.stringify(catalog).length);
+  }
 });
 
 describe("a new catalogue", () => {

@@ -24,6 +24,10 @@ export class CustomerOrders {
     if (id) entryOf(this.orderIds, id, () => new Set<string>()).add(order_id);
   }
 
+  customerIds(): Iterable<string> {
+    return this.orderIds.keys();
+  }
+
   /** Of the orders that ever named the customer. */
   eventsOf(customerId: string): EventEnvelope[] {
     return [...(this.orderIds.get(customerId) ?? [])].flatMap((id) => this.events.get(id) ?? []);

@@ -6,9 +6,9 @@ import { CustomerBook } from "../../customers/customer-book.ts";
 import { CustomerCopy, type CustomerCopyHost } from "../../customers/customer-copy.ts";
 import { customerSavedEvent, orderCustomerSetEvent } from "../../customers/customer-events.ts";
 import type { PastLine } from "../../customers/customer-history.ts";
-import { customerIdForPhone } from "../../customers/phone.ts";
+import { customerIdForPhone, customerIdOf } from "../../customers/phone.ts";
 import { planReorder } from "../../customers/reorder.ts";
-import type { EventDraft } from "../../events/envelope.ts";
+import type { EventDraft, EventEnvelope } from "../../events/envelope.ts";
 import { item } from "../../events/field-kinds.ts";
 import { salesChannels } from "../../events/vocabulary.ts";
 import { pricingContext } from "../../menu/price-lists.ts";
@@ -26,7 +26,10 @@ import { CustomerOrders } from "./customer-orders.ts";
 const mapHitLimit = 6;
 
 /** Where the encrypted copy of head office's cards is kept. */
-export type CustomerFile = Pick<CustomerCopyHost, "file" | "deviceKey">;
+export interface CustomerFile extends Pick<CustomerCopyHost, "file" | "deviceKey"> {
+  /** The events of the customer's orders that the agent no longer folds. */
+  pastOrders?(customerId: string): Promise<readonly EventEnvelope[]>;
+}
 
 const keptNowhere: CustomerFile = { file: { write() {}, remove() {} }, deviceKey: () => "unused" };
 
@@ -63,6 +66,14 @@ export function customerTable(agent: PageAgent, headOffice: HeadOffice, kept = k
     cloud: () => (headOffice.connected() ? headOffice : undefined),
     events: (customerId) => orders.eventsOf(customerId),
   });
+  /** The customers whose past orders have been read: those change no more. */
+  const recalled = new Set<string>();
+
+  async function recallOrders(customerId: string | undefined): Promise<void> {
+    if (!customerId || !kept.pastOrders || recalled.has(customerId)) return;
+    for (const event of await kept.pastOrders(customerId)) orders.apply(event);
+    recalled.add(customerId);
+  }
 
   async function suggestAddresses(text: string): Promise<AddressSuggestions> {
     const local = book.search(text);
@@ -89,6 +100,7 @@ export function customerTable(agent: PageAgent, headOffice: HeadOffice, kept = k
     addressSuggest: unlessWiped((args) => suggestAddresses(textArg(args, "q") ?? "")),
     customerHistory: unlessWiped(async (args) => {
       const who = omitAbsent({ id: textArg(args, "id"), phone: textArg(args, "phone") });
+      await recallOrders(customerIdOf(who));
       return (await copy.history(who)) ?? null;
     }),
     customerLookup: unlessWiped((args) => {

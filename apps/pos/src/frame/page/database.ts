@@ -10,11 +10,18 @@ export interface DatabaseWriter<Records> {
   clear(store: StoreName<Records>): void;
 }
 
+interface StorePart {
+  after?: string;
+  limit?: number;
+}
+
 /** `Records` maps the name of each store to what it holds. */
 interface Database<Records> {
   get<S extends StoreName<Records>>(store: S, key: string): Promise<Records[S] | undefined>;
-  /** In the order of their keys. */
-  getAll<S extends StoreName<Records>>(store: S): Promise<Records[S][]>;
+  /** In the order of their keys, and no more than `limit` of those after a key. */
+  getAll<S extends StoreName<Records>>(store: S, part?: StorePart): Promise<Records[S][]>;
+  /** Without those that are not there. */
+  getMany<S extends StoreName<Records>>(store: S, keys: readonly string[]): Promise<Records[S][]>;
   /** All of the changes or none. They must be made at once, without an `await` between them. */
   write(changes: (writer: DatabaseWriter<Records>) => void): Promise<void>;
   /** A delete that fails or is blocked counts as done. The next call makes the database anew. */
@@ -87,7 +94,16 @@ export function createDatabase<Records>(
 
   return {
     get: (store, key) => read(store, (records) => records.get(key)),
-    getAll: (store) => read(store, (records) => records.getAll()),
+    getAll: (store, { after, limit } = {}) =>
+      read(store, (records) =>
+        records.getAll(after === undefined ? undefined : IDBKeyRange.lowerBound(after, true), limit),
+      ),
+    async getMany<S extends StoreName<Records>>(store: S, keys: readonly string[]) {
+      const requests = await transact([store], "readonly", (transaction) =>
+        keys.map((key): IDBRequest<Records[S] | undefined> => transaction.objectStore(store).get(key)),
+      );
+      return requests.flatMap(({ result }) => result ?? []);
+    },
     write: (changes) =>
       transact(Object.keys(stores), "readwrite", (transaction) =>
         changes({

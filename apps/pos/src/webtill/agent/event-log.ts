@@ -1,28 +1,32 @@
-// The store's events as this browser holds them. Nothing here moves before the database has taken it, and
-// the writes rely on being called in the agent's turns, one at a time.
+// Writes the store's events to this browser's database, and holds this device's own for head office. Nothing here
+// moves before the database has taken it, and the writes rely on being called in the agent's turns, one at a time.
 //
 // A disk can go back: a restored profile, a machine that resets itself at every start. Head office then holds events
 // under numbers that this log gives out again. So the numbers given out since the page was loaded are agreed only
 // once head office has said which ones it knows.
-import { type EventEnvelope, indexBy, isWholeNumber, ownEntry, type VersionVector } from "#core";
+import { type EventEnvelope, indexBy, isWholeNumber, liesBehind, ownEntry, type VersionVector } from "#core";
+import { type LogCuts, lateEntries, type StoredLog } from "./read-log.ts";
 import { ReceivedNumbers } from "./received-numbers.ts";
 import type { AgentDatabase, AgentRegistration } from "./web-till.ts";
 
 export type EventLog = Awaited<ReturnType<typeof openEventLog>>;
 
-export async function openEventLog(database: AgentDatabase, { device, store }: AgentRegistration) {
-  const [storedSeq, storedAgreed, storedVector, stored] = await Promise.all([
+export async function openEventLog(
+  database: AgentDatabase,
+  { device, store }: AgentRegistration,
+  { events, place, stored }: StoredLog,
+) {
+  const [storedSeq, storedAgreed, storedVector] = await Promise.all([
     database.kvGet("seq"),
     database.kvGet("agreed_seq"),
     database.kvGet("vv"),
-    database.allEvents(),
   ]);
-  let events = stored.filter((event) => event.store === store.id);
   let own = events.filter((event) => event.device === device).sort((a, b) => a.seq - b.seq);
   let seq = Math.max(isWholeNumber(storedSeq) ? storedSeq : 0, own[own.length - 1]?.seq ?? 0);
   let agreed = isWholeNumber(storedAgreed) ? storedAgreed : seq;
   let officeHeard = false;
   let received = ReceivedNumbers.from(storedVector);
+  let cuts: LogCuts = { place, stored };
 
   const seqIn = (vector: VersionVector) => ownEntry(vector, device) ?? 0;
 
@@ -38,7 +42,11 @@ export async function openEventLog(database: AgentDatabase, { device, store }: A
   }
 
   return {
-    all: (): readonly EventEnvelope[] => events,
+    /** After the log was read again. */
+    follow({ place, stored }: LogCuts): void {
+      cuts = { place, stored };
+    },
+
     lastSeq: () => seq,
     /** False until `agree`, and when head office knows more of this device's numbers than were given out here. */
     agreesWith: (office: VersionVector) => officeHeard && seqIn(office) <= seq,
@@ -56,12 +64,10 @@ export async function openEventLog(database: AgentDatabase, { device, store }: A
       const last = seq + stamped.length;
       const lastAgreed = officeHeard ? last : agreed;
       const next = received.with(stamped);
-      await database.putEvents(stamped, { seq: last, vv: next.vector(), agreed_seq: lastAgreed });
+      const late = await lateEntries(database, cuts.stored, stamped);
+      await database.putEvents(stamped, { ...late, seq: last, vv: next.vector(), agreed_seq: lastAgreed });
       [seq, agreed, received] = [last, lastAgreed, next];
-      for (const event of stamped) {
-        own.push(event);
-        events.push(event);
-      }
+      for (const event of stamped) own.push(event);
     },
 
     /**
@@ -87,8 +93,6 @@ export async function openEventLog(database: AgentDatabase, { device, store }: A
       await database.putEvents(renumbered, { seq: last, vv: next.vector(), agreed_seq: last });
       [seq, agreed, received, officeHeard] = [last, last, next, true];
       own = [...own.slice(0, first), ...renumbered];
-      const changed = indexBy(renumbered, ({ id }) => id);
-      events = events.map((event) => changed.get(event.id) ?? event);
       return renumbered.length > 0;
     },
 
@@ -98,14 +102,16 @@ export async function openEventLog(database: AgentDatabase, { device, store }: A
         (event) => event.store === store.id && (event.device !== device || event.seq <= agreed),
       );
       const unheld = known.filter(({ id }) => typeof id === "string" && !held(id));
-      const fresh = [...indexBy(unheld, ({ id }) => id).values()];
+      const byId = indexBy(unheld, ({ id }) => id);
+      // The database alone knows which events lie behind the cut.
+      const behind = unheld.filter((event) => liesBehind(event, cuts.place)).map(({ id }) => id);
+      if (behind.length > 0) for (const { id } of await database.eventsOf(behind)) byId.delete(id);
+      const fresh = [...byId.values()];
       const next = received.with(known);
-      await database.putEvents(fresh, { vv: next.vector() });
+      const late = await lateEntries(database, cuts.stored, fresh);
+      await database.putEvents(fresh, { ...late, vv: next.vector() });
       received = next;
-      for (const event of fresh) {
-        events.push(event);
-        if (event.device === device) own.splice(placeAfter(event.seq), 0, event);
-      }
+      for (const event of fresh) if (event.device === device) own.splice(placeAfter(event.seq), 0, event);
       return fresh;
     },
   };

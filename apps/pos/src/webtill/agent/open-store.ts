@@ -3,7 +3,6 @@
 import {
   ApprovalTokens,
   type Catalog,
-  compareById,
   type EventEnvelope,
   foldForeignEvents,
   type PageAgent,
@@ -13,6 +12,7 @@ import {
 } from "#core";
 import { openEventLog } from "./event-log.ts";
 import { openCatalogs } from "./kept-catalogs.ts";
+import { readLog } from "./read-log.ts";
 import type { Surroundings } from "./surroundings.ts";
 import type { WebTill } from "./web-till.ts";
 
@@ -21,13 +21,16 @@ export type LocalStore = Awaited<ReturnType<typeof openStore>>;
 export async function openStore(till: WebTill, world: Surroundings) {
   const registration = till.registration();
   const { device, role, store, cert, identity } = registration;
-  const [log, catalogs] = await Promise.all([
-    openEventLog(till.database, registration),
-    openCatalogs(till.database, registration.catalog),
-  ]);
+  const { database } = till;
+  const catalogs = await openCatalogs(database, registration.catalog, world);
+  const { project } = catalogs;
+  const read = () => readLog({ database, registration, project, warn: world.warn });
+  const stored = await read();
+  const log = await openEventLog(database, registration, stored);
+  let unread: readonly EventEnvelope[] = stored.events;
 
   const agent: PageAgent = {
-    projector: catalogs.project(log.all()),
+    projector: await project(stored.events, stored.base),
     get catalog() {
       return agent.projector.catalog;
     },
@@ -54,9 +57,11 @@ export async function openStore(till: WebTill, world: Surroundings) {
     save: log.append,
   };
 
-  const refold = () => {
-    agent.projector = catalogs.project([...log.all()].sort(compareById));
-  };
+  async function refold(): Promise<void> {
+    const again = await read();
+    log.follow(again);
+    agent.projector = await project(again.events, again.base);
+  }
 
   return {
     agent,
@@ -72,13 +77,23 @@ export async function openStore(till: WebTill, world: Surroundings) {
         }));
         agent.seq = log.lastSeq();
         if (!changed) return;
-        refold();
+        await refold();
         refolded();
       }),
 
+    /** Once: what was folded is not held here, or it would lie in memory for as long as the page. */
+    takeStoredEvents(): readonly EventEnvelope[] {
+      const events = unread;
+      unread = [];
+      return events;
+    },
+
     takeIn: (sent: readonly EventEnvelope[]) =>
       takeTurn(agent, async () => {
-        if (!agent.wiped) foldForeignEvents(agent, await log.takeIn(sent, (id) => agent.projector.has(id)));
+        if (agent.wiped) return;
+        const fresh = await log.takeIn(sent, (id) => agent.projector.has(id));
+        await catalogs.recall(fresh);
+        foldForeignEvents(agent, fresh);
       }),
 
     /** Only a newer one. `swapped` runs in the same turn, before any event is folded into the new state. */
@@ -86,9 +101,7 @@ export async function openStore(till: WebTill, world: Surroundings) {
       takeTurn(agent, async () => {
         if (agent.wiped || catalog.version <= agent.catalog.version) return;
         await catalogs.replace(catalog);
-        if (!agent.projector.adoptCatalog(catalog)) {
-          refold();
-        }
+        if (!agent.projector.adoptCatalog(catalog)) await refold();
         swapped();
       }),
   };

@@ -17,6 +17,7 @@ import {
 import { cloudSession, type Recipients } from "./cloud-session.ts";
 import { openStore } from "./open-store.ts";
 import { openOutbox } from "./outbox.ts";
+import { pastOrders } from "./read-log.ts";
 import { every, type Surroundings } from "./surroundings.ts";
 import type { AgentDatabase, WebTill } from "./web-till.ts";
 
@@ -37,6 +38,7 @@ async function openCustomerFile(database: AgentDatabase, { warn }: Surroundings)
   const failed = (failure: unknown) => warn("The stored customer copy was not changed", failure);
   return {
     deviceKey: () => key,
+    pastOrders: (customerId) => pastOrders(database, customerId),
     file: {
       write: (text) => void database.kvPut("customers_enc", text).catch(failed),
       remove: () => void database.kvDelete("customers_enc").catch(failed),
@@ -85,7 +87,7 @@ export async function webTillLink(till: WebTill, world: Surroundings): Promise<A
       },
     },
   });
-  foldIntoTables([tables.customers], log.all());
+  foldIntoTables([tables.customers], store.takeStoredEvents());
   tables.customers.book.forgetBefore(world.now() - customersKeptMs);
 
   const identity = { device: agent.device, role: agent.role, store: agent.store };

@@ -32,8 +32,10 @@ export interface AgentDatabase {
   kvDelete(key: string): Promise<void>;
   /** All or nothing, and on the disk when it resolves: an event that head office has must not be lost here. */
   putEvents(events: readonly EventEnvelope[], entries?: Record<string, unknown>): Promise<void>;
-  /** In the order of their ids. */
-  allEvents(): Promise<EventEnvelope[]>;
+  /** Those with a greater id, in the order of their ids, and no more than `limit`. */
+  eventsAfter(id: string, limit?: number): Promise<EventEnvelope[]>;
+  /** Without those that are not stored. */
+  eventsOf(ids: readonly string[]): Promise<EventEnvelope[]>;
 }
 
 export interface WebTill {

@@ -94,7 +94,7 @@ test("a registration lies where its role's page looks for it, and never overwrit
 
   const kitchen = await openTab("/till/kds");
   expect(kitchen.registration()).toMatchObject({ device: "web-1", pin_len: 4 });
-  expect(await kitchen.database.allEvents()).toEqual([sale]);
+  expect(await kitchen.database.eventsAfter("")).toEqual([sale]);
 
   answers.register = () => Response.json({ ...registered, role: "kds", device: "web-2" });
   for (const role of ["kds", "till"] as const) await (await openTab()).register({ link: "x" }, role);

@@ -57,7 +57,8 @@ export function openTillDatabase(role: WebTillRole, onDeletedElsewhere?: () => v
     kvPut: (key, value) => write(({ put }) => put("kv", value, key)),
     kvDelete: (key) => write((writer) => writer.delete("kv", key)),
     putEvents: (events, entries = {}) => write((writer) => putAll(writer, events, entries)),
-    allEvents: () => unlessGone(() => database.getAll("events")),
+    eventsAfter: (id, limit) => unlessGone(() => database.getAll("events", { after: id, limit })),
+    eventsOf: (ids) => unlessGone(() => database.getMany("events", ids)),
     replaceAll: (events, entries) =>
       write((writer) => {
         clearAll(writer);
