@@ -2,10 +2,9 @@ import { beforeEach, expect, test, vi } from "vitest";
 import { page, userEvent } from "vitest/browser";
 import { type Catalog, type InventorySettings, minuteMs } from "#core";
 import { testCatalog, testStaff } from "#core/testing";
-import { agentNow } from "#frame/agent/agent-clock.ts";
-import { setAgentUrl } from "#frame/agent/link-state.ts";
 import { introduceAgent } from "#frame/agent/mirrors.ts";
 import { press, type TestStore, type TestStoreOptions, testStore } from "#test-store";
+import { setStoreClock } from "#ui/clock.ts";
 import { runWithApproval } from "../forms/office-run.ts";
 import type { CountScope } from "./count-list.ts";
 import { CountView } from "./stock-count.tsx";
@@ -62,10 +61,8 @@ test("a count takes packs, loose and readings, marks a slip, and outlasts a canc
   await sees("Manager approval needed");
   store.loseNextAnswer("submitCount");
   await store.approve("9999");
-  await expect.poll(() => onHand(store, "BUN")).toBe(27);
-  expect(done).not.toHaveBeenCalled();
-  await press("Submit to head office");
   await expect.poll(() => done).toHaveBeenCalled();
+  expect(onHand(store, "BUN")).toBe(27);
 
   expect(store.commands("submitCount").at(-1)?.lines).toMatchObject([
     { code: "BUN", qty: 27, area: "dry", reason: "Not known" },
@@ -162,14 +159,22 @@ test("an item whose fields are blank again is not counted, and a typed 0 is", as
     .toMatchObject([{ lines: [{ code: "BUN", qty: 0 }] }]);
 });
 
+test("a delivery between the count and its review is no difference", async () => {
+  const store = countingStore();
+  store.till.run("submitCount", { kind: "full", lines: [{ code: "BUN", qty: 12 }] });
+  const { done } = openCount(store);
+  await field("Bun", "Bag").fill("1");
+  store.till.run("receiveStock", { lines: [{ code: "BUN", qty: 24 }] });
+  await press("Review count");
+  await press("Submit to head office");
+  await expect.poll(() => done).toHaveBeenCalled();
+  expect(onHand(store, "BUN")).toBe(36);
+});
+
 test("on a device whose clock is slow, a count is stamped by the agent's", async () => {
   const store = countingStore();
   const ahead = 5 * minuteMs;
-  const answer = vi.spyOn(window, "fetch").mockImplementation(async () => {
-    return new Response(JSON.stringify({ t: Date.now() + ahead }));
-  });
-  setAgentUrl("ws://agent:7070/ui");
-  await expect.poll(() => agentNow() - Date.now()).toBeGreaterThan(ahead - 1000);
+  setStoreClock(ahead);
   openCount(store);
   await field("Bun", "Bag").fill("1");
   await press("Save draft");
@@ -177,8 +182,7 @@ test("on a device whose clock is slow, a count is stamped by the agent's", async
   await expect
     .poll(() => store.commands("saveCountDraft"))
     .toMatchObject([{ lines: [{ at: expect.closeTo(Date.now() + ahead, halfAMinute) }] }]);
-  setAgentUrl(undefined);
-  answer.mockRestore();
+  setStoreClock(0);
 });
 
 test("what was counted with every item shown stays listed, and is there again after a close", async () => {
