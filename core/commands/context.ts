@@ -18,6 +18,8 @@ export interface CommandContext {
   random?(): number;
   /** When the business day was last opened or closed, by the clock of the device that did it. */
   lastDayTurn?(day: string): number | undefined;
+  /** What the books say lay there at that instant. */
+  stockAt?(code: string, at: number, location?: string): number;
   punches?: readonly Punch[];
   roster?: Roster;
   /** Cents an hour by staff id. */

@@ -63,7 +63,7 @@ export class TestStore {
   private status: AgentStatus;
   private readonly unanswered = new Set<string>();
   private readonly holds = new Map<string, Promise<void>>();
-  private readonly toLose = new Set<string>();
+  private readonly toLose = new Map<string, number>();
   private readonly lost = new Set<string>();
   private stateHeld = false;
 
@@ -152,9 +152,9 @@ export class TestStore {
     };
   }
 
-  /** The next command of that name runs, but fails on the screen as after a lost link. */
-  loseNextAnswer(name: AgentCommandName): void {
-    this.toLose.add(name);
+  /** The next commands of that name run, but fail on the screen as after a lost link. */
+  loseNextAnswer(name: AgentCommandName, times = 1): void {
+    this.toLose.set(name, times);
   }
 
   /** Pushes the status with these fields changed. */
@@ -179,7 +179,9 @@ export class TestStore {
 
   private async receive(command: CommandMessage): Promise<void> {
     this.received.push(command);
-    if (this.toLose.delete(command.name)) this.lost.add(command.rid);
+    const toLose = this.toLose.get(command.name) ?? 0;
+    if (toLose > 0) this.lost.add(command.rid);
+    this.toLose.set(command.name, toLose - 1);
     await this.holds.get(command.name);
     this.unanswered.add(command.rid);
     this.server.link.send(command);

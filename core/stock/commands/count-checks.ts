@@ -6,9 +6,13 @@ import { inventorySettings } from "../../catalog/inventory.ts";
 import type { CommandArgs, CommandEnv } from "../../commands/context.ts";
 import { booksAt, needsReason } from "../counts/books.ts";
 import type { CountLine } from "../payloads.ts";
+import { roundTenth } from "../quantity.ts";
 import { StockError } from "../stock-error.ts";
 import type { StockRow } from "../view/stock-view.ts";
 import { approverFor, exceeds, stockRowOf } from "./approval-limits.ts";
+
+/** How old the figures may be that the screen held the count against. */
+const screenLagMs = 5000;
 
 /** A line of an item that was counted before, against the books. */
 interface Recount {
@@ -41,7 +45,22 @@ function recountOf(env: CommandEnv, line: CountLine): Recount[] {
   const row = stockRowOf(env, line.code);
   if (!row) return [];
   const { on_hand, last_count } = booksAt(env.catalog, row, line.location);
-  return last_count ? [{ line, row, onHand: on_hand, difference: Math.abs(line.qty - on_hand) }] : [];
+  if (!last_count) return [];
+  const difference = Math.min(Math.abs(line.qty - on_hand), differenceThen(env, line, last_count.at));
+  return [{ line, row, onHand: on_hand, difference }];
+}
+
+/** From the books of when the item was counted: what was sold or delivered since then is not missing or over. */
+function differenceThen(
+  { context: { stockAt } }: CommandEnv,
+  { code, qty, at, location }: CountLine,
+  countedAt: number,
+): number {
+  if (!stockAt) return Infinity;
+  const books = [Math.max(countedAt, at - screenLagMs), at].map((t) =>
+    roundTenth(stockAt(code, t, location)),
+  );
+  return Math.max(0, Math.min(...books) - qty, qty - Math.max(...books));
 }
 
 function isBig(catalog: Catalog, { row, onHand, difference }: Recount): boolean {

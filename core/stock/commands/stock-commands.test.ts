@@ -146,6 +146,17 @@ describe("counts", () => {
     else expect(count()).toHaveLength(1);
   });
 
+  test("what came in after an item was counted is no difference", () => {
+    const shop = store();
+    shop.run("submitCount", line({ qty: 10 }));
+    const at = shop.now;
+    shop.now += 60_000;
+    shop.run("receiveStock", line({ qty: 24 }));
+    expect(() => shop.run("submitCount", line({ qty: 9, at }))).toThrow("Give a reason");
+    shop.run("submitCount", line({ qty: 10, at }));
+    expect(onHand(shop, "BUN")).toBe(34);
+  });
+
   test("each location has its own first count", () => {
     const shop = withBar();
     shop.run("submitCount", { location: "main", ...line({ qty: 10 }) });

@@ -1790,6 +1790,8 @@ const texts: TextCatalogue = {
     "Hierdie dokument kon nie op hierdie kassa oopgemaak word nie. Vra jou bestuurder om dit vir jou te wys.",
   "This document opens from head office, and this till is offline. Try again when it is back online.":
     "Hierdie dokument word by hoofkantoor gehaal, en hierdie kassa is vanlyn. Probeer weer wanneer dit weer aanlyn is.",
+  "This form is not confirmed yet. Press again: it cannot count twice.":
+    "Hierdie vorm is nog nie bevestig nie. Druk weer: dit kan nie twee keer tel nie.",
   "This invoice number was already received from this supplier. Check the number.":
     "Hierdie faktuurnommer is reeds van hierdie verskaffer ontvang. Gaan die nommer na.",
   "This is taking longer than usual. The first start needs the internet: check this device is online.":

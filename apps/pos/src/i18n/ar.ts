@@ -1755,6 +1755,8 @@ const texts: TextCatalogue = {
     "تعذّر فتح هذا المستند على هذا الصندوق. اطلب من مديرك أن يعرضه عليك.",
   "This document opens from head office, and this till is offline. Try again when it is back online.":
     "يُفتح هذا المستند من المكتب الرئيسي، وهذا الصندوق غير متصل. أعد المحاولة عند عودة الاتصال.",
+  "This form is not confirmed yet. Press again: it cannot count twice.":
+    "لم يُؤكَّد هذا النموذج بعد. اضغط مجددًا: لن يُحسب مرتين.",
   "This invoice number was already received from this supplier. Check the number.":
     "استُلمت فاتورة بهذا الرقم من هذا المورّد بالفعل. تحقق من الرقم.",
   "This is taking longer than usual. The first start needs the internet: check this device is online.":

@@ -1797,6 +1797,8 @@ const texts: TextCatalogue = {
     "Dieses Dokument ließ sich an dieser Kasse nicht öffnen. Bitten Sie Ihren Manager, es Ihnen zu zeigen.",
   "This document opens from head office, and this till is offline. Try again when it is back online.":
     "Dieses Dokument kommt von der Zentrale, und diese Kasse ist offline. Versuchen Sie es erneut, wenn sie wieder online ist.",
+  "This form is not confirmed yet. Press again: it cannot count twice.":
+    "Dieses Formular ist noch nicht bestätigt. Drücken Sie erneut: Doppelt gebucht wird dabei nichts.",
   "This invoice number was already received from this supplier. Check the number.":
     "Diese Rechnungsnummer wurde für diesen Lieferanten schon erfasst. Prüfen Sie die Nummer.",
   "This is taking longer than usual. The first start needs the internet: check this device is online.":

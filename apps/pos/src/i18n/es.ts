@@ -1786,6 +1786,8 @@ const texts: TextCatalogue = {
     "No se pudo abrir este documento en esta caja. Pide a tu gerente que te lo enseñe.",
   "This document opens from head office, and this till is offline. Try again when it is back online.":
     "Este documento se abre desde la central y esta caja está sin conexión. Inténtalo de nuevo cuando vuelva a estar en línea.",
+  "This form is not confirmed yet. Press again: it cannot count twice.":
+    "Este formulario aún no está confirmado. Pulsa de nuevo: no se contará dos veces.",
   "This invoice number was already received from this supplier. Check the number.":
     "Ya se recibió una factura de este proveedor con este número. Comprueba el número.",
   "This is taking longer than usual. The first start needs the internet: check this device is online.":

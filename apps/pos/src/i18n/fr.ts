@@ -1794,6 +1794,8 @@ const texts: TextCatalogue = {
     "Impossible d'ouvrir ce document sur cette caisse. Demandez à votre gérant de vous le montrer.",
   "This document opens from head office, and this till is offline. Try again when it is back online.":
     "Ce document s'ouvre depuis le siège, et cette caisse est hors ligne. Réessayez quand elle sera de nouveau en ligne.",
+  "This form is not confirmed yet. Press again: it cannot count twice.":
+    "Ce formulaire n'est pas encore confirmé. Appuyez de nouveau : il ne peut pas être compté deux fois.",
   "This invoice number was already received from this supplier. Check the number.":
     "Une facture de ce fournisseur a déjà été réceptionnée sous ce numéro. Vérifiez le numéro.",
   "This is taking longer than usual. The first start needs the internet: check this device is online.":

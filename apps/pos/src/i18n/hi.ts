@@ -1754,6 +1754,8 @@ const texts: TextCatalogue = {
     "यह दस्तावेज़ इस टिल पर नहीं खुल सका। अपने मैनेजर से इसे दिखाने को कहें।",
   "This document opens from head office, and this till is offline. Try again when it is back online.":
     "यह दस्तावेज़ मुख्यालय से खुलता है, और यह टिल ऑफ़लाइन है। इसके ऑनलाइन होने पर फिर कोशिश करें।",
+  "This form is not confirmed yet. Press again: it cannot count twice.":
+    "यह फ़ॉर्म अभी पक्का दर्ज नहीं हुआ है। फिर दबाएँ: यह दो बार नहीं गिना जाएगा।",
   "This invoice number was already received from this supplier. Check the number.":
     "इस सप्लायर से इस नंबर का इनवॉइस पहले ही मिल चुका है। नंबर जाँचें।",
   "This is taking longer than usual. The first start needs the internet: check this device is online.":

@@ -1786,6 +1786,8 @@ const texts: TextCatalogue = {
     "Impossibile aprire questo documento su questa cassa. Chiedi al tuo manager di mostrartelo.",
   "This document opens from head office, and this till is offline. Try again when it is back online.":
     "Questo documento si apre dalla sede e la cassa è offline. Riprova quando torna online.",
+  "This form is not confirmed yet. Press again: it cannot count twice.":
+    "Questo modulo non è ancora confermato. Premi di nuovo: non può essere contato due volte.",
   "This invoice number was already received from this supplier. Check the number.":
     "Una fattura di questo fornitore con questo numero è già stata ricevuta. Controlla il numero.",
   "This is taking longer than usual. The first start needs the internet: check this device is online.":

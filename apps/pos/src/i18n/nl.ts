@@ -1790,6 +1790,8 @@ const texts: TextCatalogue = {
     "Dit document kon niet worden geopend op deze kassa. Vraag je manager om het je te laten zien.",
   "This document opens from head office, and this till is offline. Try again when it is back online.":
     "Dit document komt van het hoofdkantoor en deze kassa is offline. Probeer het opnieuw als hij weer online is.",
+  "This form is not confirmed yet. Press again: it cannot count twice.":
+    "Dit formulier is nog niet bevestigd. Druk nogmaals: het kan niet dubbel tellen.",
   "This invoice number was already received from this supplier. Check the number.":
     "Dit factuurnummer is al van deze leverancier ontvangen. Controleer het nummer.",
   "This is taking longer than usual. The first start needs the internet: check this device is online.":

@@ -1786,6 +1786,8 @@ const texts: TextCatalogue = {
     "Não foi possível abrir este documento nesta caixa. Peça ao seu gerente para lho mostrar.",
   "This document opens from head office, and this till is offline. Try again when it is back online.":
     "Este documento abre a partir da sede e esta caixa está offline. Tente novamente quando voltar a estar online.",
+  "This form is not confirmed yet. Press again: it cannot count twice.":
+    "Este formulário ainda não está confirmado. Prima de novo: não conta duas vezes.",
   "This invoice number was already received from this supplier. Check the number.":
     "Já foi recebida uma fatura deste fornecedor com este número. Verifique o número.",
   "This is taking longer than usual. The first start needs the internet: check this device is online.":

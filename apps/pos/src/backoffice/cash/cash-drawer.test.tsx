@@ -25,9 +25,8 @@ test("cash moves are booked once each, under their account or reason", async () 
   await press(/^Cleaning/);
   store.loseNextAnswer("cashMove");
   await press("Save");
-  await sees("R454.50");
-  await press("Save");
   await sees("Pay-out recorded");
+  await sees("R454.50");
 
   await press(/^Safe drop/);
   await page.getByLabelText("Amount (R)").fill("45,50");

@@ -14,6 +14,7 @@ import { toast } from "#ui/toasts.tsx";
 import type { FormProps } from "../forms/office-run.ts";
 import { ViewSheet } from "../forms/view-sheet.tsx";
 import styles from "./cash.module.css";
+import { openShift } from "./drawer.ts";
 
 export type CashMoveKind = ArgsOf<"cashMove">["kind"];
 
@@ -62,6 +63,7 @@ export function CashMoveForm(props: CashMoveFormProps) {
   const move_id = ulid();
   /** What the last press sent, which may be booked though its answer was lost. */
   let earlier: CashEntry | undefined;
+  let booked: CashEntry | undefined;
 
   const accounts = () => (kind === "pay_out" && agentStore.catalog?.inventory?.expense_accounts) || [];
   const awaitsAccount = () => accounts().length > 0 && form.account === undefined;
@@ -70,14 +72,19 @@ export function CashMoveForm(props: CashMoveFormProps) {
   const complete = () =>
     (form.amount ?? 0) > 0 && !awaitsAccount() && (!needsReason() || form.reason.trim() !== "");
 
-  async function save(): Promise<void> {
+  function shown(): CashEntry {
     const amount = form.amount ?? 0;
     const reason = kind === "drop" ? translate("safe drop") : needsReason() ? form.reason : "";
     const booking = account()
       ? { account: account(), slip: form.slip, note: form.note.trim() || undefined }
       : {};
-    const entry = { kind, amount, reason, ...booking };
-    const before = earlier;
+    return { kind, amount, reason, ...booking };
+  }
+
+  async function save(): Promise<void> {
+    const entry = shown();
+    if (openShift()?.move_ids?.includes(move_id)) booked ??= earlier;
+    const before = booked ?? earlier;
     earlier = entry;
     // The agent books an id once. What was changed since then is not in the books, and must not pass for it.
     const saidOf = ({ events }: ResultOf<"cashMove">) => {
@@ -86,7 +93,7 @@ export function CashMoveForm(props: CashMoveFormProps) {
       toast(firstStandsText(before), "err");
       return undefined;
     };
-    if (await props.run("cashMove", { move_id, ...entry }, saidOf)) props.onBack();
+    if (await props.run("cashMove", () => ({ move_id, ...shown() }), saidOf)) props.onBack();
   }
 
   return (

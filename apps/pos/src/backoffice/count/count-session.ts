@@ -71,6 +71,12 @@ export function createCountSession(scope: CountScope, run: BackOfficeRun) {
     return row && booksAt(requireCatalog(), row, location);
   }
 
+  /** By item, what they said when it was counted here: what was sold since then is not missing. */
+  const booksThen = new Map<string, { at: number; on_hand?: number }>();
+  function noteBooks(codes: readonly string[], at: number): void {
+    for (const code of codes) booksThen.set(code, { at, on_hand: books(code)?.on_hand });
+  }
+
   const firstEntries = (): CountEntries =>
     carriedOn || !preset || preset.ask
       ? withLaterOf(new Map(), carriedOn ? draftEntries(carriedOn) : [])
@@ -159,11 +165,13 @@ export function createCountSession(scope: CountScope, run: BackOfficeRun) {
       const entry = entries().get(item.code);
       if (!entry) return [];
       const held = books(item.code);
+      const then = booksThen.get(item.code);
+      const expected = (then?.at === entry.at ? then.on_hand : undefined) ?? held?.on_hand;
       return {
         item,
         entry,
         counted: countedQuantity(item, entry),
-        expected: held?.last_count && held.on_hand,
+        expected: held?.last_count && expected,
       };
     });
   }
@@ -176,6 +184,7 @@ export function createCountSession(scope: CountScope, run: BackOfficeRun) {
 
   function change(code: string, changed: Partial<CountEntry>): void {
     const at = agentNow();
+    noteBooks([code], at);
     if (!setEntries((held) => withChange(held, code, changed, at)).has(code)) uncountedAt.set(code, at);
   }
 
@@ -229,7 +238,12 @@ export function createCountSession(scope: CountScope, run: BackOfficeRun) {
       change(code, scanChange(ingredientByCode(code), entries().get(code), qty, pack));
     },
     importSheet(lines: readonly { code: string; qty: number }[]): void {
-      setEntries((held) => withSheet(held, lines, agentNow()));
+      const at = agentNow();
+      noteBooks(
+        lines.map(({ code }) => code),
+        at,
+      );
+      setEntries((held) => withSheet(held, lines, at));
     },
     explain(explained: readonly StockItem[], reason: string): void {
       setReasons((held) => new Map([...held, ...explained.map(({ code }) => [code, reason] as const)]));

@@ -61,10 +61,8 @@ test("a count takes packs, loose and readings, marks a slip, and outlasts a canc
   await sees("Manager approval needed");
   store.loseNextAnswer("submitCount");
   await store.approve("9999");
-  await expect.poll(() => onHand(store, "BUN")).toBe(27);
-  expect(done).not.toHaveBeenCalled();
-  await press("Submit to head office");
   await expect.poll(() => done).toHaveBeenCalled();
+  expect(onHand(store, "BUN")).toBe(27);
 
   expect(store.commands("submitCount").at(-1)?.lines).toMatchObject([
     { code: "BUN", qty: 27, area: "dry", reason: "Not known" },
@@ -159,6 +157,18 @@ test("an item whose fields are blank again is not counted, and a typed 0 is", as
   await expect
     .poll(() => store.commands("submitCount"))
     .toMatchObject([{ lines: [{ code: "BUN", qty: 0 }] }]);
+});
+
+test("a delivery between the count and its review is no difference", async () => {
+  const store = countingStore();
+  store.till.run("submitCount", { kind: "full", lines: [{ code: "BUN", qty: 12 }] });
+  const { done } = openCount(store);
+  await field("Bun", "Bag").fill("1");
+  store.till.run("receiveStock", { lines: [{ code: "BUN", qty: 24 }] });
+  await press("Review count");
+  await press("Submit to head office");
+  await expect.poll(() => done).toHaveBeenCalled();
+  expect(onHand(store, "BUN")).toBe(36);
 });
 
 test("on a device whose clock is slow, a count is stamped by the agent's", async () => {

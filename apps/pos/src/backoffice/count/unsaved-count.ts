@@ -2,6 +2,7 @@
 // sign-out or a reload does not cost an hour in the cold room. Only a saved draft reaches other tills.
 import { onCleanup } from "solid-js";
 import { hourMs, isFiniteNumber, isRecord, ownEntry } from "#core";
+import { agentNow } from "#frame/agent/agent-clock.ts";
 import { practising } from "#frame/agent/agent-store.ts";
 import { keptStorage } from "#frame/page/web-storage.ts";
 import { listenToWindow } from "#ui/listen.ts";
@@ -27,7 +28,7 @@ function recentLines(stored: unknown): EntryLine[] {
   return (Array.isArray(stored) ? stored : [])
     .filter(isRecord)
     .flatMap(({ code, packs, loose, at, readings }) => {
-      if (typeof code !== "string" || !isFiniteNumber(at) || Date.now() - at > keptMs) return [];
+      if (typeof code !== "string" || !isFiniteNumber(at) || agentNow() - at > keptMs) return [];
       const weighed = Array.isArray(readings) ? readings.map(numberOf) : undefined;
       return { code, packs: numberOf(packs), loose: numberOf(loose), at, readings: weighed };
     });

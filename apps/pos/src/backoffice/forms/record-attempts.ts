@@ -1,7 +1,15 @@
 // A form says "this is all". An attempt whose answer was lost may be booked all the same, so the next one goes
 // under the same record id, and takes back whatever has left the form since.
 import { createSignal } from "solid-js";
-import { type AgentCommandName, type ArgsOf, isRecord, ownEntry, ulid, type WithdrawnItem } from "#core";
+import {
+  type AgentCommandName,
+  type ArgsOf,
+  isRecord,
+  ownEntry,
+  type UnknownRecord,
+  ulid,
+  type WithdrawnItem,
+} from "#core";
 
 /** The commands that record what a form shows, and the argument that holds their record's id. */
 const recordIds: Partial<Record<string, string>> = {
@@ -14,9 +22,15 @@ const recordIds: Partial<Record<string, string>> = {
   portionStock: "portion_id",
 } satisfies Partial<Record<AgentCommandName, string>>;
 
+/** Whether the agent books it once, however often it is sent: each form gives it an id of its own. */
+export function isBookedOnce(name: AgentCommandName): boolean {
+  return ownEntry(recordIds, name) !== undefined || name === "cashMove" || name === "submitCount";
+}
+
 interface LostAttempt {
   record: unknown;
   items: WithdrawnItem[];
+  content: string;
 }
 
 const keyOf = (item: WithdrawnItem) => JSON.stringify("code" in item ? item.code : [item.sku, item.size]);
@@ -35,34 +49,69 @@ function itemsOf(args: object): WithdrawnItem[] {
     });
 }
 
-export function createRecordAttempts() {
+/** The record's id, and what the form holds, in whatever order it was entered. */
+function partsOf(name: AgentCommandName, args: object): { id?: unknown; content: string } {
+  const idName = ownEntry(recordIds, name) ?? "";
+  const { [idName]: id, withdrawn: _, lines, ...fields }: UnknownRecord = { ...args };
+  const each = (Array.isArray(lines) ? lines : []).map((line) => JSON.stringify(line));
+  // Two transfers may bring the same, and are two all the same.
+  return { id, content: JSON.stringify([name, fields.direction === "in" && id, fields, each.sort()]) };
+}
+
+/** The records that were never confirmed, also after their form was closed: their ids, by what they hold. */
+export interface UnconfirmedRecords {
+  get(content: string): string | undefined;
+  set(content: string, record: string): void;
+  delete(content: string): void;
+}
+
+export function createRecordAttempts(unconfirmed: UnconfirmedRecords = new Map()) {
   let ownId = ulid();
   const [lost, setLost] = createSignal<readonly LostAttempt[]>([]);
+  /**
+   * Whoever closed a form without an answer and enters the same again means the same record. This form's own id
+   * stands for that one from then on.
+   */
+  const resumed = new Map<unknown, string>();
+  const recordOf = (id: unknown) => resumed.get(id) ?? id;
 
   /** A form that shares its record with others, as a transfer's do, gives the id itself. */
   function withRecord<N extends AgentCommandName>(name: N, args: ArgsOf<N>): ArgsOf<N> {
     const idName = ownEntry(recordIds, name);
     if (!idName) return args;
-    const named = { [idName]: ownId, ...args };
+    const { id = ownId, content } = partsOf(name, args);
+    const earlier = unconfirmed.get(content);
+    if (earlier && !isUnanswered(id)) {
+      resumed.set(id, earlier);
+      unconfirmed.delete(content);
+    }
+    const record = recordOf(id);
+
     const kept = new Set(itemsOf(args).map(keyOf));
     const gone = new Map(
       lost()
-        .filter(({ record }) => record === ownEntry<unknown>(named, idName))
+        .filter((attempt) => attempt.record === record)
         .flatMap(({ items }) => items.map((item) => [keyOf(item), item] as const)),
     );
     const withdrawn = [...gone].flatMap(([key, item]) => (kept.has(key) ? [] : item));
-    return withdrawn.length > 0 ? { ...named, withdrawn } : named;
+    return { ...args, [idName]: record, ...(withdrawn.length > 0 && { withdrawn }) };
+  }
+
+  function isUnanswered(id?: unknown): boolean {
+    return lost().some(({ record }) => id === undefined || record === recordOf(id));
   }
 
   return {
     withRecord,
-    unanswered: (record?: string) => lost().some((each) => record === undefined || each.record === record),
+    unanswered: (record?: string) => isUnanswered(record),
     lose<N extends AgentCommandName>(name: N, args: ArgsOf<N>): void {
-      const idName = ownEntry(recordIds, name);
-      if (!idName) return;
-      setLost((all) => [...all, { record: ownEntry<unknown>({ ...args }, idName), items: itemsOf(args) }]);
+      if (!isBookedOnce(name)) return;
+      const { id: record, content } = partsOf(name, args);
+      if (typeof record === "string") unconfirmed.set(content, record);
+      setLost((all) => [...all, { record, items: itemsOf(args), content }]);
     },
     settle(): void {
+      for (const { content } of lost()) unconfirmed.delete(content);
       ownId = ulid();
       setLost([]);
     },

@@ -70,9 +70,14 @@ test("wastage whose answer was lost is booked once, and a late answer does not c
   await press(/^Record wastage/);
   await press("Margherita");
   await page.getByLabelText("Size").selectOptions("M");
-  store.loseNextAnswer("recordWaste");
+  store.loseNextAnswer("recordWaste", 2);
   await press("Record wastage");
-  await sees("Lost connection");
+  await sees(/^This form is not confirmed yet/);
+  // Whoever closes the form and enters the same again means the same pizza.
+  await press("Close");
+  await press(/^Record wastage/);
+  await press("Margherita");
+  await page.getByLabelText("Size").selectOptions("M");
   const release = store.hold("recordWaste");
   await press("Record wastage");
   await press("Close");

@@ -47,9 +47,11 @@ interface Form {
   command: CommandName;
   button: string | RegExp;
   fill: () => Promise<unknown>;
-  /** After the lost answer. */
+  /** After the first press. */
   change: () => Promise<unknown>;
 }
+
+const unconfirmed = /^This form is not confirmed yet/;
 
 const forms: Record<string, Form> = {
   "a delivery without an order": {
@@ -169,23 +171,23 @@ const books = ({ state }: TestTill) =>
   ]);
 
 test.each(Object.entries(forms))(
-  "%s, changed after a lost answer, is booked as it was shown last",
+  "%s, changed while its answer is awaited, is booked as it was shown last",
   async (_, form) => {
     const store = testStore({ catalog });
     store.render(() => <BackOffice onClose={() => {}} />);
     await press(form.tile);
     await form.fill();
-    store.loseNextAnswer(form.command);
+    const release = store.hold(form.command);
     await press(form.button);
-    await sees(/^Lost connection/);
     await form.change();
+    release();
+    // Once it is answered, the form is still there.
     await press(form.button);
     await expect.element(page.getByText("Stock and cash")).toBeVisible();
 
     const { withdrawn: _taken, ...last } = store.commands(form.command).pop() ?? {};
     const control = till(catalog);
     control.run(form.command, last);
-    expect(store.commands(form.command)).toHaveLength(2);
     expect(books(store.till)).toEqual(books(control));
   },
 );
@@ -198,9 +200,9 @@ test("cash that was booked under a lost answer stands, and the change does not p
   await press("Open shift");
   await press(/^Safe drop/);
   await field("Amount (R)").fill("100");
-  store.loseNextAnswer("cashMove");
+  store.loseNextAnswer("cashMove", 2);
   await press("Save");
-  await sees(/^Lost connection/);
+  await sees(unconfirmed);
   await field("Amount (R)").fill("110");
   await press("Save");
   await sees(/^The first entry was already recorded and stands: R100.00/);
@@ -208,9 +210,9 @@ test("cash that was booked under a lost answer stands, and the change does not p
   await press(/^Pay out/);
   await press(/^Repairs/);
   await field("Amount (R)").fill("20");
-  store.loseNextAnswer("cashMove");
+  store.loseNextAnswer("cashMove", 2);
   await press("Save");
-  await sees(/^Lost connection/);
+  await sees(unconfirmed);
   await press(/^Cleaning/);
   await press("Save");
   await sees(/stands: R20.00 · Repairs/);

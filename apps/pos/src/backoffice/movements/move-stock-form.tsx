@@ -60,8 +60,12 @@ export function MoveStockForm(props: FormProps & { preset?: MovePreset }) {
   }
 
   async function move(): Promise<void> {
-    const moved = lines.filter((line) => totalOf(line) > 0).map(lineArgs);
-    const args = { from: from(), to: to(), lines: moved, request_id: preset.request_id };
+    const args = () => ({
+      from: from(),
+      to: to(),
+      lines: lines.filter((line) => totalOf(line) > 0).map(lineArgs),
+      request_id: preset.request_id,
+    });
     const okText = translate("Moved to {locName}", { locName: locName(to()) });
     if (await run("moveStock", args, okText)) props.done();
   }

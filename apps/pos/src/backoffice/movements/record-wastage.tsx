@@ -62,7 +62,7 @@ export function RecordWastage(props: FormProps) {
     );
 
   async function record(): Promise<void> {
-    const args = { lines: lines.map((line) => ({ ...line })), location: knownLocation(location()) };
+    const args = () => ({ lines: lines.map((line) => ({ ...line })), location: knownLocation(location()) });
     if (await run("recordWaste", args, translate("Wastage recorded"))) props.done();
   }
 

@@ -29,17 +29,14 @@ export function SendTransfer(props: FormProps) {
     );
 
   async function send(): Promise<void> {
-    const sent = await run(
-      "transferStock",
-      {
-        direction: "out",
-        other_store: store(),
-        lines: lines.map((line) => ({ ...line })),
-        location: knownLocation(location()),
-      },
-      translate("Transfer sent. The other store receives it on its till."),
-    );
-    if (sent) props.done();
+    const args = () => ({
+      direction: "out" as const,
+      other_store: store(),
+      lines: lines.map((line) => ({ ...line })),
+      location: knownLocation(location()),
+    });
+    const okText = translate("Transfer sent. The other store receives it on its till.");
+    if (await run("transferStock", args, okText)) props.done();
   }
 
   return (

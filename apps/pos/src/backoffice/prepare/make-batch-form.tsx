@@ -67,10 +67,12 @@ export function MakeBatchForm(props: MakeBatchFormProps) {
   const ready = () => batches() > 0 && !Number.isNaN(form.actual);
 
   async function make(made: StockItem): Promise<void> {
-    const { batches, actual } = form;
-    const places = hasManyLocations() ? { location: location(), from: from() } : {};
-    const args = { code: made.code, batches, actual, ...places, request_id: asked().request_id };
-    const amount = qtyWithUnit(actual ?? expected(), made);
+    const places = () => (hasManyLocations() ? { location: location(), from: from() } : {});
+    const args = () => {
+      const { code = made.code, batches, actual } = form;
+      return { code, batches, actual, ...places(), request_id: asked().request_id };
+    };
+    const amount = qtyWithUnit(form.actual ?? expected(), made);
     if (!(await run("makeBatch", args, translate("{name}: {amount} made", { name: made.name, amount }))))
       return;
     props.onMade?.();

@@ -49,8 +49,8 @@ export function PortionForm(props: FormProps) {
   }
 
   async function cut(bulk: StockItem): Promise<void> {
-    const places = hasManyLocations() ? { location: location(), from: from() } : {};
-    const args = { code: bulk.code, qty: qty(), outputs: outputs(), ...places };
+    const places = () => (hasManyLocations() ? { location: location(), from: from() } : {});
+    const args = () => ({ code: form.code ?? bulk.code, qty: qty(), outputs: outputs(), ...places() });
     const okText = translate("{name}: {amount} cut", { name: bulk.name, amount: qtyWithUnit(qty(), bulk) });
     if (await run("portionStock", args, okText)) props.done();
   }

@@ -88,7 +88,7 @@ export function DeliveryForm(props: DeliveryFormProps) {
   }
 
   async function receive(): Promise<void> {
-    const args = receiptArgs(requireCatalog(), delivery(), receiving.location());
+    const args = () => receiptArgs(requireCatalog(), delivery(), receiving.location());
     if (await props.run("receiveStock", args, receivedText(sums()))) props.done();
   }
 

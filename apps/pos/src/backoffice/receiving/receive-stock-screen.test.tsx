@@ -47,8 +47,6 @@ test("an invoice that differs needs a manager; the form outlasts Escape, a stray
 
   store.loseNextAnswer("receiveStock");
   await press("Receive");
-  await expect.poll(() => onHand("BUN")).toBe(36);
-  await press("Receive");
   await expect.poll(() => done).toHaveBeenCalledOnce();
   expect([onHand("BUN"), onHand("PATTY")]).toEqual([36, 10]);
 });

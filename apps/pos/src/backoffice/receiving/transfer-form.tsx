@@ -33,13 +33,14 @@ export function TransferForm(props: FormProps & { receiving: Receiving; transfer
   }
 
   async function receive(): Promise<void> {
-    const args = omitAbsent({
-      direction: "in" as const,
-      transfer_id: transfer.id,
-      other_store: transfer.from_store,
-      lines: lines(),
-      location: receiving.location() || undefined,
-    });
+    const args = () =>
+      omitAbsent({
+        direction: "in" as const,
+        transfer_id: transfer.id,
+        other_store: transfer.from_store,
+        lines: lines(),
+        location: receiving.location() || undefined,
+      });
     if (await props.run("transferStock", args, translate("Transfer received"))) props.done();
   }
 

@@ -26,8 +26,6 @@ test("a return is valued at cost until a credit is typed, and is booked once aft
 
   store.loseNextAnswer("returnStock");
   await press("Send back");
-  await expect.element(page.getByRole("alert")).toBeVisible();
-  await press("Send back");
   await expect.poll(() => done).toHaveBeenCalledOnce();
   const lines = [{ code: "COLA", qty: 13, reason: "quality", cost: 600 }];
   expect(store.commands("returnStock")).toMatchObject([{ lines }, { supplier: "depot", lines }]);

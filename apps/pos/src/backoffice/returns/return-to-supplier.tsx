@@ -91,12 +91,13 @@ export function ReturnToSupplier(props: FormProps) {
   }
 
   async function sendBack(): Promise<void> {
-    const args = omitAbsent({
-      supplier: supplier(),
-      invoice: invoice().trim() || undefined,
-      location: knownLocation(location()),
-      lines: returnedLines(lines()),
-    });
+    const args = () =>
+      omitAbsent({
+        supplier: supplier(),
+        invoice: invoice().trim() || undefined,
+        location: knownLocation(location()),
+        lines: returnedLines(lines()),
+      });
     const okText = translate(
       "Return recorded. Ask the driver to sign the return note; head office tracks the credit.",
     );
