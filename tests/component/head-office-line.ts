@@ -1,5 +1,6 @@
 // For a component that talks to head office and to the hosting app: a store, a line on which the test plays
-// head office, a sale to open, and a desktop app. All of it ends with its test.
+// head office, a sale or a form to open, and a desktop app. All of it ends with its test.
+import { createRoot } from "solid-js";
 import { onTestFinished, vi } from "vitest";
 import type { AgentMessage, ScreenMessage } from "#core";
 import { handleAgentMessage } from "#frame/agent/agent-messages.ts";
@@ -7,6 +8,16 @@ import { setCurrentOrderId } from "#frame/agent/current-order.ts";
 import { setCurrentAgentLink } from "#frame/agent/link-state.ts";
 import type { DesktopCommand } from "#native/bridge.ts";
 import { testStore } from "#test-store";
+import { coverScreen } from "#ui/layers.ts";
+
+/** One that is not saved. Gives the function that closes it. */
+function openForm(): () => void {
+  return createRoot((close) => {
+    coverScreen({ holdsWork: true });
+    onTestFinished(close);
+    return close;
+  });
+}
 
 export function headOfficeLine() {
   const store = testStore();
@@ -20,6 +31,7 @@ export function headOfficeLine() {
     tell: (message: AgentMessage) => handleAgentMessage(message),
     openSale: () => void setCurrentOrderId(store.till.open({}, "BURGER")),
     endSale,
+    openForm,
   };
 }
 

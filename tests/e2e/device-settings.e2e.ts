@@ -96,6 +96,24 @@ test("a till that head office has locked shows a note, until it is wiped", async
   expect(await page.locator("dialog, html.korvu-settings").count()).toBe(0);
 });
 
+test("over the open settings, the staff answer head office and end its viewing", async () => {
+  const agent = await app.agent();
+  const native = new FakeNativeApp();
+  native.agent = { till: true, running: true, port: agent.port };
+  const page = await app.open("/?korvu-settings=1", await nativeDevice(app, native, { mode: "till" }));
+  await panelOn(page).waitFor();
+  await page.waitForLoadState("networkidle");
+  const viewing = { t: "remote", sid: "a", mode: "control" } as const;
+  agent.send({ ...viewing, op: "ask" });
+  await press(page, "Allow");
+  agent.send({ ...viewing, op: "start" });
+  await press(page, "End");
+  const said = () => agent.received.flatMap((sent) => (sent.t === "remote" ? sent.op : []));
+  await expect.poll(() => said().filter((op) => op !== "frame")).toEqual(["allow", "end"]);
+  await panelOn(page).getByRole("button", { name: "Cancel" }).click();
+  await page.getByText("You ended head office’s view of this till.").waitFor();
+});
+
 test("a till asks about push notices once it is in a store, and only once", async () => {
   const { native, device } = await till();
   native.push = { configured: true, display: "prompt" };

@@ -1,12 +1,10 @@
-// Keeps the page in its store's language. A change costs a reload, which would take the order off the screen
-// and empty an open form, so it waits for both.
+// Keeps the page in its store's language. A change costs a reload, so it waits until nobody uses the screen.
 import { createEffect, createMemo, on } from "solid-js";
 import { regionFromConfig } from "#core";
 import { agentStore } from "#frame/agent/agent-store.ts";
-import { saleInProgress } from "#frame/agent/current-order.ts";
+import { inUse } from "#frame/interruptions/in-use.ts";
 import { switchLanguage } from "#frame/page/language.ts";
 import { nativePlatform } from "#native/bridge.ts";
-import { workIsOpen } from "#ui/layers.ts";
 import { createTimer } from "#ui/timer.ts";
 import { reloadIfServed } from "./reload-if-served.ts";
 
@@ -24,7 +22,7 @@ function switchWhenFree(code: string): void {
   const reload = () => (nativePlatform() ? location.reload() : void reloadIfServed(() => lookLater()));
 
   function look(wasBusy: boolean): void {
-    const busy = saleInProgress() || workIsOpen();
+    const busy = inUse() !== undefined;
     // One more round after a sale, in which the cashier reads the change.
     if (busy || wasBusy) lookLater(busy);
     else switchLanguage(code, reload);

@@ -3,8 +3,8 @@
 import { type Component, ErrorBoundary, type ParentProps, Show } from "solid-js";
 import { translate } from "#core";
 import { agentStore } from "#frame/agent/agent-store.ts";
-import { saleInProgress } from "#frame/agent/current-order.ts";
 import { reportDrawingError } from "#frame/agent/error-reports.ts";
+import { inUse } from "#frame/interruptions/in-use.ts";
 import { isWebTill } from "#frame/page/page.ts";
 import { Button } from "#ui/button.tsx";
 import { LoadFailure } from "#ui/lazy.tsx";
@@ -31,7 +31,7 @@ function ScreenFailure(props: { failure: unknown; onRetry: () => void }) {
   reportDrawingError(props.failure);
   const { failure, onRetry } = props;
   const retry = () => (failure instanceof LoadFailure ? reloadIfServed(onRetry) : onRetry());
-  retryAtNextUpdate(() => (saleInProgress() ? onRetry() : retry()));
+  retryAtNextUpdate(() => (inUse() ? onRetry() : retry()));
   return (
     <main class="page-notice">
       <p role="alert">{translate("Something went wrong on this screen.")}</p>

@@ -1452,6 +1452,7 @@ const texts: TextCatalogue = {
   Save: "Stoor",
   "Save check": "Stoor telling",
   "Save draft": "Stoor konsep",
+  "Save or close what is open first.": "Stoor of maak eers toe wat oop is.",
   "Save the sheet as CSV in Excel (File → Save as → CSV), or upload it in head office":
     "Stoor die telblad as CSV in Excel (Lêer → Stoor as → CSV), of laai dit by hoofkantoor op",
   "Save tip": "Stoor fooitjie",
@@ -1946,6 +1947,7 @@ const texts: TextCatalogue = {
   "Unlocking lets anyone use Android's settings on this tablet for 15 minutes. A manager must approve.":
     "As jy ontsluit, kan enigiemand Android se instellings 15 minute lank op hierdie tablet gebruik. 'n Bestuurder moet dit goedkeur.",
   "Unpaid leave": "Onbetaalde verlof",
+  "Unsaved work is open on the till": "Daar is werk op die kassa oop wat nie gestoor is nie",
   "Update available{x}{x2}": "Opdatering beskikbaar{x}{x2}",
   "Update downloaded": "Opdatering afgelaai",
   "Update downloaded. It installs when this sale is finished.":

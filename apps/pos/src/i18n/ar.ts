@@ -1421,6 +1421,7 @@ const texts: TextCatalogue = {
   Save: "حفظ",
   "Save check": "حفظ المراجعة",
   "Save draft": "حفظ المسودة",
+  "Save or close what is open first.": "احفظ ما هو مفتوح أو أغلقه أولًا.",
   "Save the sheet as CSV in Excel (File → Save as → CSV), or upload it in head office":
     "احفظ الكشف بصيغة CSV في Excel (ملف ← حفظ باسم ← CSV)، أو ارفعه في المكتب الرئيسي",
   "Save tip": "حفظ الإكرامية",
@@ -1904,6 +1905,7 @@ const texts: TextCatalogue = {
   "Unlocking lets anyone use Android's settings on this tablet for 15 minutes. A manager must approve.":
     "يتيح فتح القفل لأي شخص استخدام إعدادات Android على هذا الجهاز اللوحي لمدة 15 دقيقة. تلزم موافقة مدير.",
   "Unpaid leave": "إجازة بدون أجر",
+  "Unsaved work is open on the till": "هناك عمل غير محفوظ مفتوح على الصندوق",
   "Update available{x}{x2}": "يتوفر تحديث{x}{x2}",
   "Update downloaded": "تم تنزيل التحديث",
   "Update downloaded. It installs when this sale is finished.":

@@ -1457,6 +1457,7 @@ const texts: TextCatalogue = {
   Save: "Speichern",
   "Save check": "Prüfung speichern",
   "Save draft": "Entwurf speichern",
+  "Save or close what is open first.": "Speichern oder schließen Sie zuerst, was offen ist.",
   "Save the sheet as CSV in Excel (File → Save as → CSV), or upload it in head office":
     "Speichern Sie die Liste in Excel als CSV (Datei → Speichern unter → CSV) oder laden Sie sie in der Zentrale hoch",
   "Save tip": "Trinkgeld buchen",
@@ -1953,6 +1954,7 @@ const texts: TextCatalogue = {
   "Unlocking lets anyone use Android's settings on this tablet for 15 minutes. A manager must approve.":
     "Nach dem Entsperren kann jeder 15 Minuten lang die Android-Einstellungen dieses Tablets nutzen. Ein Manager muss das genehmigen.",
   "Unpaid leave": "Unbezahlter Urlaub",
+  "Unsaved work is open on the till": "An der Kasse sind ungespeicherte Eingaben offen",
   "Update available{x}{x2}": "Update verfügbar{x}{x2}",
   "Update downloaded": "Update heruntergeladen",
   "Update downloaded. It installs when this sale is finished.":

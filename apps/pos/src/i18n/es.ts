@@ -1448,6 +1448,7 @@ const texts: TextCatalogue = {
   Save: "Guardar",
   "Save check": "Guardar arqueo",
   "Save draft": "Guardar borrador",
+  "Save or close what is open first.": "Primero guarda o cierra lo que está abierto.",
   "Save the sheet as CSV in Excel (File → Save as → CSV), or upload it in head office":
     "Guarda la hoja como CSV en Excel (Archivo → Guardar como → CSV) o súbela en la central",
   "Save tip": "Guardar propina",
@@ -1937,6 +1938,7 @@ const texts: TextCatalogue = {
   "Unlocking lets anyone use Android's settings on this tablet for 15 minutes. A manager must approve.":
     "Al desbloquearla, cualquiera puede usar los ajustes de Android de esta tableta durante 15 minutos. Debe aprobarlo un gerente.",
   "Unpaid leave": "Permiso sin sueldo",
+  "Unsaved work is open on the till": "Hay trabajo sin guardar abierto en la caja",
   "Update available{x}{x2}": "Actualización disponible{x}{x2}",
   "Update downloaded": "Actualización descargada",
   "Update downloaded. It installs when this sale is finished.":

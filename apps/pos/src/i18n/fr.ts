@@ -1455,6 +1455,7 @@ const texts: TextCatalogue = {
   Save: "Enregistrer",
   "Save check": "Enregistrer le contrôle",
   "Save draft": "Enregistrer le brouillon",
+  "Save or close what is open first.": "Enregistrez ou fermez d'abord ce qui est ouvert.",
   "Save the sheet as CSV in Excel (File → Save as → CSV), or upload it in head office":
     "Enregistrez la feuille au format CSV dans Excel (Fichier → Enregistrer sous → CSV), ou envoyez-la depuis le siège",
   "Save tip": "Enregistrer",
@@ -1948,6 +1949,7 @@ const texts: TextCatalogue = {
   "Unlocking lets anyone use Android's settings on this tablet for 15 minutes. A manager must approve.":
     "Le déverrouillage permet à n'importe qui d'utiliser les paramètres d'Android sur cette tablette pendant 15 minutes. Un gérant doit approuver.",
   "Unpaid leave": "Congé sans solde",
+  "Unsaved work is open on the till": "Du travail non enregistré est ouvert sur la caisse",
   "Update available{x}{x2}": "Mise à jour disponible{x}{x2}",
   "Update downloaded": "Mise à jour téléchargée",
   "Update downloaded. It installs when this sale is finished.":

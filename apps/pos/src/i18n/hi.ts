@@ -1420,6 +1420,7 @@ const texts: TextCatalogue = {
   Save: "सहेजें",
   "Save check": "जाँच सहेजें",
   "Save draft": "ड्राफ़्ट सहेजें",
+  "Save or close what is open first.": "पहले जो खुला है उसे सहेजें या बंद करें।",
   "Save the sheet as CSV in Excel (File → Save as → CSV), or upload it in head office":
     "Excel में शीट को CSV के रूप में सहेजें (File → Save as → CSV), या मुख्यालय में अपलोड करें",
   "Save tip": "टिप सहेजें",
@@ -1904,6 +1905,7 @@ const texts: TextCatalogue = {
   "Unlocking lets anyone use Android's settings on this tablet for 15 minutes. A manager must approve.":
     "अनलॉक करने पर 15 मिनट तक कोई भी इस टैबलेट पर Android की सेटिंग्स इस्तेमाल कर सकेगा। मैनेजर की स्वीकृति ज़रूरी है।",
   "Unpaid leave": "बिना वेतन छुट्टी",
+  "Unsaved work is open on the till": "टिल पर बिना सहेजा काम खुला है",
   "Update available{x}{x2}": "अपडेट उपलब्ध है{x}{x2}",
   "Update downloaded": "अपडेट डाउनलोड हो गया",
   "Update downloaded. It installs when this sale is finished.":

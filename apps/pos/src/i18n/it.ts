@@ -1447,6 +1447,7 @@ const texts: TextCatalogue = {
   Save: "Salva",
   "Save check": "Salva controllo",
   "Save draft": "Salva bozza",
+  "Save or close what is open first.": "Prima salva o chiudi ciò che è aperto.",
   "Save the sheet as CSV in Excel (File → Save as → CSV), or upload it in head office":
     "Salva il foglio come CSV in Excel (File → Salva con nome → CSV), oppure caricalo in sede",
   "Save tip": "Salva mancia",
@@ -1939,6 +1940,7 @@ const texts: TextCatalogue = {
   "Unlocking lets anyone use Android's settings on this tablet for 15 minutes. A manager must approve.":
     "Con lo sblocco chiunque può usare le impostazioni di Android su questo tablet per 15 minuti. Deve approvare un manager.",
   "Unpaid leave": "Permesso non retribuito",
+  "Unsaved work is open on the till": "C'è del lavoro non salvato aperto in cassa",
   "Update available{x}{x2}": "Aggiornamento disponibile{x}{x2}",
   "Update downloaded": "Aggiornamento scaricato",
   "Update downloaded. It installs when this sale is finished.":

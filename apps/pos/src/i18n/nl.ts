@@ -1452,6 +1452,7 @@ const texts: TextCatalogue = {
   Save: "Opslaan",
   "Save check": "Controle opslaan",
   "Save draft": "Concept opslaan",
+  "Save or close what is open first.": "Sla eerst op of sluit wat openstaat.",
   "Save the sheet as CSV in Excel (File → Save as → CSV), or upload it in head office":
     "Sla de lijst in Excel op als CSV (Bestand → Opslaan als → CSV), of upload hem op het hoofdkantoor",
   "Save tip": "Fooi opslaan",
@@ -1944,6 +1945,7 @@ const texts: TextCatalogue = {
   "Unlocking lets anyone use Android's settings on this tablet for 15 minutes. A manager must approve.":
     "Na het ontgrendelen kan iedereen 15 minuten lang de Android-instellingen van deze tablet gebruiken. Een manager moet dit goedkeuren.",
   "Unpaid leave": "Onbetaald verlof",
+  "Unsaved work is open on the till": "Er staat niet-opgeslagen werk open op de kassa",
   "Update available{x}{x2}": "Update beschikbaar{x}{x2}",
   "Update downloaded": "Update gedownload",
   "Update downloaded. It installs when this sale is finished.":

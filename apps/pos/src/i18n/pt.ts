@@ -1449,6 +1449,7 @@ const texts: TextCatalogue = {
   Save: "Guardar",
   "Save check": "Guardar verificação",
   "Save draft": "Guardar rascunho",
+  "Save or close what is open first.": "Guarde ou feche primeiro o que está aberto.",
   "Save the sheet as CSV in Excel (File → Save as → CSV), or upload it in head office":
     "Guarde a folha como CSV no Excel (Ficheiro → Guardar como → CSV) ou carregue-a na sede",
   "Save tip": "Guardar gorjeta",
@@ -1939,6 +1940,7 @@ const texts: TextCatalogue = {
   "Unlocking lets anyone use Android's settings on this tablet for 15 minutes. A manager must approve.":
     "Ao desbloquear, qualquer pessoa pode usar as definições do Android neste tablet durante 15 minutos. Um gerente tem de aprovar.",
   "Unpaid leave": "Licença sem vencimento",
+  "Unsaved work is open on the till": "Há trabalho por guardar aberto na caixa",
   "Update available{x}{x2}": "Atualização disponível{x}{x2}",
   "Update downloaded": "Atualização transferida",
   "Update downloaded. It installs when this sale is finished.":

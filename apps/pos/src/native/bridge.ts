@@ -26,6 +26,8 @@ declare global {
       settings: Pick<ShellSettings, "mode">;
       openPanel(): void;
       openFirstRun(asked?: boolean): void;
+      /** Set by the app: what must be finished on its screen before a restart. */
+      finishFirst?: () => string | undefined;
     };
     /**
      * The native shell's choice of agent, as a socket address. It ranks the one that just failed last, and with

@@ -1,8 +1,9 @@
 // What a till installs before its first screen: commands name their operator, the agent checks managers'
 // PINs, and who leaves the clock is signed out. The web till installs its own.
-import { createEffect } from "solid-js";
+import { createEffect, on } from "solid-js";
 import { agentCommandDirect, rememberApproval, setCommandIdentity } from "#frame/agent/agent-command.ts";
 import { realAgent } from "#frame/agent/agent-store.ts";
+import { cancelQuestions } from "#frame/commands/ask-manager.ts";
 import { isWebTill } from "#frame/page/page.ts";
 import { checkDefaultManagerPin, type PinCheck, setPinCheck } from "#ui/pin-check.ts";
 import { currentOperator, forgetOperator, type Operator, setOperator, staffConfigured } from "./operator.ts";
@@ -29,10 +30,19 @@ function signOutWhoLeavesTheClock(): void {
   });
 }
 
+/** A manager who answers it now would let somebody act who has gone, and whom nobody can name. */
+function cancelTheirQuestions(): void {
+  const changed = on(currentOperator, (operator, before) => {
+    if (before && before.id !== operator?.id) cancelQuestions();
+  });
+  createEffect(changed);
+}
+
 /** Lasts as long as the reactive root that it is called in. */
 export function startOperatorSession(): void {
   if (isWebTill) return;
   signOutWhoLeavesTheClock();
+  cancelTheirQuestions();
   setCommandIdentity(
     () => currentOperator()?.name,
     () => currentOperator()?.id,

@@ -2,7 +2,7 @@
 import { type Accessor, createSignal, type JSX } from "solid-js";
 import { Portal } from "solid-js/web";
 import { entryOf } from "#core";
-import { type Layer, onLayer } from "./layers.ts";
+import { hostOf, type Layer, onLayer } from "./layers.ts";
 import { screenTheme } from "./screen-theme.ts";
 import { createTimer } from "./timer.ts";
 import "./styles/floating-banner.css";
@@ -25,7 +25,7 @@ function stackAt(place: Place): HTMLElement {
     const stack = document.createElement("div");
     stack.className = `floating floating-${place}`;
     stack.style.zIndex = String(onLayer(layerOfPlace[place])["z-index"]);
-    return document.body.appendChild(stack);
+    return hostOf(layerOfPlace[place]).appendChild(stack);
   });
 }
 

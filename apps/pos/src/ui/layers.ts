@@ -29,6 +29,31 @@ export type Layer = keyof typeof zIndexOf;
 /** These hide the till and open sheets of their own, which would be out of sight on the sheets' layer. */
 const layersWithOwnSheets: readonly Layer[] = ["signIn", "training"];
 
+/** What head office does to the till stays in sight and in reach whatever is open. */
+const reachOver: readonly Layer[] = ["headOfficeBanner", "touchMarker", "headOfficeConsent"];
+const aboveAll = document.createElement("div");
+aboveAll.style.display = "contents";
+
+/**
+ * The native shell's panels are native dialogs: they lie above everything, and only what is inside them can be
+ * pressed. So those layers move into the one that is open.
+ */
+function moveAboveAll(): void {
+  const dialogs = document.querySelectorAll("body > dialog[open]");
+  const place = dialogs[dialogs.length - 1] ?? document.body;
+  if (aboveAll.parentElement !== place) place.append(aboveAll);
+}
+
+/** The element in which a layer's parts are drawn. */
+export function hostOf(layer: Layer): HTMLElement {
+  if (!reachOver.includes(layer)) return document.body;
+  if (!aboveAll.isConnected) {
+    moveAboveAll();
+    new MutationObserver(moveAboveAll).observe(document.body, { childList: true });
+  }
+  return aboveAll;
+}
+
 /** The style that puts a positioned element on a layer. */
 export function onLayer(layer: Layer): JSX.CSSProperties {
   return { "z-index": zIndexOf[layer] };
@@ -76,9 +101,9 @@ function holdsWork({ options, typedIn }: Cover): boolean {
   return options.holdsWork ?? typedIn;
 }
 
-/** Whether closing the screen's own sheets would lose work. */
+/** Whether closing everything that is open would lose work. The training panel holds none that is not kept. */
 export function workIsOpen(): boolean {
-  return covers().some((cover) => layerOf(cover) === "sheet" && holdsWork(cover));
+  return covers().some((cover) => layerOf(cover) !== "training" && holdsWork(cover));
 }
 
 /**

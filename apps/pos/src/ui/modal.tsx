@@ -2,7 +2,7 @@
 // It is drawn at the end of the body, so that no scrolling strip clips it and the latest lies on top.
 import type { JSX } from "solid-js";
 import { Portal } from "solid-js/web";
-import { type CoverOptions, coverScreen, onLayer } from "./layers.ts";
+import { type CoverOptions, coverScreen, hostOf, onLayer } from "./layers.ts";
 import { screenTheme } from "./screen-theme.ts";
 
 export interface ModalProps extends CoverOptions {
@@ -19,10 +19,11 @@ export interface ModalProps extends CoverOptions {
 
 export function Modal(props: ModalProps) {
   const cover = coverScreen(props);
+  const host = hostOf(cover.layer());
   // The coach looks for its targets outside of `train-ui`.
   const trainingClass = () => (cover.layer() === "training" ? "train-ui" : "");
   return (
-    <Portal>
+    <Portal mount={host}>
       <div
         class={`scrim ${trainingClass()} ${props.scrimClass ?? ""}`}
         style={onLayer(cover.layer())}

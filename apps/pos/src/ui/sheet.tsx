@@ -1,9 +1,12 @@
 // The dialog of every screen: a title with Close, a body that scrolls, and the next step at the foot.
 // Which of several open sheets an Escape closes is decided in layers.ts.
-import { children, createUniqueId, type JSX, Show } from "solid-js";
+import { children, createSignal, createUniqueId, type JSX, Show } from "solid-js";
 import { translate } from "#core";
 import { Button } from "./button.tsx";
 import { Modal, type ModalProps } from "./modal.tsx";
+
+/** What has become of the screen beneath, for whoever still works in a sheet. */
+export const [sheetsNote, setSheetsNote] = createSignal<string>();
 
 export interface SheetProps
   extends Pick<ModalProps, "layer" | "role" | "holdsWork" | "class" | "scrimClass"> {
@@ -44,6 +47,11 @@ export function Sheet(props: SheetProps) {
           </Button>
         </Show>
       </header>
+      <Show when={sheetsNote()}>
+        <p class="sheet-note note-warn" role="status">
+          {sheetsNote()}
+        </p>
+      </Show>
       <div class={`sheet-body ${props.bodyClass ?? ""}`}>{props.children}</div>
       <Show when={footer.toArray().some(Boolean)}>
         <footer>{footer()}</footer>

@@ -104,7 +104,7 @@ test("head office's code opens everything without a PIN, and a Lock now that fai
   await expect.element(sheet).not.toBeInTheDocument();
 });
 
-test("a reset sheet that was left open resets nothing: not past the lock, and not past the PIN", async () => {
+test("a reset sheet that was left open resets nothing: not past the lock, not past the PIN, and not past a card", async () => {
   const call = vi.fn().mockRejectedValue("disk full");
   window.__korvuDesktop = { call };
   const store = await pressChip({ staff: testStaff });
@@ -113,6 +113,11 @@ test("a reset sheet that was left open resets nothing: not past the lock, and no
   vi.spyOn(Date, "now").mockReturnValue(Date.now() + 3_600_000);
   await press("Reset and restart");
   await store.approve("9999");
+  const card = { reference: "c", kind: "sale", order_id: "o", amount: 100, state: "waiting" } as const;
+  store.setStatus({ card: [card] });
+  await press("Reset and restart");
+  await sees("Finish the current sale first.");
+  store.setStatus({ card: [] });
   expect(call).not.toHaveBeenCalled();
   await press("Reset and restart");
   await sees("This device couldn't reset: disk full");

@@ -1,6 +1,7 @@
 // Taking a desktop till out of its store. After a reset the app restarts, so only a failure comes back here.
 import { createSignal } from "solid-js";
 import { failureText, translate } from "#core";
+import { finishFirst } from "#frame/interruptions/in-use.ts";
 import { callDesktop } from "#native/bridge.ts";
 import { Button } from "#ui/button.tsx";
 import { ErrorLine } from "#ui/fields.tsx";
@@ -44,8 +45,10 @@ export function ResetSheet(props: { menu: MenuState }) {
       menu.close();
       return askToReset(menu);
     }
+    const refusal = finishFirst();
+    setError(refusal);
+    if (refusal) return;
     setRunning(true);
-    setError(undefined);
     try {
       await callDesktop("reset_device");
     } catch (failure) {

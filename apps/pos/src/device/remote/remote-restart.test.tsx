@@ -24,12 +24,16 @@ function till(desktop: Parameters<typeof desktopApp>[0] = {}) {
   return { ...line, ask, restarts: () => calls().filter((command) => command !== "update_status") };
 }
 
-test("a sale refuses a restart, lets the staff cancel one, and cancels one that it outlasts", async () => {
-  const { store, ask, sent, openSale, endSale, restarts } = till();
+test("a sale or an unsaved form refuses a restart, lets the staff cancel one, and cancels one that it outlasts", async () => {
+  const { store, ask, sent, openSale, endSale, openForm, restarts } = till();
   store.setStatus({ card: [{ reference: "c", kind: "sale", order_id: "o", amount: 100, state: "waiting" }] });
   await ask("card");
   expect(shownText()).toContain("Head office wanted to restart Korvu; not while a sale is open.");
   store.setStatus({ card: [] });
+  const closeForm = openForm();
+  await ask("form");
+  expect(shownText()).toContain("Restart stopped: Unsaved work is open on the till.");
+  closeForm();
 
   await ask("pressed");
   expect(shownText()).not.toContain("Cancel");
@@ -39,12 +43,19 @@ test("a sale refuses a restart, lets the staff cancel one, and cancels one that 
   await ask("outlasted");
   openSale();
   await pass(60_000);
+  endSale();
+  await ask("form pressed");
+  openForm();
+  pressNow("Cancel");
   expect(sent).toMatchObject([
     { op: "refused", id: "card" },
+    { op: "refused", id: "form", why: "Unsaved work is open on the till" },
     { op: "counting", id: "pressed" },
     { op: "cancelled", id: "pressed", why: "Cancelled at the till: a sale is open" },
     { op: "counting", id: "outlasted" },
     { op: "cancelled", id: "outlasted", why: "A sale was started at the till" },
+    { op: "counting", id: "form pressed" },
+    { op: "cancelled", id: "form pressed", why: "Unsaved work is open on the till" },
   ]);
   expect(restarts()).toEqual([]);
 });

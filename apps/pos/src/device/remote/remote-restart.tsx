@@ -1,7 +1,7 @@
-// Counts down to a restart that head office asked for. Only an open sale lets the staff cancel it.
+// Counts down to a restart that head office asked for. Only a sale or other open work lets the staff cancel it.
 import { type JSX, Match, Show, Switch } from "solid-js";
 import { translate } from "#core";
-import { saleInProgress } from "#frame/agent/current-order.ts";
+import { inUse } from "#frame/interruptions/in-use.ts";
 import { Button } from "#ui/button.tsx";
 import { FloatingBanner } from "#ui/floating-banner.tsx";
 import { LiveLine, NoteBanner } from "./head-office-banner.tsx";
@@ -21,8 +21,8 @@ export function RemoteRestart(): JSX.Element {
         {(ask) => (
           <FloatingBanner place="bottom" tone="bad" role="alert">
             <LiveLine text={announcement(ask())} requester={ask()} />
-            <Show when={saleInProgress()}>
-              <Button tone="danger" size="small" onPress={restart.cancelForSale}>
+            <Show when={inUse()}>
+              <Button tone="danger" size="small" onPress={restart.cancelForWork}>
                 {translate("Cancel")}
               </Button>
             </Show>

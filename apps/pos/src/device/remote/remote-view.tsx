@@ -1,10 +1,11 @@
 // Lets head office see and work this screen: asks the staff first, and shows for as long as it is there.
 import { createEffect, createSignal, type JSX, Match, on, Show, Switch } from "solid-js";
+import { Portal } from "solid-js/web";
 import { dotted, translate } from "#core";
 import { Button } from "#ui/button.tsx";
 import { secondsLeft } from "#ui/countdown.ts";
 import { FloatingBanner } from "#ui/floating-banner.tsx";
-import { onLayer } from "#ui/layers.ts";
+import { hostOf, onLayer } from "#ui/layers.ts";
 import { Modal } from "#ui/modal.tsx";
 import { screenTheme } from "#ui/screen-theme.ts";
 import { createTimer } from "#ui/timer.ts";
@@ -41,6 +42,7 @@ function Consent(props: { ask: RemoteAsk; onAnswer: (answer: "allow" | "deny") =
   return (
     <Modal
       layer="headOfficeConsent"
+      interrupts
       role="alertdialog"
       label={translate("Head office wants to see this till")}
     >
@@ -116,19 +118,21 @@ function Pip(props: { control: boolean; onPress: () => void }) {
       ? translate("Head office is using this till: tap for more")
       : translate("Head office is viewing this till: tap for more");
   return (
-    <div class={styles.pip} style={onLayer("headOfficeBanner")} data-theme={screenTheme()}>
-      <Button
-        rapid
-        size="small"
-        class={props.control ? styles.inControl : ""}
-        aria-label={dotted(translate("HQ"), label())}
-        onPress={props.onPress}
-      >
-        <span>
-          <LiveDot />
-          {translate("HQ")}
-        </span>
-      </Button>
-    </div>
+    <Portal mount={hostOf("headOfficeBanner")}>
+      <div class={styles.pip} style={onLayer("headOfficeBanner")} data-theme={screenTheme()}>
+        <Button
+          rapid
+          size="small"
+          class={props.control ? styles.inControl : ""}
+          aria-label={dotted(translate("HQ"), label())}
+          onPress={props.onPress}
+        >
+          <span>
+            <LiveDot />
+            {translate("HQ")}
+          </span>
+        </Button>
+      </div>
+    </Portal>
   );
 }

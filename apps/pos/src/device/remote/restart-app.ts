@@ -1,7 +1,7 @@
 // Restarts the app in the best way that this device offers. Each way that fails falls through to the next,
 // down to reloading the page.
 import { translate } from "#core";
-import { saleInProgress } from "#frame/agent/current-order.ts";
+import { inUse } from "#frame/interruptions/in-use.ts";
 import { callDesktop, isDesktopApp, nativePlugin } from "#native/bridge.ts";
 import { pause } from "#native/pause.ts";
 import { nativeFailureText } from "#native/plugins.ts";
@@ -9,13 +9,13 @@ import { nativeFailureText } from "#native/plugins.ts";
 /** For the last message to head office to leave. */
 const sendingMs = 300;
 const installingMs = 90_000;
-const saleLookMs = 1000;
+const useLookMs = 1000;
 const maxReasonLength = 160;
 
-/** The till stays usable through every wait, so each ends only between sales. */
-async function pauseBetweenSales(ms: number): Promise<void> {
+/** The till stays usable through every wait, so each ends only while nobody uses it. */
+async function pauseUntilFree(ms: number): Promise<void> {
   await pause(ms);
-  while (saleInProgress()) await pause(saleLookMs);
+  while (inUse()) await pause(useLookMs);
 }
 
 async function succeeds(call: () => unknown): Promise<boolean> {
@@ -33,16 +33,16 @@ export async function restartApp(
   update: string | undefined,
   onUpdateFailure: (why: string) => void,
 ): Promise<void> {
-  await pauseBetweenSales(sendingMs);
+  await pauseUntilFree(sendingMs);
   if (update && isDesktopApp()) {
     try {
       await callDesktop("update_now");
       // The app restarts by itself; what follows is in case it does not.
-      await pauseBetweenSales(installingMs);
+      await pauseUntilFree(installingMs);
     } catch (failure) {
       const reason = nativeFailureText(failure).slice(0, maxReasonLength);
       onUpdateFailure(reason || translate("the update did not start"));
-      await pauseBetweenSales(sendingMs);
+      await pauseUntilFree(sendingMs);
     }
   }
   if (isDesktopApp() && (await succeeds(() => callDesktop("restart_app")))) return;

@@ -1,9 +1,10 @@
-// A restart that head office asked for: refused during a sale, else counted down. Head office is told each step.
+// A restart that head office asked for: refused while somebody is at work, else counted down. Head office is told
+// each step.
 import { createEffect, createMemo, createSignal, onCleanup } from "solid-js";
 import { omitAbsent, type RestartRequest, translate } from "#core";
-import { saleInProgress } from "#frame/agent/current-order.ts";
 import { onRestartMessage, sendRestart } from "#frame/agent/head-office-messages.ts";
 import { linkStatus } from "#frame/agent/link-state.ts";
+import { inUse } from "#frame/interruptions/in-use.ts";
 import { beep } from "#ui/audio.ts";
 import { createTimedNote } from "#ui/floating-banner.tsx";
 import { createTimer } from "#ui/timer.ts";
@@ -16,6 +17,24 @@ const tickMs = 250;
 const noteMs = 6000;
 /** An app that is still there after this long is not going to restart. */
 const giveUpMs = 120_000;
+
+/** Told to the staff and to head office. */
+const saleOpen = {
+  refused: translate("A sale is open on the till. Try again when it is finished"),
+  note: translate("Head office wanted to restart Korvu; not while a sale is open."),
+  begun: translate("A sale was started at the till"),
+  pressed: translate("Cancelled at the till: a sale is open"),
+};
+const unsaved = translate("Unsaved work is open on the till");
+const workOpen: typeof saleOpen = {
+  refused: unsaved,
+  note: translate("Restart stopped: {replace}.", { replace: unsaved }),
+  begun: unsaved,
+  pressed: unsaved,
+};
+
+/** Why not now; nothing while nobody uses the till. */
+const hindrance = () => inUse() && (inUse() === "sale" ? saleOpen : workOpen);
 
 export interface RestartAsk extends Requester {
   id: string;
@@ -38,10 +57,10 @@ export function createRestartCountdown() {
 
   async function asked(request: Extract<RestartRequest, { op: "ask" }>): Promise<void> {
     const { id, ms = defaultCountdownMs } = request;
-    if (saleInProgress()) {
-      const why = translate("A sale is open on the till. Try again when it is finished");
-      sendRestart({ op: "refused", id, why });
-      return note.show(translate("Head office wanted to restart Korvu; not while a sale is open."));
+    const hindered = hindrance();
+    if (hindered) {
+      sendRestart({ op: "refused", id, why: hindered.refused });
+      return note.show(hindered.note);
     }
     const pending = { id, until: setClock(Date.now()) + ms, ...requesterOf(request) };
     setAsk(pending);
@@ -56,7 +75,8 @@ export function createRestartCountdown() {
   function tick(): void {
     const pending = ask();
     if (!pending || setClock(Date.now()) < pending.until) return;
-    if (saleInProgress()) cancel(translate("A sale was started at the till"));
+    const hindered = hindrance();
+    if (hindered) cancel(hindered.begun);
     else restart(pending);
   }
 
@@ -85,8 +105,8 @@ export function createRestartCountdown() {
   onCleanup(() => onRestartMessage(() => {}));
   createEffect(() => linkStatus() !== "open" && drop());
 
-  // The time in which the restart waits for a sale does not count.
-  const due = createMemo(() => restarting() && !saleInProgress());
+  // The time in which the restart waits for somebody's work does not count.
+  const due = createMemo(() => restarting() && !inUse());
   createEffect(() => due() && createTimer().after(giveUpMs, () => setRestarting(false)));
 
   return {
@@ -94,6 +114,9 @@ export function createRestartCountdown() {
     restarting,
     note: note.text,
     secondsLeft: () => Math.max(0, Math.ceil(((ask()?.until ?? 0) - clock()) / 1000)),
-    cancelForSale: () => cancel(translate("Cancelled at the till: a sale is open")),
+    cancelForWork() {
+      const hindered = hindrance();
+      if (hindered) cancel(hindered.pressed);
+    },
   };
 }

@@ -2,8 +2,8 @@
 // a direct download also installs itself at night.
 import { createSignal, onCleanup } from "solid-js";
 import { hourMs, minuteMs, translate } from "#core";
-import { saleInProgress } from "#frame/agent/current-order.ts";
 import { isGuestScreen } from "#frame/agent/guest-screen.ts";
+import { finishFirst, inUse } from "#frame/interruptions/in-use.ts";
 import { keptStorage } from "#frame/page/web-storage.ts";
 import { defaultCloud } from "#native/build-settings.ts";
 import { type AppUpdateOffer, nativeFailureText, optional, type UpdatePlugin } from "#native/plugins.ts";
@@ -40,10 +40,10 @@ export function createAppUpdate(plugin: UpdatePlugin) {
     if (answer.downloaded) setDownloaded(true);
   }
 
-  function refusedForSale(): boolean {
-    if (!saleInProgress()) return false;
-    setMessage(translate("Finish the current sale first."));
-    return true;
+  function refused(): boolean {
+    const refusal = finishFirst();
+    if (refusal) setMessage(refusal);
+    return refusal !== undefined;
   }
 
   function failed(failure: unknown, unattended: boolean): void {
@@ -54,7 +54,7 @@ export function createAppUpdate(plugin: UpdatePlugin) {
 
   async function update(unattended: boolean): Promise<void> {
     const { source, critical = false } = offer() ?? {};
-    if (!offer() || refusedForSale()) return;
+    if (!offer() || refused()) return;
     setMessage("");
     try {
       const answer = await plugin.update({
@@ -76,8 +76,10 @@ export function createAppUpdate(plugin: UpdatePlugin) {
     if (unattended && !inNightWindow()) {
       // The download outlasted the night window. Left at 100%, the banner would have no buttons all day.
       setProgress(undefined);
-    } else if (saleInProgress()) {
-      if (!unattended) setMessage(translate("Update downloaded. It installs when this sale is finished."));
+    } else if (inUse()) {
+      if (unattended) return;
+      const forSale = translate("Update downloaded. It installs when this sale is finished.");
+      setMessage(inUse() === "sale" ? forSale : (finishFirst() ?? ""));
     } else {
       staged = undefined;
       await plugin.installStaged?.({ unattended }).catch((failure) => failed(failure, unattended));
@@ -85,7 +87,7 @@ export function createAppUpdate(plugin: UpdatePlugin) {
   }
 
   async function restart(): Promise<void> {
-    if (!refusedForSale()) await plugin.completeUpdate().catch((failure) => failed(failure, false));
+    if (!refused()) await plugin.completeUpdate().catch((failure) => failed(failure, false));
   }
 
   function later(): void {
@@ -95,7 +97,7 @@ export function createAppUpdate(plugin: UpdatePlugin) {
 
   function tryAtNight(): void {
     setClock(Date.now());
-    const isFree = !saleInProgress() && progress() === undefined && !staged;
+    const isFree = !inUse() && progress() === undefined && !staged;
     if (offer()?.source === "direct" && inNightWindow() && isFree) void update(true);
     if (downloaded() && inNightWindow() && isGuestScreen()) void restart();
   }

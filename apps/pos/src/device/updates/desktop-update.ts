@@ -2,10 +2,10 @@
 // Head office is kept told of what waits and what failed.
 import { createEffect, createSignal } from "solid-js";
 import { failureText, minuteMs, omitAbsent, translate } from "#core";
-import { saleInProgress } from "#frame/agent/current-order.ts";
 import { isGuestScreen } from "#frame/agent/guest-screen.ts";
 import { sendRestart } from "#frame/agent/head-office-messages.ts";
 import { linkStatus } from "#frame/agent/link-state.ts";
+import { finishFirst } from "#frame/interruptions/in-use.ts";
 import { callDesktop } from "#native/bridge.ts";
 import { createTimer } from "#ui/timer.ts";
 import { type DesktopUpdateStatus, desktopUpdateStatus } from "./desktop-update-status.ts";
@@ -46,7 +46,8 @@ export function createDesktopUpdate() {
   });
 
   async function restartNow(): Promise<void> {
-    if (saleInProgress()) return void setMessage(translate("Finish the current sale first."));
+    const refusal = finishFirst();
+    if (refusal) return void setMessage(refusal);
     setMessage("");
     setRestarting(true);
     const failedBefore = failedAt();

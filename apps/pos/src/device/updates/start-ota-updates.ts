@@ -2,7 +2,7 @@
 // and after a failure the next timer tries again.
 import { failureText, minuteMs } from "#core";
 import { realAgent } from "#frame/agent/agent-store.ts";
-import { saleInProgress } from "#frame/agent/current-order.ts";
+import { inUse } from "#frame/interruptions/in-use.ts";
 import { keptStorage } from "#frame/page/web-storage.ts";
 import { nativePlugin } from "#native/bridge.ts";
 import { defaultCloud, otaUpdateKeys } from "#native/build-settings.ts";
@@ -29,9 +29,9 @@ const logFailure = (failure: unknown) => otaLog(failureText(failure));
 
 /** The agent is asked too: its terminal may be taking a card that this screen has not heard of. */
 async function isIdle(agent: AgentPlugin): Promise<boolean> {
-  if (saleInProgress() || cardBusy(await agentStatus(agent))) return false;
-  // A sale may have begun while the agent was answering.
-  return !saleInProgress();
+  if (inUse() || cardBusy(await agentStatus(agent))) return false;
+  // Somebody may have begun while the agent was answering.
+  return !inUse();
 }
 
 export async function startOtaUpdates(): Promise<void> {

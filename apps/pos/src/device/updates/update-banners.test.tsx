@@ -80,16 +80,19 @@ test("a direct download, critical or not, installs when the sale that began mean
   expect(updater.installed).toBe("2.0");
 });
 
-test("an unattended download that ends after five waits for the next night", async () => {
+test("an unattended download that ends after five waits for the next night, and for an unsaved form", async () => {
   vi.setSystemTime(new Date(2026, 9, 9, 4, 54));
-  const { updater } = await tablet({ source: "direct" });
+  const { updater, openForm } = await tablet({ source: "direct" });
   await pass(10 * minuteMs);
   expect(updater.offer.downloaded).toBe(true);
   expect(words()).toBe("Update available (2.0) Update now Later");
   vi.setSystemTime(new Date(2026, 9, 10, 1, 59));
   await pass(55_000);
+  const closeForm = openForm();
+  await pass(15 * minuteMs);
   expect(updater.installed).toBeUndefined();
-  await pass(10_000);
+  closeForm();
+  await pass(5 * minuteMs);
   expect(updater.installed).toBe("2.0");
 });
 

@@ -63,6 +63,9 @@ export function setCommandIdentity(
   onSignedOut = signedOut;
 }
 
+/** The id of the person whom commands name now. */
+export const commandSender = (): string | undefined => untrack(identity.operator_id) || undefined;
+
 /** Without a token, forgets the approval. */
 export function rememberApproval(name: string, token?: string | null): void {
   approval = token ? { name, token, at: Date.now() } : undefined;

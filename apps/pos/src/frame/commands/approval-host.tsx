@@ -3,7 +3,7 @@ import { type Component, onCleanup, Show } from "solid-js";
 import { mayApprove, roleTier } from "#core";
 import { type ApproveMethodsProps, ManagerApproval } from "#ui/manager-approval.tsx";
 import { agentStore } from "../agent/agent-store.ts";
-import { type AskOptions, openQuestion } from "./ask-manager.ts";
+import { type AskOptions, cancelQuestions, openQuestion } from "./ask-manager.ts";
 
 function approves(role: string, { permission, managersOnly }: AskOptions): boolean {
   const roles = agentStore.catalog?.hq?.till_roles;
@@ -13,9 +13,7 @@ function approves(role: string, { permission, managersOnly }: AskOptions): boole
 /** `methods` draws the face and fingerprint readers that listen beside the keypad. */
 export function ApprovalHost(props: { methods?: Component<ApproveMethodsProps> }) {
   // Nobody is left waiting for an answer that can no longer be given.
-  onCleanup(() => {
-    for (let open = openQuestion(); open; open = openQuestion()) open.answer(false);
-  });
+  onCleanup(cancelQuestions);
 
   return (
     <Show when={openQuestion()} keyed>

@@ -1,6 +1,6 @@
 // Asking for a manager's approval, from anywhere on the page. Questions wait in line, and the one
 // `ApprovalHost` shows the first of them over whatever is open.
-import { createSignal } from "solid-js";
+import { createSignal, untrack } from "solid-js";
 import type { PermissionId } from "#core";
 import { approvalLifeMs } from "../agent/agent-command.ts";
 
@@ -42,6 +42,11 @@ const [questions, setQuestions] = createSignal<readonly Question[]>([]);
 
 export function openQuestion(): Question | undefined {
   return questions()[0];
+}
+
+/** For when nobody can use an answer any more: those who asked go on as after Cancel. */
+export function cancelQuestions(): void {
+  for (const question of untrack(questions)) question.answer(false);
 }
 
 /** False on Cancel, and when the step is not allowed, or no longer. */

@@ -13,7 +13,7 @@ import {
 } from "#core";
 import { toast } from "#ui/toasts.tsx";
 import { until } from "#ui/until.ts";
-import { agentCommand, CommandRefusal } from "../agent/agent-command.ts";
+import { agentCommand, CommandRefusal, commandSender } from "../agent/agent-command.ts";
 import { orderById, orderTickets, stateUpdates } from "../agent/agent-store.ts";
 import { aboutOrder } from "./about-order.ts";
 import { type ApprovalStamp, askManager, recentApprover } from "./ask-manager.ts";
@@ -84,10 +84,12 @@ async function sendWithApproval<N extends AgentCommandName>(
 ): Promise<Outcome<N> | false> {
   const { allowed, inPlaceOf } = options;
   if (allowed && !allowed()) return false;
+  const sender = commandSender();
   const first = await send(name, args, options);
   const refusal = refusalOf(first);
   const reason = refusal && questionAfter(refusal.message, options.question);
-  if (!reason) return first;
+  // No manager is asked for somebody who was signed out during the wait.
+  if (!reason || (sender && sender !== commandSender())) return first;
 
   const recent = recentApprover(options.stamp);
   if (recent) {

@@ -1,6 +1,7 @@
 // The form of "Device settings", and its "Save & restart".
 
 import { failureText } from "#core";
+import { korvuShell } from "#native/bridge.ts";
 import { optional } from "#native/plugins.ts";
 import { modes, type ShellSettings, screens } from "#native/shell-settings.ts";
 import { screenAddress } from "../addresses.ts";
@@ -46,6 +47,8 @@ export function settingsForm(shell: Shell, onCancel: () => void): HTMLElement {
     if (saveKey.hasAttribute("aria-busy")) return;
     saveKey.setAttribute("aria-busy", "true");
     try {
+      const refusal = korvuShell()?.finishFirst?.();
+      if (refusal) throw new Error(refusal);
       const settings = settingsIn(fields, shell.settings);
       if (settings.mode !== "till" && !(await mayStopBeingTill(shell.plugins.KorvuAgent))) {
         saveKey.removeAttribute("aria-busy");

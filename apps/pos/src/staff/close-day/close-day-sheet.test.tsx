@@ -30,7 +30,9 @@ test("an open order blocks, an open drawer takes a manager, and a blind count st
   await expect.element(page.getByRole("dialog")).not.toHaveTextContent("expected");
   await press("Close day (manager)");
   await store.approve("9999");
+  await expect.element(page.getByRole("region", { name: /^Day .* closed/ })).toHaveTextContent("Cash —");
   await press("Print again");
+  await store.approve("9999");
   await expect.element(page.getByText("Flash printed")).toBeVisible();
   expect(store.commands("printFlash")).toMatchObject([{ flash: { orders: 1 } }]);
 });

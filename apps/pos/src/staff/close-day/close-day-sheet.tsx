@@ -1,8 +1,8 @@
 // What still stands in the way of closing the trading day, beside how the day went.
 import { createEffect, createMemo, createSignal, For, on, Show } from "solid-js";
-import { type CloseDayCheckItem, inventorySettings, rosterRules, translate } from "#core";
+import { type CloseDayCheckItem, rosterRules, translate } from "#core";
 import { agentCommand } from "#frame/agent/agent-command.ts";
-import { agentStore, requireCatalog, unfinishedOrders } from "#frame/agent/agent-store.ts";
+import { agentStore, unfinishedOrders } from "#frame/agent/agent-store.ts";
 import { askManager } from "#frame/commands/ask-manager.ts";
 import { run } from "#frame/commands/run.ts";
 import { Answered, createAnswer } from "#ui/answer.tsx";
@@ -16,14 +16,10 @@ import { rosterFeed } from "../roster/roster-feed.ts";
 import { PinPad } from "../sign-in/pin-pad.tsx";
 import { signInPending } from "../sign-in/sign-in-pending.ts";
 import styles from "./close-day.module.css";
-import { closeDay, closingDay, dayEndTimeoutMs } from "./close-day.ts";
+import { blindCountAhead, closeDay, closingDay, dayEndTimeoutMs } from "./close-day.ts";
 import { DayFlashView } from "./day-flash-view.tsx";
 
-/** Somebody who counts a drawer blind must not see its expected cash here. */
-function hidesCash(): boolean {
-  const drawerOpen = Boolean(agentStore.state?.cash?.open.length);
-  return drawerOpen && inventorySettings(requireCatalog()).cash.blind_count && !isManager();
-}
+const hidesCash = () => blindCountAhead() && !isManager();
 
 function detailText({ kind, detail }: CloseDayCheckItem): string {
   const blind = kind === "open_drawers" && hidesCash();

@@ -1,9 +1,9 @@
 // Closing the trading day. It is no part of the sheet: a closed day takes the selling screen away with every
 // sheet on it, and the closed day's flash arrives after that.
 import { createSignal } from "solid-js";
-import { type DayFlash, translate } from "#core";
+import { type DayFlash, inventorySettings, translate } from "#core";
 import { agentCommand } from "#frame/agent/agent-command.ts";
-import { agentStore, practising } from "#frame/agent/agent-store.ts";
+import { agentStore, practising, requireCatalog } from "#frame/agent/agent-store.ts";
 import { linkStatus } from "#frame/agent/link-state.ts";
 import { run } from "#frame/commands/run.ts";
 import { runUntilShown } from "#frame/commands/run-until-shown.ts";
@@ -21,6 +21,11 @@ const [closingDay, setClosingDay] = createSignal(false);
 const [lastClosedFlash, setLastClosedFlash] = createSignal<DayFlash | null>(null);
 
 export { closingDay, lastClosedFlash };
+
+/** Whether somebody has yet to count an open drawer without knowing what should be in it. */
+export function blindCountAhead(): boolean {
+  return Boolean(agentStore.state?.cash?.open.length) && inventorySettings(requireCatalog()).cash.blind_count;
+}
 
 /** The close counts without its flash, but an earlier day's card must not stand in for it. */
 async function keepFlash(business_day: string): Promise<void> {

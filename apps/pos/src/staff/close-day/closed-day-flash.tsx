@@ -1,12 +1,14 @@
-// The figures of the day that this page last closed, until the page is loaded again.
+// The figures of the day that this page last closed, until the page is loaded again. Anybody passes by them, so
+// they keep a blind count blind.
 import { Show } from "solid-js";
 import { type DayFlash, translate } from "#core";
 import { practising } from "#frame/agent/agent-store.ts";
+import { askManager } from "#frame/commands/ask-manager.ts";
 import { run } from "#frame/commands/run.ts";
 import { Button } from "#ui/button.tsx";
 import { ScrollArea } from "#ui/scroll-area.tsx";
 import styles from "./close-day.module.css";
-import { lastClosedFlash } from "./close-day.ts";
+import { blindCountAhead, lastClosedFlash } from "./close-day.ts";
 import { DayFlashView } from "./day-flash-view.tsx";
 
 function heading({ business_day, z }: DayFlash): string {
@@ -15,8 +17,10 @@ function heading({ business_day, z }: DayFlash): string {
     : translate("Day {business_day} closed", { business_day });
 }
 
-function printAgain(flash: DayFlash) {
-  return run(
+async function printAgain(flash: DayFlash): Promise<void> {
+  // The slip shows the cash that the card hides.
+  if (blindCountAhead() && !(await askManager(heading(flash), { managersOnly: true }))) return;
+  await run(
     "printFlash",
     { business_day: flash.business_day, flash },
     { okText: translate("Flash printed") },
@@ -32,7 +36,7 @@ export function ClosedDayFlash() {
             <h2>{heading(flash)}</h2>
           </header>
           <ScrollArea class="sheet-body">
-            <DayFlashView f={flash} />
+            <DayFlashView f={flash} hideCash={blindCountAhead()} />
           </ScrollArea>
           <footer>
             <Button onPress={() => printAgain(flash)}>{translate("Print again")}</Button>

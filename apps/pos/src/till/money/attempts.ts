@@ -10,6 +10,7 @@ import { createAgentRecord } from "#frame/agent/agent-record.ts";
 import { orderById } from "#frame/agent/agent-store.ts";
 import { aboutOrder } from "#frame/commands/about-order.ts";
 import { type RunOptions, run } from "#frame/commands/run.ts";
+import { moneyIsAwaitedWhile } from "#frame/interruptions/in-use.ts";
 import { keptStorage, tabStorage } from "#frame/page/web-storage.ts";
 import { toast } from "#ui/toasts.tsx";
 import { until } from "#ui/until.ts";
@@ -71,6 +72,7 @@ const waiting: (() => boolean)[] = [];
 export function awaitsMoney(): boolean {
   return waiting.some((awaits) => awaits());
 }
+moneyIsAwaitedWhile(awaitsMoney);
 
 function subjectOf(args: { order_id: string } | { account_id: string }): string {
   return "order_id" in args ? args.order_id : args.account_id;

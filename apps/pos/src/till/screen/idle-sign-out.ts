@@ -2,7 +2,6 @@
 import { createEffect, createMemo } from "solid-js";
 import { minuteMs } from "#core";
 import { agentStore } from "#frame/agent/agent-store.ts";
-import { openQuestion } from "#frame/commands/ask-manager.ts";
 import { isWebTill } from "#frame/page/page.ts";
 import { closeAllSheets, workIsOpen } from "#ui/layers.ts";
 import { listenToWindow } from "#ui/listen.ts";
@@ -11,7 +10,6 @@ import { currentOperator, setOperator } from "../../staff/index.ts";
 
 /** Sheets that hold work stay, and the sign-in gate covers them: see left-work.ts. */
 function signOut(): void {
-  openQuestion()?.answer(false);
   if (!workIsOpen()) closeAllSheets();
   setOperator(null);
 }

@@ -1,11 +1,11 @@
 // What is open on the till when its operator is signed out: a half-entered delivery, say. It waits under the
 // sign-in gate for that person. Anybody else gets a clear till, as the sheet was opened with another's rights.
-import { type Accessor, createEffect, createSignal, on } from "solid-js";
+import { type Accessor, createEffect, createSignal, on, onCleanup } from "solid-js";
 import { translate } from "#core";
 import { closeAllSheets, workIsOpen } from "#ui/layers.ts";
 import { toast } from "#ui/toasts.tsx";
-import { currentOperator, type Operator } from "../../staff/index.ts";
-import type { SheetKind, Sheets } from "../sheets/till-sheet.ts";
+import { currentOperator, type Operator, signInPending } from "../../staff/index.ts";
+import type { SheetKind, Sheets, TillSheet } from "../sheets/till-sheet.ts";
 
 /** Signing out is part of what these do, and they have a PIN pad of their own. */
 const sheetsWithSignIn: readonly SheetKind[] = ["clock", "closeday"];
@@ -17,14 +17,16 @@ interface LeftWork {
   discard(): void;
 }
 
+/** The open sheet, if it is one that takes somebody who is signed in. */
+export function sheetOfOperator({ sheet }: Sheets): TillSheet | undefined {
+  const open = sheet();
+  return open && !sheetsWithSignIn.includes(open.k) ? open : undefined;
+}
+
 export function createLeftWork(sheets: Sheets): LeftWork {
   const [leftBy, setLeftBy] = createSignal<Operator>();
+  const isOpen = () => workIsOpen() || sheetOfOperator(sheets) !== undefined;
   const owner = () => (leftBy() && isOpen() ? leftBy() : undefined);
-
-  function isOpen(): boolean {
-    const sheet = sheets.sheet();
-    return workIsOpen() || (sheet !== null && !sheetsWithSignIn.includes(sheet.k));
-  }
 
   function discard(): void {
     const name = owner()?.name;
@@ -42,6 +44,11 @@ export function createLeftWork(sheets: Sheets): LeftWork {
       else queueMicrotask(discard);
     }),
   );
+  // Whoever asked for a sheet may be signed out before it opens.
+  const opened = () => sheetOfOperator(sheets);
+  createEffect(on(opened, (sheet) => sheet && signInPending() && sheets.close(sheet)));
+  // Practice, which anybody may start from the gate, draws the till afresh.
+  onCleanup(discard);
 
   return { owner, discard };
 }

@@ -5,6 +5,7 @@ import { type ArgsOf, localDay, translate } from "#core";
 import { agentStore } from "#frame/agent/agent-store.ts";
 import { askManager } from "#frame/commands/ask-manager.ts";
 import { run } from "#frame/commands/run.ts";
+import { OfferNotice } from "#frame/offers/offer-notice.tsx";
 import { Button } from "#ui/button.tsx";
 import { now } from "#ui/clock.ts";
 import { createOnceAtATime } from "#ui/once-at-a-time.ts";
@@ -18,6 +19,7 @@ export function OpenDayScreen() {
   async function reopen(): Promise<void> {
     const approval = await askManager(
       translate("Today was already closed. A manager must approve reopening it."),
+      { managersOnly: true },
     );
     if (approval) await openDay({ approved_by: approval.name });
   }
@@ -26,6 +28,7 @@ export function OpenDayScreen() {
     <main class="till-start centred">
       <div class="paper stack stack-loose">
         <h1 class="title">{agentStore.catalog?.brand}</h1>
+        <OfferNotice class="well" />
         <Show
           when={agentStore.state?.closed_days?.includes(today())}
           fallback={

@@ -1,8 +1,9 @@
-// What the order screen has in front: a sheet, the floor or the menu, and on phones the order. One of these
-// lives as long as the screen, and every button that moves the cashier about is given it.
+// What the till has in front: a sheet, the floor or the menu, and on phones the order. One of these lives as long
+// as the till is drawn, and every button that moves the cashier about is given it.
 
 import { type Accessor, batch, createEffect, createMemo, createSignal, on, untrack } from "solid-js";
 import { type DerivedOrder, isFinished } from "#core";
+import { agentStore } from "#frame/agent/agent-store.ts";
 import { toast } from "#ui/toasts.tsx";
 import { phoneTill } from "#ui/viewport.ts";
 import { customerForMode, returnToWaiting, serveMeanwhile } from "../customer/waiting-customer.ts";
@@ -56,6 +57,8 @@ export function createTillControls(): TillControls {
     setPanelOpen(false);
     setFloorWanted(true);
   }
+  const dayIsOpen = createMemo(() => Boolean(agentStore.state?.business_day));
+  createEffect(on(dayIsOpen, (isOpen) => isOpen || currentOrder() || showFloor()));
   // Done with an order, it is on to the next customer.
   createEffect(
     on(currentOrderId, (id, before) => {
@@ -81,7 +84,7 @@ export function createTillControls(): TillControls {
   const modeOff = createMemo(() => {
     // An order of a mode that is off, a platform's delivery for one, must still be worked to its end.
     const order = currentOrder();
-    return !order || isFinished(order) ? modeRefusal() : undefined;
+    return dayIsOpen() && (!order || isFinished(order)) ? modeRefusal() : undefined;
   });
   const customerWaits = () => orderCustomer() !== null || sheets.sheet()?.k === "customer";
   createEffect(on(modeOff, (refusal) => refusal && customerWaits() && toast(refusal, "err")));

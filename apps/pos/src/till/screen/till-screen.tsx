@@ -1,9 +1,9 @@
-// The screen of the till role. It follows the agent alone: a splash until the store is there, the
-// open-day screen while no day is open, then selling.
-import { createEffect, Match, Show, Switch } from "solid-js";
+// The screen of the till role: a splash until the store is there, then the store's day.
+import { createEffect, Show } from "solid-js";
 import { translate } from "#core";
 import { agentStore, shownAgent } from "#frame/agent/agent-store.ts";
 import { linkStatus } from "#frame/agent/link-state.ts";
+import { chimeForOffers } from "#frame/offers/waiting-offers.ts";
 import { StatusStrip } from "#frame/status-strip/status-strip.tsx";
 import { useBranding } from "#frame/theme/branding.ts";
 import { startFetchingAhead } from "#ui/lazy.tsx";
@@ -11,42 +11,31 @@ import { TrainingLayers } from "../../staff/index.ts";
 import { keepOrders } from "../entry/keep-orders.ts";
 import { practiceOrderEntry } from "../entry/practice-order-entry.ts";
 import { tellOfUnsentFood } from "../entry/unsent-food.ts";
-import { OpenDayScreen } from "./open-day-screen.tsx";
-import { OrderScreen } from "./order-screen.tsx";
+import { StoreDay } from "./store-day.tsx";
 import "./till-screen.css";
 
 export function TillScreen() {
   useBranding("till");
   keepOrders();
   tellOfUnsentFood();
+  chimeForOffers();
   // Until its agent has answered, this device may still turn out to be a kitchen display or a board.
   const isTill = () => agentStore.homeRole !== null;
   createEffect(() => isTill() && startFetchingAhead("till"));
   return (
     <div class="till">
       <OfflineBar />
-      <Switch fallback={<SellingScreen />}>
-        <Match when={!agentStore.state || !agentStore.catalog}>
-          <TillSplash />
-        </Match>
-        <Match when={!agentStore.state?.business_day}>
-          <OpenDayScreen />
-        </Match>
-      </Switch>
+      <Show when={agentStore.state && agentStore.catalog} fallback={<TillSplash />}>
+        {/* Drawn afresh as practice starts and ends, so that no sheet or half-filled form crosses over. */}
+        <Show when={shownAgent()} keyed>
+          <StoreDay />
+        </Show>
+      </Show>
       <StatusStrip />
       <Show when={isTill()}>
         <TrainingLayers orderEntry={practiceOrderEntry} />
       </Show>
     </div>
-  );
-}
-
-/** Drawn afresh as practice starts and ends, so that no sheet or half-filled form crosses over. */
-function SellingScreen() {
-  return (
-    <Show when={shownAgent()} keyed>
-      <OrderScreen />
-    </Show>
   );
 }
 

@@ -50,7 +50,7 @@ function createSignInEntry(length: () => number, selected: () => StaffMember | u
 
 export function StaffPinScreen(props: { registration: WebTillRegistration }) {
   useBranding("till");
-  // The order screen, which chimes otherwise, is not mounted behind this one.
+  // The till, which chimes otherwise, is not mounted behind this one.
   chimeForOffers();
   const staff = () => props.registration.staff;
   const [pickedId, setPickedId] = createSignal<string>();

@@ -1,7 +1,7 @@
 // Plays head office's taps, keys and wheel turns on the page, strictly one after another.
 import type { RemoteInput } from "#core";
 import { pause } from "#native/pause.ts";
-import { onLayer } from "#ui/layers.ts";
+import { hostOf, onLayer } from "#ui/layers.ts";
 import { replayKey } from "./replay-key.ts";
 import styles from "./touch-marker.module.css";
 
@@ -102,7 +102,7 @@ function showTouch(x: number, y: number): void {
   marker.className = styles.marker ?? "";
   const zIndex = onLayer("touchMarker")["z-index"];
   Object.assign(marker.style, { left: `${x}px`, top: `${y}px`, zIndex, animationDuration: `${markerMs}ms` });
-  document.body.appendChild(marker);
+  hostOf("touchMarker").appendChild(marker);
   setTimeout(() => marker.remove(), markerMs);
 }
 

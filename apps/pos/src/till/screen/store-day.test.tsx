@@ -1,0 +1,65 @@
+import { expect, onTestFinished, test, vi } from "vitest";
+import { page } from "vitest/browser";
+import { testStaff } from "#core/testing";
+import { override } from "#frame/agent/mirrors.ts";
+import { setOverrideLink } from "#frame/agent/override-link.ts";
+import { inUse } from "#frame/interruptions/in-use.ts";
+import { key, press, testStore } from "#test-store";
+import { currentOperator } from "../../staff/index.ts";
+import { TillScreen } from "./till-screen.tsx";
+
+const gate = page.getByRole("dialog", { name: "Sign in to sell" });
+const approval = page.getByRole("dialog", { name: "Manager approval" });
+
+function till(operator: string) {
+  const store = testStore({ agent: { role: "handheld" }, staff: testStaff, operator });
+  store.render(TillScreen);
+  return store;
+}
+
+test("a day that another till closes leaves a half-filled form open, to be saved", async () => {
+  const store = till("max");
+  await press("Stock & cash");
+  await press(/^Cash drawer/);
+  const field = page.getByRole("textbox").first();
+  await field.fill("750");
+  expect(inUse()).toBe("work");
+  store.till.run("closeDay", { force: true });
+  await expect.element(page.getByText(/^Today .* was closed/)).toBeInTheDocument();
+  await expect.element(field).toHaveValue("750");
+  await expect
+    .element(page.getByText(/^Trading day .* closed · Save or close what is open first/))
+    .toBeVisible();
+  await press("Open shift");
+  await expect.poll(() => store.till.state.cash?.open).toMatchObject([{ float: 75_000 }]);
+});
+
+test("who is clocked out from afar leaves no manager's question behind, nor a sheet that is used by nobody", async () => {
+  const store = till("ann");
+  store.till.run("clockIn", { staff_id: "ann" });
+  await press("Stock & cash");
+  await expect.element(approval).toBeVisible();
+  store.till.run("clockOut", { staff_id: "ann" });
+  await expect.element(gate).toBeVisible();
+  expect([currentOperator(), approval.query(), key("Close").query()]).toEqual([null, null, null]);
+});
+
+test("a platform's order is heard and seen with no day open, and heard while somebody practises", () => {
+  vi.useFakeTimers();
+  onTestFinished(() => void vi.useRealTimers());
+  const chime = vi.spyOn(AudioContext.prototype, "createOscillator");
+  onTestFinished(() => chime.mockRestore());
+  const store = testStore({ agent: { role: "handheld" }, dayOpen: false });
+  store.render(TillScreen);
+  const offer = { key: "k", source: "mrd", via: "direct", service: "delivery", auto_accept: false } as const;
+  const summary = { lines: [], total: 0 };
+  store.setStatus({ offers: [{ ...offer, summary, expires_at: Date.now() + 90_000 }] });
+  expect(chime).toHaveBeenCalledTimes(1);
+  expect(page.getByText("New Mr D order").query()).not.toBeNull();
+
+  setOverrideLink({ send: vi.fn(), close: vi.fn() });
+  onTestFinished(() => setOverrideLink(null));
+  override()?.mirror.replaceStatus({});
+  vi.advanceTimersByTime(15_000);
+  expect(chime).toHaveBeenCalledTimes(2);
+});
