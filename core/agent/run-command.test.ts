@@ -76,6 +76,8 @@ it("names nobody whom a message only claims to be", async () => {
   await expect(runCommand(t.agent, request("refundPayment", claim))).rejects.toThrow(/manager/i);
   const { events } = await runCommand(t.agent, request("setAvailability", claim));
   expect(events).toMatchObject([{ data: { by: "till-1" } }]);
+  const punched = await runCommand(t.agent, request("clockIn", { staff_id: "ann", staff_name: "Max" }));
+  expect(punched.events).toMatchObject([{ data: { staff: "ann", name: "Ann" } }]);
 });
 
 it("books nothing under a session that another agent began", async () => {

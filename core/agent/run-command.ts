@@ -47,6 +47,7 @@ function commandContext(agent: PageAgent, staff: string, now: number, args: Comm
     tillIndex,
     tillCount,
     staff,
+    staffName: (id) => agent.guard?.people.find((person) => person.id === id)?.name,
     now,
     random: agent.random,
     deliveryFee: fee === undefined ? undefined : Math.max(0, fee),

@@ -2,9 +2,10 @@
 // open day, what is still to be done, and hardly anything else: so what a screen holds does not grow with the store.
 import { accountsConfig, isCountedPosting } from "../accounts/account-balance.ts";
 import type { Catalog } from "../catalog/catalog.ts";
-import { type DerivedOrder, isFinished } from "../orders/derived-order.ts";
+import type { DerivedOrder } from "../orders/derived-order.ts";
 import type { KitchenTicket } from "../orders/kitchen-ticket.ts";
 import type { AccountPosting, MealBooking, TillState } from "../orders/till-state.ts";
+import { isLeftFor } from "../orders/todays-orders.ts";
 
 type DayFields = Pick<TillState, "business_day" | "closed_days">;
 
@@ -15,7 +16,7 @@ function firstDayShown({ business_day, closed_days = [] }: DayFields): string {
 }
 
 /**
- * Of earlier days: what is not finished, money that was paid on a voided order, and food that the kitchen has
+ * Of earlier days: what is left to do, money that was paid on a voided order, and food that the kitchen has
  * not bumped. A kitchen without a display never bumps, so that counts for the latest closed days only.
  */
 export function orderNeeds(days: DayFields, ticketsOf: (orderId: string) => readonly KitchenTicket[]) {
@@ -23,7 +24,7 @@ export function orderNeeds(days: DayFields, ticketsOf: (orderId: string) => read
   const firstKitchenDay = days.closed_days?.[0] ?? "";
   return (order: DerivedOrder): boolean =>
     order.business_day >= firstDay ||
-    !isFinished(order) ||
+    isLeftFor(firstDay, order) ||
     order.flags.includes("paid_after_void") ||
     (order.business_day >= firstKitchenDay && ticketsOf(order.id).some(({ bumped }) => !bumped));
 }

@@ -1,10 +1,10 @@
 import { expect, it } from "vitest";
 import { dayMs } from "../formats/days.ts";
-import { isFinished } from "../orders/derived-order.ts";
 import { compareTickets, type KitchenTicket } from "../orders/kitchen-ticket.ts";
 import { ticketsOfOrder } from "../orders/order-lookup.ts";
 import { Projector } from "../orders/projector.ts";
 import type { AccountPosting, MealBookingStatus } from "../orders/till-state.ts";
+import { todaysOrders } from "../orders/todays-orders.ts";
 import { applyPatch } from "../protocol/state-patch.ts";
 import { testCatalog } from "../testing/catalog.ts";
 import { testDayStart, testEvent } from "../testing/events.ts";
@@ -86,8 +86,8 @@ it("shows an old screen what it shows a new one: all of the open day and all tha
     const state = projector.state();
     const shown = screen.shows();
     expect(shown).toEqual(publisher.state());
-    for (const order of Object.values(state.orders)) {
-      if (order.business_day !== state.business_day && isFinished(order)) continue;
+    expect(new Set(todaysOrders(publisher.state()))).toEqual(new Set(todaysOrders(state)));
+    for (const order of todaysOrders(state)) {
       expect(shown.orders[order.id]).toBe(order);
       expect(ticketsOfOrder(shown, order.id)).toEqual(ticketsOfOrder(state, order.id));
     }

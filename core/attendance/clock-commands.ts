@@ -21,9 +21,14 @@ import { clockInRosterGate } from "./roster-gate.ts";
 
 type PunchDraft = DraftOf<"StaffClocked">;
 
-export function staffArgs(args: CommandArgs): { staff: string; name: string } {
+/** A screen names the person too, but the staff list knows better. */
+export function nameOf({ context }: CommandEnv, staff: string, args: CommandArgs, field: string): string {
+  return cutText(context.staffName?.(staff) ?? cutArg(args, field, 80) ?? staff, 80);
+}
+
+export function staffArgs(env: CommandEnv, args: CommandArgs): { staff: string; name: string } {
   const staff = requireText(args, "staff_id", "Pick who is clocking");
-  return { staff, name: cutArg(args, "staff_name", 80) ?? cutText(staff, 80) };
+  return { staff, name: nameOf(env, staff, args, "staff_name") };
 }
 
 export function autoClockOutSetting({ roster }: CommandContext): string {
@@ -59,9 +64,9 @@ function punchDraft(
   });
 }
 
-function findEntry({ state }: CommandEnv, args: CommandArgs): ClockEntry | undefined {
-  const { staff } = staffArgs(args);
-  return state.attendance?.on.find((entry) => entry.staff === staff);
+function findEntry(env: CommandEnv, args: CommandArgs): ClockEntry | undefined {
+  const { staff } = staffArgs(env, args);
+  return env.state.attendance?.on.find((entry) => entry.staff === staff);
 }
 
 function offRosterApproval({ roster, now }: CommandContext, staff: string, args: CommandArgs) {
@@ -77,7 +82,7 @@ const clockIn: Command = (env, args) => {
   const entry = findEntry(env, args);
   if (entry) throw new CommandError(`${entry.name} is already clocked in`);
   const { context } = env;
-  const who = staffArgs(args);
+  const who = staffArgs(env, args);
   const approval = offRosterApproval(context, who.staff, args);
   const id = env.newId();
   return [

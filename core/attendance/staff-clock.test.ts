@@ -47,15 +47,25 @@ test("a shift runs from its first clock-in to the next clock-out, less its break
   expect(clock.view().on).toEqual([]);
 });
 
-test("an open shift counts to its latest punch or to `until`, and the view shows a person's later one", () => {
+test("somebody clocked in on two tills works once: the view shows the later shift, one clock-out ends both", () => {
   const later = { clock_id: "c2" };
   const clock = clockOf(punch(1, "in", 10), punch(2, "in", 50, later), punch(3, "break_start", 70, later));
   expect(clock.shifts().map((shift) => shift.worked_ms)).toEqual([0, 20]);
-  expect(clock.shifts(100).map((shift) => shift.worked_ms)).toEqual([90, 20]);
+  expect(clock.shifts(100).map((shift) => shift.worked_ms)).toEqual([40, 20]);
   expect(clock.view().on).toStrictEqual([
     { staff: "ann", name: "Ann", clock_id: "c2", since: 50, on_break: true, break_since: 70 },
   ]);
   expect(["c1", "c2", "c3"].map((id) => clock.isOpen(id))).toEqual([true, true, false]);
+
+  // The break that one till knows of is a break from the other's shift too.
+  for (const event of [
+    punch(4, "break_end", 75),
+    punch(5, "out", 90),
+    punch(6, "in", 95, { clock_id: "c3" }),
+  ])
+    clock.apply(event);
+  expect(clock.shifts(100).map((shift) => shift.worked_ms)).toEqual([40, 35, 5]);
+  expect(clock.view().on).toMatchObject([{ clock_id: "c3", on_break: false }]);
 });
 
 test("edits move, remove and add punches, in whatever order the events arrive", () => {

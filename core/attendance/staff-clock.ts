@@ -19,10 +19,12 @@ interface PunchRecord {
 export class StaffClock {
   private readonly records = new Map<string, PunchRecord>();
   private readonly punchesByShift = new Map<string, Set<Punch>>();
-  private readonly openShifts = new Map<string, WorkedShift>();
+  /** The shifts without a clock-out of their own. That of another shift may have ended them. */
+  private readonly unended = new Set<string>();
+  private readonly clockOuts = new Map<string, Set<Punch>>();
   private readonly seen = new Set<string>();
   private editCount = 0;
-  private cache: { punches?: readonly Punch[]; view?: AttendanceView } = {};
+  private cache: { punches?: readonly Punch[]; open?: readonly WorkedShift[]; view?: AttendanceView } = {};
 
   apply(envelope: EventEnvelope): void {
     if (!isClockEvent(envelope) || this.seen.has(envelope.id)) return;
@@ -41,8 +43,8 @@ export class StaffClock {
     const before = record.punch;
     const [punch] = foldPunches(record.clocks, record.edits);
     record.punch = punch;
-    if (before) this.reworkShift(before.clock_id, (punches) => punches.delete(before));
-    if (punch) this.reworkShift(punch.clock_id, (punches) => punches.add(punch));
+    if (before) this.refile(before, (punches) => punches.delete(before));
+    if (punch) this.refile(punch, (punches) => punches.add(punch));
     this.cache = {};
   }
 
@@ -61,22 +63,36 @@ export class StaffClock {
   }
 
   view(): AttendanceView {
-    this.cache.view ??= { on: clockEntries(this.openShifts.values()), edits: this.editCount };
+    this.cache.view ??= { on: clockEntries(this.openShifts()), edits: this.editCount };
     return this.cache.view;
   }
 
   /** Also finds a shift that was never clocked out, which the view omits once that person has a later one. */
   isOpen(clockId: string): boolean {
-    return this.openShifts.has(clockId);
+    return this.openShifts().some(({ clock_id }) => clock_id === clockId);
   }
 
-  /** The view is taken after every event, so a punch works out its own shift again and no other. */
-  private reworkShift(clockId: string, change: (punches: Set<Punch>) => void): void {
-    const punches = entryOf(this.punchesByShift, clockId, () => new Set<Punch>());
-    change(punches);
-    const [shift] = buildShifts([...punches]);
-    if (shift && shift.out === undefined) this.openShifts.set(clockId, shift);
-    else this.openShifts.delete(clockId);
+  private openShifts(): readonly WorkedShift[] {
+    this.cache.open ??= this.workOutOpenShifts();
+    return this.cache.open;
+  }
+
+  /** The view is taken after every event, so only those are worked out who may still be on the clock. */
+  private workOutOpenShifts(): WorkedShift[] {
+    const punches = [...this.unended].flatMap((clockId) => [...(this.punchesByShift.get(clockId) ?? [])]);
+    const people = new Set(punches.map(({ staff }) => staff));
+    const clockOuts = [...people].flatMap((staff) => [...(this.clockOuts.get(staff) ?? [])]);
+    return buildShifts([...new Set([...punches, ...clockOuts])]).filter(({ out }) => out === undefined);
+  }
+
+  private refile(punch: Punch, change: (punches: Set<Punch>) => void): void {
+    const { clock_id, staff, kind } = punch;
+    const ofShift = entryOf(this.punchesByShift, clock_id, () => new Set<Punch>());
+    change(ofShift);
+    if (kind === "out") change(entryOf(this.clockOuts, staff, () => new Set<Punch>()));
+    const [shift] = buildShifts([...ofShift]);
+    if (shift && shift.out === undefined) this.unended.add(clock_id);
+    else this.unended.delete(clock_id);
   }
 }
 

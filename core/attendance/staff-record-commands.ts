@@ -20,9 +20,8 @@ import { lessonKinds, punchKinds, rosterChangeKinds } from "../events/vocabulary
 import { minuteMs } from "../formats/days.ts";
 import { localHHMM } from "../formats/store-time.ts";
 import { clamp } from "../values/numbers.ts";
-import { cutText } from "../values/text.ts";
 import type { Punch } from "./attendance-view.ts";
-import { staffArgs } from "./clock-commands.ts";
+import { nameOf, staffArgs } from "./clock-commands.ts";
 import { validateLeaveRequest } from "./leave.ts";
 import { buildShifts } from "./worked-shifts.ts";
 
@@ -66,20 +65,17 @@ function requireUnworked(
   }
 }
 
-function addedPunch(
-  { context, newId }: CommandEnv,
-  args: CommandArgs,
-  time: number | undefined,
-): EditedPunch {
+function addedPunch(env: CommandEnv, args: CommandArgs, time: number | undefined): EditedPunch {
   const kind = requireChoice(args, "kind", punchKinds, "Pick clock in, clock out, break start or break end");
   const at = requireValue(time, "Pick the time");
-  const punch_id = newId();
-  const { punches } = context;
+  const punch_id = env.newId();
+  const { punches } = env.context;
   if (kind === "in") {
     const clock_id = textArg(args, "clock_id") ?? punch_id;
     requireBeforeClockOut(punches, clock_id, at);
     const until = instantArg(args, "until", "Pick the time");
-    if (punches && until !== undefined) requireUnworked(punches, clock_id, staffArgs(args).staff, at, until);
+    if (punches && until !== undefined)
+      requireUnworked(punches, clock_id, staffArgs(env, args).staff, at, until);
     return { punch_id, clock_id, kind, at };
   }
   const clock_id = requireText(args, "clock_id", "Pick the shift");
@@ -109,7 +105,7 @@ const editPunch: Command = (env, args) => {
   const approved_by = requireText(args, "approved_by", "A manager must approve a timesheet change");
   const reason = requireExplanation(args, "Say why the time is being changed");
   const action = requireChoice(args, "action", ["add", "move", "remove"], "Add, move or remove a punch");
-  const who = staffArgs(args);
+  const who = staffArgs(env, args);
   const at = instantArg(args, "at", "Pick a time that has passed");
   if (at !== undefined && at > env.context.now + futureGraceMs)
     throw new CommandError("Pick a time that has passed");
@@ -118,13 +114,13 @@ const editPunch: Command = (env, args) => {
   return [draftEvent("PunchEdited", { ...edit, ...punch })];
 };
 
-function standIn(args: CommandArgs, staff: string): { to_staff: string; to_name: string } {
+function standIn(env: CommandEnv, args: CommandArgs, staff: string): { to_staff: string; to_name: string } {
   const to_staff = requireText(args, "to_staff", "Pick who works the shift instead");
   if (to_staff === staff) throw new CommandError("Pick someone else to work the shift");
-  return { to_staff, to_name: cutArg(args, "to_name", 80) ?? cutText(to_staff, 80) };
+  return { to_staff, to_name: nameOf(env, to_staff, args, "to_name") };
 }
 
-const changeRoster: Command = ({ context, newId }, args) => {
+const changeRoster: Command = (env, args) => {
   const approved_by = requireText(args, "approved_by", "A manager must approve a roster change");
   const reason = requireExplanation(args, "Say why the roster is changing");
   const kind = requireChoice(
@@ -136,29 +132,31 @@ const changeRoster: Command = ({ context, newId }, args) => {
   const shift_id = requireText(args, "shift_id", "Pick the shift");
   const { day } = args;
   if (!date(day)) throw new CommandError("Pick the shift");
-  const who = staffArgs(args);
+  const who = staffArgs(env, args);
   return [
     draftEvent("RosterChanged", {
-      change_id: newId(),
+      change_id: env.newId(),
       shift_id,
       day,
       kind,
       ...who,
       reason,
-      by: context.staff,
+      by: env.context.staff,
       approved_by,
-      ...(kind === "swap" && standIn(args, who.staff)),
+      ...(kind === "swap" && standIn(env, args, who.staff)),
     }),
   ];
 };
 
 /** Without `approve` the manager only logs the request, which then awaits approval. */
-const requestLeave: Command = ({ newId }, args) => {
+const requestLeave: Command = (env, args) => {
   const manager = requireText(args, "approved_by", "A manager must approve logging leave");
-  const who = staffArgs(args);
+  const who = staffArgs(env, args);
   const request = validateLeaveRequest({ ...args, staff: who.staff });
   const approved_by = args.approve === true ? manager : undefined;
-  return [draftEvent("LeaveRequested", { leave_id: newId(), ...request, ...who, by: manager, approved_by })];
+  return [
+    draftEvent("LeaveRequested", { leave_id: env.newId(), ...request, ...who, by: manager, approved_by }),
+  ];
 };
 
 const recordTraining: Command = (_env, args) => {

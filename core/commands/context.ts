@@ -13,6 +13,8 @@ export interface CommandContext {
   tillIndex: number;
   tillCount: number;
   staff: string;
+  /** From the staff list, by staff id. */
+  staffName?(id: string): string | undefined;
   now: number;
   /** For ids. The platform's generator when absent. */
   random?(): number;

@@ -1,7 +1,7 @@
 // The look-ups and preconditions that the commands of every group share.
 import { type DerivedOrder, isBarTab, isFinished } from "../orders/derived-order.ts";
-import { ordersOfDay } from "../orders/order-lookup.ts";
 import type { TillState } from "../orders/till-state.ts";
+import { todaysOrders } from "../orders/todays-orders.ts";
 import { ownEntry } from "../values/records.ts";
 import { requireText, requireValue } from "./arguments.ts";
 import { CommandError } from "./command-error.ts";
@@ -36,10 +36,13 @@ export function requireTable(order: DerivedOrder): string {
   return requireValue(order.table, `Order #${order.number} is not at a table`);
 }
 
-/** Today's running order at a table or, with `tab`, on a bar tab: a tab named "4" is not table 4. */
+/**
+ * Today's running order at a table, of two the one that the floor plan shows. With `tab`, that on a bar tab: a tab named
+ * "4" is not table 4.
+ */
 export function tableOrder(state: TillState, table: string, tab = false): DerivedOrder | undefined {
-  return ordersOfDay(state, state.business_day).find(
-    (order) => order.table === table && isBarTab(order) === tab && !order.merged_into && !isFinished(order),
+  return todaysOrders(state).find(
+    (order) => order.table === table && isBarTab(order) === tab && !isFinished(order),
   );
 }
 

@@ -30,3 +30,25 @@ it("lists what blocks the close, then what warns", () => {
     ["2 devices have sales this till has not received yet", "Patio", "Bar"],
   ]);
 });
+
+it("only warns of an order for a later day, by the store's clock, and blocks once that day has come", () => {
+  const t = till({ hq: { timezone: "Africa/Johannesburg" } });
+  const promised_at = Date.UTC(2024, 2, 5, 10);
+  t.open({ channel: "phone", promised_at }, "BURGER");
+  const lateTonight = Date.UTC(2024, 2, 4, 23);
+  const tonight = t.open({ channel: "phone", promised_at: lateTonight });
+  const found = () =>
+    closeDayCheck(t.state, { tz: "Africa/Johannesburg" }).items.map(({ kind, level, detail }) => [
+      kind,
+      level,
+      ...detail,
+    ]);
+  expect(found()).toEqual([
+    ["open_orders", "block", "#2"],
+    ["later_orders", "warn", "#1 · R65.00 due"],
+  ]);
+  t.run("voidOrder", { order_id: tonight, reason: "Left", approved_by: "Max" });
+  expect(t.run("closeDay")).toMatchObject([{ data: { checks: [{ kind: "later_orders", count: 1 }] } }]);
+  t.run("openDay", { business_day: "2024-03-05" });
+  expect(found()).toEqual([["open_orders", "block", `#1 · ${testDay} · R65.00 due`]]);
+});

@@ -1,11 +1,13 @@
-// What stands in the way of closing the trading day: open orders and drawers block it, the rest warns.
+// What stands in the way of closing the trading day: open orders and drawers block it, the rest warns. An order that an
+// earlier close left open (its till was out of reach) counts like one of the day's own.
 
 import type { MoneySettings } from "../formats/region.ts";
+import { isPromisedAfter } from "../kitchen/kitchen-jobs.ts";
 import type { DerivedOrder } from "../orders/derived-order.ts";
-import { isFinished } from "../orders/derived-order.ts";
 import { orderDuty } from "../orders/order-duty.ts";
-import { ordersOfDay } from "../orders/order-lookup.ts";
+import { unfinishedOrders } from "../orders/order-lookup.ts";
 import type { TillState } from "../orders/till-state.ts";
+import { todaysOrders } from "../orders/todays-orders.ts";
 import { dotted } from "../values/text.ts";
 import { reportMoney } from "./report-money.ts";
 
@@ -20,6 +22,12 @@ const checks = {
     level: "block",
     one: "drawer not cashed up. Count it (Cash-up), or a manager closes past this.",
     many: "drawers not cashed up. Count them (Cash-up), or a manager closes past this.",
+  },
+  later_orders: {
+    level: "warn",
+    one: "order for a later day stays open.",
+    many: "orders for later days stay open.",
+    maxDetail: 12,
   },
   clocked_in: {
     level: "warn",
@@ -72,6 +80,21 @@ function checkItem(kind: CloseDayCheckItem["kind"], found: readonly string[]): C
   };
 }
 
+interface OpenOrders {
+  /** To be paid and closed, or voided, before the day ends. */
+  due: DerivedOrder[];
+  /** Promised for a later day. */
+  later: DerivedOrder[];
+}
+
+/** `tz` is the store's. */
+export function openOrders(state: TillState, tz?: string): OpenOrders {
+  const day = state.business_day ?? "";
+  const isForLater = ({ opened }: DerivedOrder) => isPromisedAfter(day, opened.promised_at, tz);
+  const open = unfinishedOrders(state);
+  return { due: open.filter((order) => !isForLater(order)), later: open.filter(isForLater) };
+}
+
 function labelOf({ table, number, opened }: DerivedOrder): string {
   return table ? `${opened.channel === "bar" ? "Tab" : "Table"} ${table} (#${number})` : `#${number}`;
 }
@@ -81,8 +104,9 @@ function standing(order: DerivedOrder, money: (cents: number) => string): string
   return orderDuty(order) === "send" && "paid, not sent to the kitchen";
 }
 
-function isWithDriver({ opened, status, delivery }: DerivedOrder): boolean {
+function isWithDriver({ opened, status, delivery, merged_into }: DerivedOrder): boolean {
   return (
+    !merged_into &&
     opened.service === "delivery" &&
     status !== "voided" &&
     (delivery?.status === "assigned" || delivery?.status === "out")
@@ -91,31 +115,32 @@ function isWithDriver({ opened, status, delivery }: DerivedOrder): boolean {
 
 export function closeDayCheck(
   state: TillState,
-  options: { money?: MoneySettings; unsynced?: readonly string[] } = {},
+  options: { money?: MoneySettings; tz?: string; unsynced?: readonly string[] } = {},
 ): CloseDayChecks {
   const { business_day, cash, attendance } = state;
   const money = reportMoney(options.money);
-  const orders = ordersOfDay(state, business_day).filter((order) => !order.merged_into);
+  const { due, later } = openOrders(state, options.tz);
+  const ofEarlierDay = (order: DerivedOrder) => order.business_day !== business_day && order.business_day;
+  const openOrder = (order: DerivedOrder) =>
+    dotted(labelOf(order), ofEarlierDay(order), standing(order, money));
   const items = [
-    checkItem(
-      "open_orders",
-      orders
-        .filter((order) => !isFinished(order))
-        .map((order) => dotted(labelOf(order), standing(order, money))),
-    ),
+    checkItem("open_orders", due.map(openOrder)),
     checkItem(
       "open_drawers",
       (cash?.open ?? []).map((shift) =>
         dotted(shift.drawer, `opened by ${shift.by}`, `expected ${money(shift.expected)}`),
       ),
     ),
+    checkItem("later_orders", later.map(openOrder)),
     checkItem(
       "clocked_in",
       (attendance?.on ?? []).map(({ name, on_break }) => (on_break ? `${name} (on a break)` : name)),
     ),
     checkItem(
       "deliveries",
-      orders.filter(isWithDriver).map((order) => dotted(`#${order.number}`, order.delivery?.driver_name)),
+      todaysOrders(state)
+        .filter(isWithDriver)
+        .map((order) => dotted(`#${order.number}`, order.delivery?.driver_name)),
     ),
     checkItem("unsynced", options.unsynced ?? []),
   ].filter((item) => item.count > 0);

@@ -13,11 +13,9 @@ import { draftEvent } from "../events/envelope.ts";
 import { isCalendarDay } from "../formats/days.ts";
 import { regionFromConfig } from "../formats/region.ts";
 import { localDay, localHHMM } from "../formats/store-time.ts";
-import { isFinished } from "../orders/derived-order.ts";
-import { ordersOfDay } from "../orders/order-lookup.ts";
 import type { TillState } from "../orders/till-state.ts";
 import { countText } from "../values/text.ts";
-import { closeDayCheck } from "./close-day-checks.ts";
+import { closeDayCheck, openOrders } from "./close-day-checks.ts";
 import { flashAndTotals } from "./day-flash.ts";
 
 function dayZ(state: TillState, day: string): number {
@@ -51,8 +49,8 @@ const openDay: Command = (env, args) => {
   return [draftEvent("DayOpened", { ...opening, reopen: true, approved_by, z: dayZ(state, day) })];
 };
 
-function requireOrdersFinished(state: TillState, day: string): void {
-  const numbers = ordersOfDay(state, day).flatMap((order) => (isFinished(order) ? [] : `#${order.number}`));
+function requireOrdersFinished({ state, catalog }: CommandEnv): void {
+  const numbers = openOrders(state, catalog.hq?.timezone).due.map((order) => `#${order.number}`);
   if (numbers.length > 0)
     throw new CommandError(`${numbers.length} order(s) still open: ${numbers.join(", ")}`);
 }
@@ -88,12 +86,13 @@ const closeDay: Command = (env, args) => {
   const day = requireDay(state);
   requireClockPast(env, day, "opened");
   const approved_by = textArg(args, "approved_by");
-  if (!args.force) requireOrdersFinished(state, day);
+  if (!args.force) requireOrdersFinished(env);
   if (!args.force && !approved_by) requireCashedUp(state);
 
   const unsynced = textsArg(args, "unsynced_devices") ?? context.unsynced ?? [];
   const clockOuts = closingClockOuts(env, args, day);
-  const { items } = closeDayCheck(state, { unsynced, money: regionFromConfig(catalog) });
+  const settings = { money: regionFromConfig(catalog), tz: catalog.hq?.timezone };
+  const { items } = closeDayCheck(state, { ...settings, unsynced });
   const labour = labourOptions(
     env,
     clockOuts.map(({ data }) => data),

@@ -1,4 +1,4 @@
-export * from "./close-day-checks.ts";
+export { type CloseDayCheckItem, type CloseDayChecks, closeDayCheck } from "./close-day-checks.ts";
 export * from "./day-flash.ts";
 export * from "./day-totals.ts";
 export * from "./flash-report.ts";

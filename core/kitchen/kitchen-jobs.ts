@@ -96,8 +96,16 @@ function isForgotten({ created_at, promised_at }: KitchenTicket, now: number): b
 export function isForLaterDay(promisedAt: number | undefined, now: number, zone?: string): boolean {
   // Soon is today, on whichever side of four o'clock it lies.
   if (promisedAt === undefined || promisedAt - now <= nightMs) return false;
-  const kitchenDay = (instant: number) => storeClock(instant - nightMs, zone).date;
-  return kitchenDay(promisedAt) > kitchenDay(now);
+  return kitchenDay(promisedAt, zone) > kitchenDay(now, zone);
+}
+
+function kitchenDay(instant: number, zone?: string): string {
+  return storeClock(instant - nightMs, zone).date;
+}
+
+/** Whether it need not be settled on that business day. */
+export function isPromisedAfter(businessDay: string, promisedAt: number | undefined, zone?: string): boolean {
+  return promisedAt !== undefined && kitchenDay(promisedAt, zone) > businessDay;
 }
 
 /** Whether an open ticket is among what the kitchen has to make now. */

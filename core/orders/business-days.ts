@@ -1,8 +1,9 @@
 // Which business day is open. A day can be closed and opened again; each such round has a Z number,
 // and the flash of a later Z shows only what came after the close of the one before.
-import { closedDayTotals } from "../day-end/day-totals.ts";
+import { closedDayTotals, type DayTotals, storedFigure } from "../day-end/day-totals.ts";
 import { compareByTime } from "../events/compare-by-time.ts";
 import type { StoreEvent } from "../events/envelope.ts";
+import { entryOf } from "../values/collections.ts";
 import { omitAbsent } from "../values/records.ts";
 import { compareText } from "../values/text.ts";
 import type { TillState } from "./till-state.ts";
@@ -16,29 +17,40 @@ interface DayRounds {
   status: "open" | "closed";
   /** The latest time at which this Z was opened or closed. */
   turnedAt: number;
-  /** The close of the latest Z before this one. */
-  earlierClose: Close | undefined;
+  /** What the latest Z before this one has reported. */
+  base: DayTotals | undefined;
+}
+
+/** Tills that were out of each other's reach may both have closed a Z: the flash that told of most orders stands. */
+function reportedBy(closes: readonly Close[]): DayTotals | undefined {
+  const ordersIn = (totals: DayTotals) => storedFigure(totals.orders) + storedFigure(totals.voided_orders);
+  return closes
+    .flatMap(({ data }) => closedDayTotals(data) ?? [])
+    .reduce<DayTotals | undefined>(
+      (fullest, totals) => (fullest && ordersIn(fullest) > ordersIn(totals) ? fullest : totals),
+      undefined,
+    );
 }
 
 /** `events` are the opens and closes of one day, at least one. */
 function dayZNumbering(events: readonly DayEvent[]): DayRounds {
   const opens = new Map<number, number>();
-  const closes = new Map<number, Close>();
+  const closes = new Map<number, Close[]>();
   let z = 1;
   for (const event of [...events].sort(compareByTime)) {
     const own = event.data.z ?? z;
     z = Math.max(z, own);
-    if (event.type === "DayClosed") closes.set(own, event);
+    if (event.type === "DayClosed") entryOf(closes, own, (): Close[] => []).push(event);
     else opens.set(own, event.device_time);
   }
   const openedAt = opens.get(z) ?? -Infinity;
-  const closedAt = closes.get(z)?.device_time ?? -Infinity;
+  const closedAt = Math.max(...(closes.get(z) ?? []).map(({ device_time }) => device_time));
   const earlier = Math.max(...[...closes.keys()].filter((closed) => closed < z));
   return {
     z,
     status: openedAt > closedAt ? "open" : "closed",
     turnedAt: Math.max(openedAt, closedAt),
-    earlierClose: closes.get(earlier),
+    base: reportedBy(closes.get(earlier) ?? []),
   };
 }
 
@@ -55,10 +67,7 @@ function dayFields(days: Days): DayFields {
   const reopened = [...days]
     .sort(([a], [b]) => compareText(a, b))
     .filter(([, { z }]) => z > 1)
-    .map(([day, { z, earlierClose }]) => [
-      day,
-      omitAbsent({ z, base: earlierClose && closedDayTotals(earlierClose.data) }),
-    ]);
+    .map(([day, { z, base }]) => [day, omitAbsent({ z, base })]);
   return {
     business_day: daysThatAre(days, "open").pop() ?? null,
     closed_days: daysThatAre(days, "closed").slice(-closedDaysShown),

@@ -1,5 +1,5 @@
 // What staff should look into: orders whose flags show a contradiction, and tables that hold two
-// running orders on one day. Only orders that are in conflict are ever looked at again.
+// running orders. Only orders that are in conflict are ever looked at again.
 import { entryOf } from "../values/collections.ts";
 import { compareText } from "../values/text.ts";
 import { type DerivedOrder, isBarTab, isFinished } from "./derived-order.ts";
@@ -9,7 +9,7 @@ type ConflictList = TillState["conflicts"];
 
 export class Conflicts {
   private readonly flagged = new Map<string, ConflictKind[]>();
-  /** The ids of the running orders at each table of each day. */
+  /** The ids of the running orders at each table. */
   private readonly seated = new Map<string, Set<string>>();
   private readonly doubleBooked = new Set<Set<string>>();
   private cache: ConflictList | undefined;
@@ -52,5 +52,5 @@ export class Conflicts {
 
 function seatOf(order: DerivedOrder): string | undefined {
   if (!order.table || isFinished(order)) return undefined;
-  return `${order.business_day}|${isBarTab(order) ? "tab" : "table"}|${order.table}`;
+  return `${isBarTab(order) ? "tab" : "table"}|${order.table}`;
 }

@@ -102,8 +102,9 @@ describe("the pass", () => {
     log.add("OrderCollected", { order_id, by: "Ann" });
     expect(passOf(log)).toEqual([]);
     log.line("more", steak).send(["more"]);
-    expect(passOf(log)).toEqual(["more"]);
     closeDay(1);
+    expect(passOf(log)).toEqual(["more"]);
+    log.add("OrderClosed", { order_id });
     expect([passOf(log), ticketsAt(log, "grill").length]).toEqual([[], 2]);
     openDay(2);
     expect(passOf(log)).toEqual(["more"]);

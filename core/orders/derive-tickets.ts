@@ -6,6 +6,7 @@ import type { TracedLine } from "./derive-lines.ts";
 import {
   type DerivedOrder,
   isCancelledByChannel,
+  isFinished,
   type OrderLine,
   type OrderOpening,
 } from "./derived-order.ts";
@@ -52,7 +53,7 @@ export function deriveTickets(
   for (const group of ticketGroups(lines, history, ticketLabel(opening, order.table))) {
     const entries = entriesOf(group.lines);
     const moves = latestMoves(group, entries, history, pass.expediters);
-    const isPast = isPastThePass(group, history, pass);
+    const isPast = isPastThePass(order, group, history, pass);
     for (const [station, move] of moves) {
       const expedites = pass.expediters.includes(station);
       const own = expedites ? entries : entries.filter(({ route }) => route.includes(station));
@@ -80,9 +81,17 @@ function laterOf(a: number | undefined, b: number | undefined): number | undefin
   return a === undefined || b === undefined ? undefined : Math.max(a, b);
 }
 
-/** An expediter that is set up later has nothing to do with what has long left the kitchen. */
-function isPastThePass({ event }: TicketGroup, history: OrderHistory, { isDayClosed }: Pass): boolean {
-  if (isDayClosed(event.business_day)) return true;
+/**
+ * An expediter that is set up later has nothing to do with what has long left the kitchen. But a day may end in the
+ * middle of service, on a till that was out of reach: guests who have yet to pay may still be waiting.
+ */
+function isPastThePass(
+  order: DerivedOrder,
+  { event }: TicketGroup,
+  history: OrderHistory,
+  { isDayClosed }: Pass,
+): boolean {
+  if (isFinished(order) && isDayClosed(event.business_day)) return true;
   const collected = latest(history.OrderCollected);
   // What a merge brought to a table was not on the tray that left before.
   return collected?.data.order_id === event.data.order_id && collected.id > event.id;

@@ -2,6 +2,7 @@
 // when they would be empty, zero or false.
 import type { Payload } from "../events/payloads.ts";
 import type { DeliveryStatus, PaymentMethod } from "../events/vocabulary.ts";
+import { hourMs } from "../formats/days.ts";
 
 export type OrderStatus = "open" | "sent" | "paid" | "closed" | "voided";
 
@@ -125,6 +126,19 @@ export function isRefundedInFull(
   order: Pick<DerivedOrder, "paid" | "due" | "refunded" | "status" | "opened">,
 ): boolean {
   return order.refunded > 0 && order.paid <= 0 && dueApartFromRefunds(order) <= 0;
+}
+
+/** Closed so long before its promised time that its customer has yet to get it. */
+export function isPaidAhead(order: DerivedOrder): boolean {
+  const { status, merged_into, closed_at, opened, collected_at, delivery } = order;
+  if (status !== "closed" || merged_into || closed_at === undefined || opened.promised_at === undefined)
+    return false;
+  return (
+    opened.promised_at - closed_at > 4 * hourMs &&
+    collected_at === undefined &&
+    delivery?.status !== "delivered" &&
+    !isRefundedInFull(order)
+  );
 }
 
 /** Guests who sit and may order more: paying does not end the order. */

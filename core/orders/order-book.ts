@@ -8,7 +8,7 @@ import { compareText } from "../values/text.ts";
 import { Conflicts } from "./conflicts.ts";
 import { type Derivation, deriveOrder } from "./derive-order.ts";
 import type { Pass } from "./derive-tickets.ts";
-import { type DerivedOrder, isFinished } from "./derived-order.ts";
+import { type DerivedOrder, isFinished, isPaidAhead } from "./derived-order.ts";
 import type { KitchenTicket } from "./kitchen-ticket.ts";
 import { combined, type Merges, mergeFamily, settleMerges } from "./merges.ts";
 import { addToHistory, latest, type OrderHistory } from "./order-history.ts";
@@ -33,6 +33,8 @@ export class OrderBook implements OrderIndex {
   private readonly histories = new Map<string, OrderHistory>();
   private readonly derivations = new Map<string, Derivation>();
   private readonly days = new Map<string, Map<string, DerivedOrder>>();
+  private readonly unfinished = new Map<string, DerivedOrder>();
+  private readonly paidAhead = new Map<string, DerivedOrder>();
   private dirty = new Set<string>();
   private changed = new Set<string>();
 
@@ -112,6 +114,14 @@ export class OrderBook implements OrderIndex {
     return this.days.get(day)?.values() ?? [];
   }
 
+  unfinishedOrders(): Iterable<DerivedOrder> {
+    return this.unfinished.values();
+  }
+
+  ordersPaidAhead(): Iterable<DerivedOrder> {
+    return this.paidAhead.values();
+  }
+
   ticketsOfOrder(orderId: string): readonly KitchenTicket[] {
     return this.derivations.get(orderId)?.tickets ?? [];
   }
@@ -154,6 +164,11 @@ export class OrderBook implements OrderIndex {
     if (before && before.business_day !== order.business_day)
       this.days.get(before.business_day)?.delete(order.id);
     entryOf(this.days, order.business_day, () => new Map()).set(order.id, order);
+
+    if (isFinished(order)) this.unfinished.delete(order.id);
+    else this.unfinished.set(order.id, order);
+    if (isPaidAhead(order)) this.paidAhead.set(order.id, order);
+    else this.paidAhead.delete(order.id);
 
     // An order that was merged away is open again when an earlier merge in the other direction arrives.
     const wasFinished = before !== undefined && isFinished(before);

@@ -1,12 +1,16 @@
-// A day's orders and an order's tickets. A state that a projector handed out answers from the
+// A day's orders, those still to be finished, and an order's tickets. A state that a projector handed out answers from the
 // projector's indexes, however long its log; any other (a screen's mirror, a copy) is scanned.
 import { ownEntry } from "../values/records.ts";
-import type { DerivedOrder } from "./derived-order.ts";
+import { type DerivedOrder, isFinished, isPaidAhead } from "./derived-order.ts";
 import { compareTickets, type KitchenTicket } from "./kitchen-ticket.ts";
 import type { TillState } from "./till-state.ts";
 
 export interface OrderIndex {
   ordersOfDay(day: string): Iterable<DerivedOrder>;
+  /** Of any day. */
+  unfinishedOrders(): Iterable<DerivedOrder>;
+  /** Those that `isPaidAhead` holds for, of any day. */
+  ordersPaidAhead(): Iterable<DerivedOrder>;
   ticketsOfOrder(orderId: string): Iterable<KitchenTicket>;
   /** For a holder whose whole list of tickets is costly to put together. */
   openTickets?(): readonly KitchenTicket[];
@@ -35,6 +39,20 @@ export function ordersOfDay(state: Pick<TillState, "orders">, day: string | null
   const index = indexes.get(state.orders);
   if (index) return [...index.ordersOfDay(day)];
   return Object.values(state.orders).filter((order) => order.business_day === day);
+}
+
+/** Neither closed nor voided, of any day. */
+export function unfinishedOrders(state: Pick<TillState, "orders">): DerivedOrder[] {
+  const index = indexes.get(state.orders);
+  return index
+    ? [...index.unfinishedOrders()]
+    : Object.values(state.orders).filter((order) => !isFinished(order));
+}
+
+/** Those that `isPaidAhead` holds for, of any day. */
+export function ordersPaidAhead(state: Pick<TillState, "orders">): DerivedOrder[] {
+  const index = indexes.get(state.orders);
+  return index ? [...index.ordersPaidAhead()] : Object.values(state.orders).filter(isPaidAhead);
 }
 
 /** In the order of the state's `tickets`. */

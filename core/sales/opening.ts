@@ -5,12 +5,13 @@ import type { CommandArgs, CommandEnv } from "../commands/context.ts";
 import { requireDay } from "../commands/order-rules.ts";
 import { type DraftOf, draftEvent } from "../events/envelope.ts";
 import type { OrderCustomer } from "../events/payloads.ts";
-import { ordersOfDay } from "../orders/order-lookup.ts";
+import { todaysOrders } from "../orders/todays-orders.ts";
 import { omitAbsent } from "../values/records.ts";
 import { nextOrderNumber } from "./order-numbers.ts";
 
 export function numberForNewOrder({ state, context }: CommandEnv): number {
-  const used = ordersOfDay(state, requireDay(state)).map((order) => order.number);
+  requireDay(state);
+  const used = todaysOrders(state).map((order) => order.number);
   return nextOrderNumber({ tillIndex: context.tillIndex, tillCount: context.tillCount, used });
 }
 

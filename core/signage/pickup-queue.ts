@@ -2,10 +2,10 @@
 // Nothing here depends on the time, so a screen works it out once a change and not once a second.
 import type { ReadyBoardSettings, ReadyBoardStage } from "../catalog/signage.ts";
 import type { SalesChannel } from "../events/vocabulary.ts";
-import type { DerivedOrder, OrderOpening } from "../orders/derived-order.ts";
+import { type DerivedOrder, isFinished, type OrderOpening } from "../orders/derived-order.ts";
 import type { KitchenTicket } from "../orders/kitchen-ticket.ts";
-import { ordersOfDay } from "../orders/order-lookup.ts";
 import type { TillState } from "../orders/till-state.ts";
+import { todaysOrders } from "../orders/todays-orders.ts";
 import { groupBy } from "../values/collections.ts";
 import { omitAbsent } from "../values/records.ts";
 import { readyBoardStages, readyStations } from "./ready-board-settings.ts";
@@ -42,8 +42,10 @@ const refFreeSources = ["web", "app", "whatsapp", "kiosk", "qr", "catering"];
 const longestRef = 12;
 
 function ordersIn(orders: OrderSource, day: string | null | undefined): DerivedOrder[] {
-  if (Array.isArray(orders)) return day ? orders.filter((order) => order.business_day === day) : orders;
-  return day ? ordersOfDay({ orders }, day) : Object.values(orders);
+  if (!day) return Object.values(orders);
+  if (Array.isArray(orders))
+    return orders.filter((order) => order.business_day === day || !isFinished(order));
+  return todaysOrders({ orders, business_day: day });
 }
 
 function lookUpOf(tickets: TicketSource): TicketsOf {
@@ -115,7 +117,8 @@ export function pickupQueue(
     const sent = order.kitchen.sent_at;
     const arrived = ticketsOf(order.id).filter((ticket, _, all) => hasArrived(ticket, all));
     const ready = readyTime(order, arrived, readyAt);
-    if (ready !== undefined) {
+    // What was sent on an earlier day was not to be ready on that one.
+    if (ready !== undefined && (!businessDay || order.business_day === businessDay)) {
       waits.sum += Math.max(0, ready - sent);
       waits.count++;
     }

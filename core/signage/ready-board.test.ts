@@ -54,10 +54,12 @@ test("only orders that somebody comes to fetch today are shown", () => {
     order(5, { status: "voided" }),
     order(6, { merged_into: "o1" }),
     order(7, { ext_status: "cancelled" }),
-    order(8, { business_day: "2020-01-01" }),
+    order(8, { business_day: "2020-01-01", status: "closed" }),
+    // Its day was closed while it was being made, or it was ordered for today.
+    order(9, { business_day: "2020-01-01", status: "sent" }),
   ];
-  expect(numbers(orders)).toEqual([[1], []]);
-  expect(readyBoard(orders, null, now, {}).preparing).toHaveLength(2);
+  expect(numbers(orders)).toEqual([[1, 9], []]);
+  expect(readyBoard(orders, null, now, {}).preparing).toHaveLength(3);
 });
 
 test("numbers come and go with time; collected and expired ones still count in the average", () => {

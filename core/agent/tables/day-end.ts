@@ -36,7 +36,11 @@ export function askedFlash(agent: PageAgent, args: CommandArgs, labour = true): 
 export function dayEndTable(agent: PageAgent, { labour = true } = {}): AgentTable {
   return {
     handlers: {
-      closeDayCheck: () => closeDayCheck(agent.projector.state(), { money: regionFromConfig(agent.catalog) }),
+      closeDayCheck: () =>
+        closeDayCheck(agent.projector.state(), {
+          money: regionFromConfig(agent.catalog),
+          tz: agent.catalog.hq?.timezone,
+        }),
       dayFlash: (args) => askedFlash(agent, args, labour),
     },
   };

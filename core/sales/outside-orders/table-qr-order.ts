@@ -6,8 +6,8 @@ import { tableOrder } from "../../commands/order-rules.ts";
 import { draftEvent, type EventDraft } from "../../events/envelope.ts";
 import { type DerivedOrder, isFinished, type OrderLine } from "../../orders/derived-order.ts";
 import { liveLines } from "../../orders/order-lines.ts";
-import { ordersOfDay } from "../../orders/order-lookup.ts";
 import type { TillState } from "../../orders/till-state.ts";
+import { todaysOrders } from "../../orders/todays-orders.ts";
 import { clamp } from "../../values/numbers.ts";
 import { upsellNoted } from "../line-commands.ts";
 import { numberForNewOrder } from "../opening.ts";
@@ -29,9 +29,7 @@ function isLineOf(orderId: string, { line_id }: Pick<OrderLine, "line_id">): boo
 
 /** Today's order that a table's QR order stands on, its own or the one that it joined. */
 export function orderHoldingQr(state: TillState, orderId: string): DerivedOrder | undefined {
-  return ordersOfDay(state, state.business_day).find(({ lines }) =>
-    lines.some((line) => isLineOf(orderId, line)),
-  );
+  return todaysOrders(state).find(({ lines }) => lines.some((line) => isLineOf(orderId, line)));
 }
 
 /**

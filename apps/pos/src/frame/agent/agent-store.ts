@@ -6,8 +6,14 @@
 // views, which wake a reader only for the fields it read; never cache by their identity.
 //
 // An agent may hold a year of orders. Walking `state.orders` or `state.tickets` costs that year at every
-// change; the functions below, and the model's `ordersOfDay` and `ticketsOfOrder`, cost only what they give.
-import type { AgentStatus, Catalog, DerivedOrder, DeviceRole } from "#core";
+// change; the functions below, and the model's `todaysOrders` and `ticketsOfOrder`, cost only what they give.
+import {
+  type AgentStatus,
+  type Catalog,
+  type DerivedOrder,
+  type DeviceRole,
+  todaysOrders as ordersOfToday,
+} from "#core";
 import type { Mirror, ShownState, ShownTicket } from "./mirror.ts";
 import { agentMirror, introduction, override } from "./mirrors.ts";
 import { homeRole } from "./screen-home.ts";
@@ -87,9 +93,15 @@ export function orderById(id: string | null | undefined): DerivedOrder | undefin
   return id ? shown().order(id) : undefined;
 }
 
-/** The orders of a business day, by default the open one, as they arrived. */
-export function dayOrders(day = agentStore.state?.business_day): readonly DerivedOrder[] {
-  return shown().ordersOfDay(day ?? "");
+/** What a screen calls today's: the orders of the open day, and whatever earlier days have left to do. */
+export function todaysOrders(): readonly DerivedOrder[] {
+  const { state } = agentStore;
+  return state ? ordersOfToday(state) : [];
+}
+
+/** For the open day's own figures and news: the orders that were opened on it, as they arrived. */
+export function dayOrders(): readonly DerivedOrder[] {
+  return shown().ordersOfDay(agentStore.state?.business_day ?? "");
 }
 
 /** Neither closed nor voided, of any day. */

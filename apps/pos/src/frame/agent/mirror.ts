@@ -8,6 +8,8 @@ import {
   type DerivedOrder,
   emptyTillState,
   type HeldState,
+  isFinished,
+  isPaidAhead,
   type KitchenTicket,
   registerIndex,
   type StatePatch,
@@ -39,11 +41,18 @@ export function createMirror() {
   };
 
   const ordersOfDay = orders.index((order) => order.business_day);
+  const unfinishedOrders = subset(orders, (order) => !isFinished(order));
   const ticketsOfOrder = tickets.index((ticket) => ticket.order_id, compareTickets);
   const openTickets = subset(tickets, (ticket) => !ticket.bumped, compareTickets);
   const orderRecord = asRecord({}, orders);
   // The model's rules ask for these all the time, and must not walk the whole tables for them.
-  registerIndex(orderRecord, { ordersOfDay, ticketsOfOrder, openTickets });
+  registerIndex(orderRecord, {
+    ordersOfDay,
+    unfinishedOrders,
+    ordersPaidAhead: subset(orders, isPaidAhead),
+    ticketsOfOrder,
+    openTickets,
+  });
 
   const allTickets = subset(tickets, () => true, compareTickets);
   const stateRecord = asRecord<ShownState>(
@@ -65,7 +74,7 @@ export function createMirror() {
     updates,
     order: (id: string) => orders.get(id),
     ordersOfDay,
-    unfinishedOrders: subset(orders, (order) => order.status !== "closed" && order.status !== "voided"),
+    unfinishedOrders,
     ticket: (id: string) => tickets.get(id),
     ticketsOfOrder,
     openTickets,

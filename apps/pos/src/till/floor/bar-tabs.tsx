@@ -1,7 +1,7 @@
 // The open bar tabs, and the field that opens another.
 import { createMemo, createSignal, Show } from "solid-js";
 import { type DerivedOrder, translate } from "#core";
-import { dayOrders } from "#frame/agent/agent-store.ts";
+import { todaysOrders } from "#frame/agent/agent-store.ts";
 import { formatMoneyPlain } from "#frame/display/money.ts";
 import { Button } from "#ui/button.tsx";
 import { Field } from "#ui/fields.tsx";
@@ -18,7 +18,7 @@ import { openTabs, tableState } from "./table-state.ts";
 export function BarTabs(props: FloorActions) {
   const [name, setName] = createSignal("");
   const [chosen, choose] = createSignal<string>();
-  const tabs = createMemo(() => openTabs(dayOrders()).map((order) => ({ key: order.id, order })));
+  const tabs = createMemo(() => openTabs(todaysOrders()).map((order) => ({ key: order.id, order })));
   const opening = createOnceAtATime();
 
   const openTab = () =>

@@ -1,7 +1,7 @@
 // The floor as the agent's state has it now, and what its screens ask of the order screen.
 import { type Accessor, createMemo } from "solid-js";
 import { compareText, type DerivedOrder, type FloorLayout } from "#core";
-import { agentStore, dayOrders } from "#frame/agent/agent-store.ts";
+import { agentStore, todaysOrders } from "#frame/agent/agent-store.ts";
 import { now } from "#ui/clock.ts";
 import { registeredStaffNames } from "../../webtill/index.ts";
 import { completeLayout } from "./floor-layout.ts";
@@ -24,7 +24,7 @@ export function floorLayout(): Required<FloorLayout> {
 
 /** By a table's id or a tab's name. It walks the day's orders: call it once for all tables. */
 export function liveTableOrders(kind: TableKind): ReadonlyMap<string, DerivedOrder> {
-  return tableOrders(dayOrders(), kind, clearAfterPay());
+  return tableOrders(todaysOrders(), kind, clearAfterPay());
 }
 
 /** Follows the one-second clock, but wakes its readers only once a minute. */
@@ -37,7 +37,7 @@ export function waiterNames(): string[] {
   const names = new Set([
     ...registeredStaffNames(),
     ...floorLayout().sections.flatMap(({ staff }) => staff ?? []),
-    ...dayOrders().flatMap(({ server }) => server ?? []),
+    ...todaysOrders().flatMap(({ server }) => server ?? []),
   ]);
   return [...names].filter(Boolean).sort(compareText);
 }

@@ -1,7 +1,7 @@
 // The order at a table or on a tab: carry on with it, bill it, hand it on, or free the table.
 import { createSignal, For, Match, Show, Switch } from "solid-js";
 import { type DerivedOrder, maxCovers, translate } from "#core";
-import { dayOrders } from "#frame/agent/agent-store.ts";
+import { todaysOrders } from "#frame/agent/agent-store.ts";
 import { formatMoneyPlain } from "#frame/display/money.ts";
 import { Button } from "#ui/button.tsx";
 import { createOnceAtATime } from "#ui/once-at-a-time.ts";
@@ -120,7 +120,7 @@ function Summary(props: { order: DerivedOrder }) {
       </p>
       <Show when={unsentText(props.order)}>{(text) => <p class="error">{text()}</p>}</Show>
       <Show when={cardOutNotice(props.order.id)}>{(text) => <p class="error">{text()}</p>}</Show>
-      <For each={otherOrdersAt(dayOrders(), props.order)}>
+      <For each={otherOrdersAt(todaysOrders(), props.order)}>
         {({ number, due }) => (
           <p class="error" dir="auto">
             {translate("Order #{number} is open here too ({R} due). Find it under Orders.", {

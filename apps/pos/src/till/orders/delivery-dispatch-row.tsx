@@ -8,7 +8,7 @@ import { createOnceAtATime } from "#ui/once-at-a-time.ts";
 import { toast } from "#ui/toasts.tsx";
 import { until } from "#ui/until.ts";
 import { deliveryStatusText, dispatchStep, recordedNothing } from "./dispatch.ts";
-import { OrderRow } from "./order-rows.tsx";
+import { earlierDay, OrderRow } from "./order-rows.tsx";
 
 /** How long two tills may take to learn of each other's choice. */
 const rivalChoiceMs = 60_000;
@@ -48,7 +48,7 @@ export function DeliveryDispatchRow(props: { o: DerivedOrder }) {
     <OrderRow
       number={props.o.number}
       buttonsBelow={step() === "ready" && choosing()}
-      names={[props.o.opened.customer?.name || props.o.opened.channel]}
+      names={[props.o.opened.customer?.name || props.o.opened.channel, earlierDay(props.o)]}
       note={
         <span classList={{ error: props.o.delivery?.status === "failed" }}>
           {deliveryStatusText(props.o)}

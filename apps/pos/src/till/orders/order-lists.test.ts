@@ -47,6 +47,17 @@ test("open orders are all listed, lowest number first; of the closed, the twelve
   expect(listed("closed")).toEqual([13, 12, 11, 10, 9, 8, 7, 6, 5, 4, 3, 2]);
 });
 
+test("what an earlier day has left follows the open day's own, whatever its number", () => {
+  const left = { business_day: "2024-03-01", number: 1 };
+  const [early, ownDelivery] = [order(left), order({ ...left, number: 2, status: "closed" }, delivery)];
+  const today = [order({ number: 4 }), order({ number: 5, status: "closed" })];
+  const { open, closed } = orderLists([early, ownDelivery, ...today]);
+  expect([open, closed].map((list) => list.map(({ number }) => number))).toEqual([
+    [4, 1],
+    [5, 2],
+  ]);
+});
+
 test("the day's earlier closed orders come into reach twelve at a time", () => {
   const day = Array.from({ length: 25 }, (_, place) => order({ number: place + 1, status: "closed" }));
   const pages = [1, 2, 3].map((count) => orderLists(day, [], count));

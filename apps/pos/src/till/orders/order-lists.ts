@@ -1,9 +1,12 @@
-// The trading day's orders, sorted into the lists of the orders sheet. One order can be in several.
+// Today's orders, sorted into the lists of the orders sheet. One order can be in several.
 import {
   addDays,
+  compareText,
   type DerivedOrder,
   isCancelledByChannel,
   isFinished,
+  isOwnDeliveryUnderWay,
+  isPaidAhead,
   type OrderFlag,
   paidBackTwice,
   refundableAmount,
@@ -46,32 +49,31 @@ export function flaggedEarlier({ conflicts, business_day: today, orders }: Flagg
   return [...new Set(flagged)];
 }
 
-/** A platform sends its own driver. A paid order stays, closed or not, until it has been delivered. */
-function isOwnDeliveryUnderWay({ opened, status, delivery, due }: DerivedOrder): boolean {
-  if (opened.service !== "delivery" || status === "voided") return false;
-  if (opened.channel === "ubereats" || opened.channel === "mrd") return false;
-  return delivery?.status !== "delivered" || (due > 0 && status !== "closed");
-}
-
 /** A delivery that has not left, or has failed. It is paid for, so its refund must stay in reach all day. */
 function isDeliveryAtStore(order: DerivedOrder): boolean {
   return isOwnDeliveryUnderWay(order) && (!order.delivery || order.delivery.status === "failed");
 }
 
-/** Of `earlier` days' orders, only those are listed whose customer is still owed money. */
+/**
+ * Numbers begin again every day, so what an earlier day left to do follows the open day's own. Of `earlier` days' other
+ * orders, only those are listed whose customer is still owed money.
+ */
 export function orderLists(
-  ordersOfDay: readonly DerivedOrder[],
+  today: readonly DerivedOrder[],
   earlier: readonly DerivedOrder[] = [],
   closedPages = 1,
 ): OrderLists {
-  const byNumber = [...ordersOfDay].sort((a, b) => a.number - b.number);
-  const latestFirst = (belongs: (order: DerivedOrder) => boolean) => byNumber.filter(belongs).reverse();
+  const sorted = (compare: (a: DerivedOrder, b: DerivedOrder) => number) =>
+    [...today].sort((a, b) => compareText(b.business_day, a.business_day) || compare(a, b));
+  const byNumber = sorted((a, b) => a.number - b.number);
+  const latestFirst = (belongs: (order: DerivedOrder) => boolean) =>
+    sorted((a, b) => b.number - a.number).filter(belongs);
   const allClosed = latestFirst((order) => order.status === "closed");
   const closed = allClosed.filter(
-    (order, place) => place < closedPages * recentCount || isDeliveryAtStore(order),
+    (order, place) => place < closedPages * recentCount || isDeliveryAtStore(order) || isPaidAhead(order),
   );
   return {
-    flagged: [...earlier.filter(needsManager), ...byNumber.filter(needsManager)],
+    flagged: [...new Set([...earlier, ...byNumber])].filter(needsManager),
     open: byNumber.filter((order) => !isFinished(order)),
     cancelled: latestFirst(isCancelledByChannel).slice(0, recentCount),
     delivery: byNumber.filter(isOwnDeliveryUnderWay),

@@ -1,7 +1,12 @@
 // The pieces that the lists of the orders sheet are made of.
 import { type Accessor, For, type JSX, Show } from "solid-js";
 import type { DerivedOrder } from "#core";
-import { orderById } from "#frame/agent/agent-store.ts";
+import { agentStore, orderById } from "#frame/agent/agent-store.ts";
+
+/** Of an order that an earlier day has left: today may have another one with its number. */
+export function earlierDay({ business_day }: DerivedOrder): string | undefined {
+  return business_day === agentStore.state?.business_day ? undefined : business_day;
+}
 
 interface EachOrderProps {
   of: readonly { id: string }[];

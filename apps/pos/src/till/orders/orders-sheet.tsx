@@ -1,7 +1,7 @@
 // Today's orders: where a cashier finds one again, to carry on with it, hand it over or put it right.
 import { createMemo, createSignal, Index, Show } from "solid-js";
-import { type DerivedOrder, orderDuty, translate } from "#core";
-import { agentStore, dayOrders, orderById } from "#frame/agent/agent-store.ts";
+import { type DerivedOrder, dotted, orderDuty, translate } from "#core";
+import { agentStore, orderById, todaysOrders } from "#frame/agent/agent-store.ts";
 import { formatMoneyPlain } from "#frame/display/money.ts";
 import { isWebTill } from "#frame/page/page.ts";
 import { Button } from "#ui/button.tsx";
@@ -14,7 +14,7 @@ import { TerminalTransaction } from "../pay/terminal-panel.tsx";
 import { type ClosedOrderHandlers, ClosedOrderRow } from "./closed-order-row.tsx";
 import { DeliveryDispatchRow } from "./delivery-dispatch-row.tsx";
 import { flaggedEarlier, orderLists } from "./order-lists.ts";
-import { EachOrder, OrderRow, OrderSection } from "./order-rows.tsx";
+import { EachOrder, earlierDay, OrderRow, OrderSection } from "./order-rows.tsx";
 import { cancelledHeading, openOrderNote, orderTitle } from "./order-words.ts";
 import { ReadyOrdersList } from "./ready-orders-list.tsx";
 import "./orders-sheet.css";
@@ -36,7 +36,7 @@ function UnfinishedOrder(props: { order: DerivedOrder; onPick: () => void }) {
     <OrderSection bad heading={translate("Needs a manager: {join}", { join: join() })}>
       <OrderRow
         number={props.order.number}
-        names={[orderTitle(props.order)]}
+        names={[orderTitle(props.order), earlierDay(props.order)]}
         note={formatMoneyPlain(props.order.total)}
       >
         <Button onPress={props.onPick}>{translate("Open order")}</Button>
@@ -65,7 +65,7 @@ function UnsettledCards() {
 export function OrdersSheet(props: OrdersSheetProps) {
   const [closedPages, setClosedPages] = createSignal(1);
   const earlier = createMemo(() => (agentStore.state ? flaggedEarlier(agentStore.state) : []));
-  const lists = createMemo(() => orderLists(dayOrders(), earlier(), closedPages()));
+  const lists = createMemo(() => orderLists(todaysOrders(), earlier(), closedPages()));
   return (
     <Sheet title={translate("Orders")} wide class="orders-sheet" onClose={props.onClose}>
       <div class="stack stack-loose">
@@ -155,7 +155,7 @@ function OrderCard(props: { order: DerivedOrder; onPress: () => void }) {
         <span class={`badge st-${props.order.status}`}>{orderStatusLabel(props.order)}</span>
       </span>
       <span class="order-card-title">
-        <bdi>{orderTitle(props.order)}</bdi>
+        <bdi>{dotted(orderTitle(props.order), earlierDay(props.order))}</bdi>
       </span>
       <small>
         <bdi>{openOrderNote(props.order, blind())}</bdi>

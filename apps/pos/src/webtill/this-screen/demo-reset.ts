@@ -1,6 +1,6 @@
 // Leaves a demo store clean for the next person. A command that fails says so in a toast, and the reset goes on.
-import { type DerivedOrder, isFinished, prepaidOnlinePaid, refundedOf } from "#core";
-import { dayOrders, openTickets, orderById } from "#frame/agent/agent-store.ts";
+import { type DerivedOrder, prepaidOnlinePaid, refundedOf } from "#core";
+import { openTickets, orderById, unfinishedOrders } from "#frame/agent/agent-store.ts";
 import { run } from "#frame/commands/run.ts";
 
 /** A charge goes back to its account, what a platform took is the platform's to return, and the rest is cash. */
@@ -18,7 +18,7 @@ async function refundAndVoid(order: DerivedOrder, approved_by: string): Promise<
 /** Gives how many orders were voided; undefined when it stopped for want of an approver. */
 export async function demoReset(approver: () => Promise<string | undefined>): Promise<number | undefined> {
   let voided = 0;
-  for (const order of dayOrders().filter((each) => !isFinished(each))) {
+  for (const order of unfinishedOrders()) {
     const name = await approver();
     if (!name) return undefined;
     if (await refundAndVoid(order, name)) voided++;

@@ -1,0 +1,49 @@
+import { expect, it } from "vitest";
+import type { CommandArgs } from "../commands/context.ts";
+import { dayMs, hourMs } from "../formats/days.ts";
+import { testDayStart } from "../testing/events.ts";
+import { till } from "../testing/till.ts";
+import { todaysOrders } from "./todays-orders.ts";
+
+const address = { address: "1 Main Rd" };
+
+it("keeps what a closed day has left to do: unpaid tables, deliveries, and what is for a later day", () => {
+  const t = till({ hq: { timezone: "Africa/Johannesburg" } });
+  const names = new Map<string, string>();
+  const open = (name: string, args: CommandArgs, paid: boolean) => {
+    const order_id = t.open(args, "BURGER");
+    t.run("sendOrder", { order_id });
+    names.set(order_id, name);
+    if (paid) {
+      t.run("addPayment", { order_id, method: "cash" });
+      t.run("closeOrder", { order_id });
+    }
+    return order_id;
+  };
+  const today = () => todaysOrders(t.state).map(({ id }) => names.get(id));
+
+  open("sold", {}, true);
+  open("table", { channel: "table", table: "6" }, false);
+  open("waits for a driver", { channel: "phone", service: "delivery", customer: address }, true);
+  const out = open("out", { channel: "phone", service: "delivery", customer: address }, true);
+  t.run("setDeliveryStatus", { order_id: out, status: "assigned", driver: "jo" });
+  const onFriday = testDayStart + 4 * dayMs + 3 * hourMs;
+  open("Friday's, paid", { channel: "phone", promised_at: onFriday }, true);
+  const friday = open("Friday's, unpaid", { channel: "phone", promised_at: onFriday }, false);
+
+  expect(() => t.run("closeDay")).toThrow("1 order(s) still open: #2");
+  t.run("closeDay", { force: true });
+  t.run("openDay", { business_day: "2024-03-05" });
+  expect(today()).toEqual(["table", "Friday's, unpaid", "Friday's, paid", "waits for a driver", "out"]);
+  // A number that is still being called is not given again.
+  const numbers = ["new", "newer"].map((name) => t.order(open(name, {}, true)).number);
+  expect(numbers).toEqual([1, 7]);
+
+  t.run("closeDay", { force: true });
+  t.run("openDay", { business_day: "2024-03-08" });
+  expect(today()).toEqual(["table", "Friday's, unpaid", "Friday's, paid"]);
+  expect(() => t.run("closeDay")).toThrow(`#2, #${t.order(friday).number}`);
+  t.run("closeDay", { force: true });
+  t.run("openDay", { business_day: "2024-03-10" });
+  expect(today()).toEqual(["table", "Friday's, unpaid"]);
+});

@@ -1,0 +1,36 @@
+// "Today" as people at a till mean it: the orders of the open trading day, and all that earlier days have left to do.
+// A day can be closed on a device that never saw some of its tables, and an order can be for next week.
+import { dayMs } from "../formats/days.ts";
+import { type DerivedOrder, isFinished, isPaidAhead, isRefundedInFull } from "./derived-order.ts";
+import { ordersOfDay, ordersPaidAhead, unfinishedOrders } from "./order-lookup.ts";
+import type { TillState } from "./till-state.ts";
+
+type Today = Pick<TillState, "orders" | "business_day" | "closed_days">;
+
+/** Brought by the store's own drivers: a platform sends its own. It stays, closed or not, until it is delivered. */
+export function isOwnDeliveryUnderWay({ opened, status, delivery, due }: DerivedOrder): boolean {
+  if (opened.service !== "delivery" || status === "voided") return false;
+  if (opened.channel === "ubereats" || opened.channel === "mrd") return false;
+  return delivery?.status !== "delivered" || (due > 0 && status !== "closed");
+}
+
+/** Whether an order of an earlier day is still to be dealt with on `day`, wherever on earth that begins. */
+export function isLeftFor(day: string, order: DerivedOrder): boolean {
+  if (!isFinished(order)) return true;
+  const { promised_at = 0 } = order.opened;
+  return isPaidAhead(order) && promised_at >= Date.parse(day) - dayMs / 2;
+}
+
+/** The day's first, as they arrived. Those of its orders that were voided or merged away are among them. */
+export function todaysOrders(state: Today): DerivedOrder[] {
+  const { business_day: today, closed_days = [] } = state;
+  const lastClosed = closed_days[closed_days.length - 1] ?? null;
+  const earlier = [
+    ...unfinishedOrders(state),
+    ...ordersPaidAhead(state).filter((order) => today !== null && isLeftFor(today, order)),
+    ...ordersOfDay(state, lastClosed).filter(
+      (order) => isOwnDeliveryUnderWay(order) && !isRefundedInFull(order),
+    ),
+  ].filter((order) => order.business_day !== today);
+  return [...new Set([...ordersOfDay(state, today), ...earlier])];
+}
