@@ -11,6 +11,7 @@ import { Tabs } from "#ui/tabs.tsx";
 import { CustomerStrip } from "../customer/customer-strip.tsx";
 import {
   currentOrder,
+  currentOrderId,
   isBlind,
   orderAccount,
   orderCourse,
@@ -33,6 +34,7 @@ import {
   orderStatusLabel,
   orderSubtitle,
   panelTitle,
+  unknownNotice,
 } from "./order-labels.ts";
 import { OrderLines } from "./order-lines.tsx";
 import { orderTotals } from "./order-totals.ts";
@@ -76,7 +78,12 @@ function SeatsAndCourses(props: { order: DerivedOrder }) {
 
 export function OrderPanel(props: OrderPanelProps) {
   const order = createMemo(currentOrder);
-  const blind = createMemo(() => isBlind(order()));
+  /** Also while an agent that stands in for another does not know it. */
+  const lastSeen = createMemo<DerivedOrder | undefined>(
+    (before) => order() ?? (before?.id === currentOrderId() ? before : undefined),
+  );
+  const unknown = () => (order() ? undefined : lastSeen());
+  const blind = createMemo(() => isBlind(lastSeen()));
   const extras = createFold();
   const noticeOf = (notice: (orderId: string) => string | undefined) => {
     const id = order()?.id;
@@ -88,7 +95,7 @@ export function OrderPanel(props: OrderPanelProps) {
   return (
     <aside class="order" classList={{ open: props.open }}>
       <header class="order-head">
-        <h2>{panelTitle(order(), blind())}</h2>
+        <h2>{panelTitle(lastSeen(), blind())}</h2>
         <Show when={order()} fallback={<p>{orderModeHints[orderMode()]}</p>}>
           {(shown) => (
             <>
@@ -120,6 +127,7 @@ export function OrderPanel(props: OrderPanelProps) {
       </div>
       <OrderLines sheets={props.sheets} open={props.open} order={order()} blind={blind()} />
       <footer class="order-foot">
+        <Show when={unknown()}>{(shown) => <ErrorLine text={unknownNotice(shown())} />}</Show>
         <Show when={order()}>{(shown) => <ErrorLine text={lockNotice(shown())} />}</Show>
         <Show when={blind()} fallback={<Totals rows={orderTotals(order(), requireCatalog())} />}>
           <p class="muted">
