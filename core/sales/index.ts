@@ -3,7 +3,13 @@ export { ticketsAfter } from "./kitchen-commands.ts";
 export { canGrow } from "./line-commands.ts";
 export * from "./order-numbers.ts";
 export * from "./outside-orders/platform-offers.ts";
-export { needsRefundFirst, paidBackTwice, paidOnlineForVoided, prepaidOnlinePaid } from "./prepaid-orders.ts";
+export {
+  needsRefundFirst,
+  paidBackTwice,
+  paidOnlineForVoided,
+  prepaidOnlinePaid,
+  wasTakenOnline,
+} from "./prepaid-orders.ts";
 export * from "./reasons.ts";
 export { storeServiceCharge } from "./service-charge.ts";
 export * from "./services.ts";

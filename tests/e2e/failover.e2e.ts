@@ -4,6 +4,7 @@ import type { Page } from "playwright-core";
 import { expect, test, vi } from "vitest";
 import { FakeNativeApp } from "../../demo/native-app.ts";
 import { CardTerminal } from "../../demo/peers/card-terminal.ts";
+import { SharedStore } from "../../demo/shared-store.ts";
 import type { StandInAgent } from "../../demo/store-agent.ts";
 import { key, press } from "./cashier.ts";
 import { useApp } from "./harness.ts";
@@ -18,11 +19,13 @@ function expectBoundTo(agent: StandInAgent, page: Page) {
   }, 20_000);
 }
 
-async function chipsRungUp() {
+/** Agents that are cut off from each other have a store each, and hear only what a test appends. */
+async function chipsRungUp({ cutOff = false } = {}) {
   const server = await app.agent({ device: "server-1" });
-  const spare = await app.agent({ device: "till-2", store: server.store });
   await server.run("openDay");
-  for (const agent of [server, spare]) await agent.run("openShift", { float: 0 });
+  await server.run("openShift", { float: 0 });
+  const store = cutOff ? new SharedStore(server.store.catalog, server.store.log) : server.store;
+  const spare = await app.agent({ device: "till-2", store });
   const native = new FakeNativeApp();
   await native.announce(announcementOf(spare));
   await native.announce(announcementOf(server, "server"));
@@ -73,17 +76,69 @@ test("a payment that was booked as the cable was pulled shows on the other agent
   expect(logged("PaymentAdded")).toMatchObject([{ device: "server-1", data: { amount: 3500 } }]);
 });
 
-test("a card that was on the dead agent's terminal is warned of, until its payment shows", async () => {
+test("money that only the dead agent had heard of is on the next one too, counts once, and its food is made", async () => {
+  const { server, spare, page } = await chipsRungUp({ cutOff: true });
+  spare.store.append(server.store.log);
+  await press(page, /^Pay.*35/);
+  await press(page, /^Take cash/);
+  await page.getByText("paid and sent to the kitchen").waitFor();
+  const booksOf = ({ store }: StandInAgent) => {
+    const { orders, tickets } = store.state();
+    return [
+      Object.values(orders).map(({ status, paid, payments }) => [status, paid, payments.length]),
+      tickets.map(({ lines }) => lines.length),
+    ];
+  };
+  const books = booksOf(server);
+  server.goAway();
+  await expect.poll(() => booksOf(spare)).toEqual(books);
+  spare.store.append(server.store.log);
+  expect(booksOf(spare)).toEqual(books);
+});
+
+test("orders that the next agent does not know are named: what was paid, and what is being rung up", async () => {
+  const { server, spare, page } = await chipsRungUp({ cutOff: true });
+  await press(page, /^Pay.*35/);
+  await press(page, /^Take cash/);
+  await page.getByRole("heading", { name: "New order" }).waitFor();
+  await press(page, /^Wings/);
+  await key(page, /^Pay.*75/).waitFor();
+  server.goAway();
+  const paid = page.getByText("Paid, but not known to this till at the moment: #1.");
+  await paid.waitFor();
+  await page.getByText("does not know order #2").waitFor();
+  expect(await page.getByRole("heading", { name: "New order" }).count()).toBe(0);
+  spare.store.append(server.store.log);
+  await key(page, /^Pay.*75/).waitFor();
+  await paid.waitFor({ state: "detached" });
+});
+
+test("a drawer that is being counted stays the screen's own when its agent dies, and no other is opened", async () => {
+  const { server, spare, page } = await chipsRungUp();
+  for (const name of ["Stock & cash", /^Cash drawer/, /^Pay in/]) await press(page, name);
+  await page.getByLabel("Amount (R)").fill("20");
+  await page.getByPlaceholder("e.g. float top-up").fill("Change");
+  server.goAway();
+  await page.getByText("instead of server-1").waitFor();
+  await press(page, "Save");
+  await page.getByText("Pay-in recorded").waitFor();
+  expect(spare.store.state().cash?.open).toMatchObject([{ drawer: "server-1", pay_in: 2000 }]);
+  await press(page, "Close");
+  await key(page, "Sides").waitFor();
+  expect(await page.getByText("Opening float").count()).toBe(0);
+});
+
+test("a card that was on the dead agent's terminal is warned of, and once approved its food is made", async () => {
   const { server, spare, page } = await chipsRungUp();
   const terminal = new CardTerminal(server);
   for (const name of [/^Pay.*35/, "Card", /^Card.*35/]) await press(page, name);
   await key(page, "Cancel on terminal").waitFor();
   server.goAway();
   await expectBoundTo(spare, page);
-  const warning = page.getByText("Check whether it asks for the card");
-  await warning.waitFor();
+  await page.getByText("Check whether it asks for the card").waitFor();
 
+  await press(page, "Cancel");
   await terminal.reply("approved");
   await page.getByText("paid and sent to the kitchen").waitFor();
-  expect(await warning.count()).toBe(0);
+  expect(spare.store.state().tickets).not.toEqual([]);
 });

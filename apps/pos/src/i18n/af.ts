@@ -1197,6 +1197,8 @@ const texts: TextCatalogue = {
     "{R} betaal{x} · kan {R2} terugbetaal · goedgekeur deur {manager}",
   "Paid {method}": "Betaald: {method}",
   "Paid · clear table": "Betaald · maak tafel vry",
+  "Paid, but not known to this till at the moment: {orders}. Make sure that the kitchen has them.":
+    "Betaal, maar hierdie kassa ken dit nie nou nie: {orders}. Maak seker dat die kombuis dit het.",
   "Parental leave": "Ouerskapverlof",
   Passed: "Geslaag",
   "Passed. Well done.": "Geslaag. Mooi so.",
@@ -1817,6 +1819,8 @@ const texts: TextCatalogue = {
   "This screen": "Hierdie skerm",
   'This screen can\'t do "{name}"': 'Hierdie skerm kan nie "{name}" doen nie',
   "This screen is a": "Hierdie skerm is 'n",
+  "This screen is linked to {device} instead of {till}. The latest sales of {till} may be missing here, and new cash sales count for {device}.":
+    "Hierdie skerm is aan {device} gekoppel in plaas van {till}. Die jongste verkope van {till} ontbreek dalk hier, en nuwe kontantverkope tel vir {device}.",
   "This screen is not connected": "Hierdie skerm is nie verbind nie",
   "This screen is not set up": "Hierdie skerm is nie opgestel nie",
   "This screen is set up for": "Hierdie skerm is opgestel vir",
@@ -1840,6 +1844,8 @@ const texts: TextCatalogue = {
   "This till": "Hierdie kassa",
   "This till app is older: update it, or add the reader rule by hand.":
     "Hierdie kassa-app is ouer: dateer dit op, of voeg die leserreël met die hand by.",
+  "This till does not know order #{number} at the moment. Wait for it, or ring it up again.":
+    "Hierdie kassa ken nie nou bestelling #{number} nie. Wag daarvoor, of lui dit weer op.",
   "This till has no standby copy of the store key yet. It gets one from the main till when both are on the store network.":
     "Hierdie kassa het nog geen noodkopie van die winkelsleutel nie. Dit kry een by die hoofkassa wanneer albei op die winkelnetwerk is.",
   "This till is still trading on yesterday ({day}): every sale is filed under that date. Close the day and open today.":

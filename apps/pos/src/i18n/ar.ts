@@ -1169,6 +1169,8 @@ const texts: TextCatalogue = {
     "المدفوع {R}{x} · القابل للاسترداد {R2} · بموافقة {manager}",
   "Paid {method}": "مدفوع {method}",
   "Paid · clear table": "مدفوعة · أخلِ الطاولة",
+  "Paid, but not known to this till at the moment: {orders}. Make sure that the kitchen has them.":
+    "مدفوعة، لكن هذا الصندوق لا يعرفها حاليًا: {orders}. تأكد من وصولها إلى المطبخ.",
   "Parental leave": "إجازة والدية",
   Passed: "تم الاجتياز",
   "Passed. Well done.": "نجحت. أحسنت.",
@@ -1779,6 +1781,8 @@ const texts: TextCatalogue = {
   "This screen": "هذه الشاشة",
   'This screen can\'t do "{name}"': 'لا يمكن لهذه الشاشة تنفيذ "{name}"',
   "This screen is a": "نوع هذه الشاشة",
+  "This screen is linked to {device} instead of {till}. The latest sales of {till} may be missing here, and new cash sales count for {device}.":
+    "هذه الشاشة متصلة بـ {device} بدلًا من {till}. قد تنقص هنا آخر مبيعات {till}، والمبيعات النقدية الجديدة تُحسب على {device}.",
   "This screen is not connected": "هذه الشاشة غير متصلة",
   "This screen is not set up": "هذه الشاشة غير مُعدّة",
   "This screen is set up for": "هذه الشاشة مُعدّة للفرع",
@@ -1801,6 +1805,8 @@ const texts: TextCatalogue = {
   "This till": "هذا الصندوق",
   "This till app is older: update it, or add the reader rule by hand.":
     "تطبيق الصندوق هذا قديم: حدّثه، أو أضف قاعدة القارئ يدويًا.",
+  "This till does not know order #{number} at the moment. Wait for it, or ring it up again.":
+    "هذا الصندوق لا يعرف الطلب #{number} حاليًا. انتظر ظهوره، أو سجّله من جديد.",
   "This till has no standby copy of the store key yet. It gets one from the main till when both are on the store network.":
     "ليس لدى هذا الصندوق نسخة احتياطية من مفتاح الفرع بعد. يحصل عليها من الصندوق الرئيسي عندما يتصل كلاهما بشبكة الفرع.",
   "This till is still trading on yesterday ({day}): every sale is filed under that date. Close the day and open today.":

@@ -1201,6 +1201,8 @@ const texts: TextCatalogue = {
     "Bezahlt {R}{x} · erstattbar {R2} · genehmigt von {manager}",
   "Paid {method}": "Bezahlt: {method}",
   "Paid · clear table": "Bezahlt · abräumen",
+  "Paid, but not known to this till at the moment: {orders}. Make sure that the kitchen has them.":
+    "Bezahlt, aber dieser Kasse gerade nicht bekannt: {orders}. Fragen Sie nach, ob die Küche sie hat.",
   "Parental leave": "Elternzeit",
   Passed: "Bestanden",
   "Passed. Well done.": "Bestanden. Gut gemacht.",
@@ -1823,6 +1825,8 @@ const texts: TextCatalogue = {
   "This screen": "Dieser Bildschirm",
   'This screen can\'t do "{name}"': "Dieser Bildschirm kann „{name}“ nicht ausführen",
   "This screen is a": "Dieser Bildschirm dient als",
+  "This screen is linked to {device} instead of {till}. The latest sales of {till} may be missing here, and new cash sales count for {device}.":
+    "Dieser Bildschirm ist mit {device} statt mit {till} verbunden. Die letzten Verkäufe von {till} fehlen hier vielleicht, und neue Barverkäufe zählen für {device}.",
   "This screen is not connected": "Dieser Bildschirm ist nicht verbunden",
   "This screen is not set up": "Dieser Bildschirm ist nicht eingerichtet",
   "This screen is set up for": "Dieser Bildschirm gehört zu",
@@ -1847,6 +1851,8 @@ const texts: TextCatalogue = {
   "This till": "Diese Kasse",
   "This till app is older: update it, or add the reader rule by hand.":
     "Diese Kassen-App ist älter: Aktualisieren Sie sie oder tragen Sie die Regel für das Lesegerät von Hand ein.",
+  "This till does not know order #{number} at the moment. Wait for it, or ring it up again.":
+    "Diese Kasse kennt Bestellung #{number} gerade nicht. Warten Sie darauf, oder bonieren Sie sie neu.",
   "This till has no standby copy of the store key yet. It gets one from the main till when both are on the store network.":
     "Diese Kasse hat noch keine Reservekopie des Filialschlüssels. Die Kopie kommt von der Hauptkasse, sobald beide Kassen im Filialnetzwerk sind.",
   "This till is still trading on yesterday ({day}): every sale is filed under that date. Close the day and open today.":

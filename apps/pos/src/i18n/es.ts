@@ -1192,6 +1192,8 @@ const texts: TextCatalogue = {
     "Pagado {R}{x} · reembolsable {R2} · aprobado por {manager}",
   "Paid {method}": "Pagado ({method})",
   "Paid · clear table": "Pagada · liberar",
+  "Paid, but not known to this till at the moment: {orders}. Make sure that the kitchen has them.":
+    "Pagados, pero esta caja no los conoce en este momento: {orders}. Asegúrate de que la cocina los tenga.",
   "Parental leave": "Permiso parental",
   Passed: "Aprobado",
   "Passed. Well done.": "Aprobado. Bien hecho.",
@@ -1810,6 +1812,8 @@ const texts: TextCatalogue = {
   "This screen": "Esta pantalla",
   'This screen can\'t do "{name}"': 'Esta pantalla no puede hacer "{name}"',
   "This screen is a": "Tipo de pantalla",
+  "This screen is linked to {device} instead of {till}. The latest sales of {till} may be missing here, and new cash sales count for {device}.":
+    "Esta pantalla está conectada a {device} en lugar de a {till}. Puede que falten aquí las últimas ventas de {till}, y las nuevas ventas en efectivo cuentan para {device}.",
   "This screen is not connected": "Esta pantalla no está conectada",
   "This screen is not set up": "Esta pantalla no está configurada",
   "This screen is set up for": "Esta pantalla está configurada para",
@@ -1832,6 +1836,8 @@ const texts: TextCatalogue = {
   "This till": "Esta caja",
   "This till app is older: update it, or add the reader rule by hand.":
     "La app de esta caja es antigua: actualízala o añade a mano la regla del lector.",
+  "This till does not know order #{number} at the moment. Wait for it, or ring it up again.":
+    "Esta caja no conoce el pedido #{number} en este momento. Espera a que aparezca o vuelve a marcarlo.",
   "This till has no standby copy of the store key yet. It gets one from the main till when both are on the store network.":
     "Esta caja aún no tiene copia de reserva de la clave de la tienda. La recibe de la caja principal cuando las dos están en la red de la tienda.",
   "This till is still trading on yesterday ({day}): every sale is filed under that date. Close the day and open today.":

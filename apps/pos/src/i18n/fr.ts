@@ -1198,6 +1198,8 @@ const texts: TextCatalogue = {
     "Payé {R}{x} · remboursable {R2} · approuvé par {manager}",
   "Paid {method}": "Payé ({method})",
   "Paid · clear table": "Payée · à libérer",
+  "Paid, but not known to this till at the moment: {orders}. Make sure that the kitchen has them.":
+    "Payées, mais inconnues de cette caisse pour le moment : {orders}. Vérifiez que la cuisine les a bien.",
   "Parental leave": "Congé parental",
   Passed: "Réussi",
   "Passed. Well done.": "Réussi. Bravo.",
@@ -1819,6 +1821,8 @@ const texts: TextCatalogue = {
   "This screen": "Cet écran",
   'This screen can\'t do "{name}"': "Cet écran ne peut pas exécuter « {name} »",
   "This screen is a": "Type d'écran",
+  "This screen is linked to {device} instead of {till}. The latest sales of {till} may be missing here, and new cash sales count for {device}.":
+    "Cet écran est relié à {device} au lieu de {till}. Les dernières ventes de {till} manquent peut-être ici, et les nouvelles ventes en espèces comptent pour {device}.",
   "This screen is not connected": "Cet écran n'est pas connecté",
   "This screen is not set up": "Cet écran n'est pas configuré",
   "This screen is set up for": "Cet écran est configuré pour",
@@ -1842,6 +1846,8 @@ const texts: TextCatalogue = {
   "This till": "Cette caisse",
   "This till app is older: update it, or add the reader rule by hand.":
     "Cette appli de caisse est ancienne : mettez-la à jour, ou ajoutez la règle du lecteur à la main.",
+  "This till does not know order #{number} at the moment. Wait for it, or ring it up again.":
+    "Cette caisse ne connaît pas la commande n°{number} pour le moment. Attendez-la ou saisissez-la de nouveau.",
   "This till has no standby copy of the store key yet. It gets one from the main till when both are on the store network.":
     "Cette caisse n'a pas encore de copie de secours de la clé du magasin. Elle la recevra de la caisse principale quand les deux seront sur le réseau du magasin.",
   "This till is still trading on yesterday ({day}): every sale is filed under that date. Close the day and open today.":

@@ -1167,6 +1167,8 @@ const texts: TextCatalogue = {
     "{R} का भुगतान हुआ{x} · {R2} रिफ़ंड हो सकते हैं · {manager} द्वारा स्वीकृत",
   "Paid {method}": "भुगतान ({method})",
   "Paid · clear table": "भुगतान हुआ · टेबल खाली करें",
+  "Paid, but not known to this till at the moment: {orders}. Make sure that the kitchen has them.":
+    "भुगतान हो चुका है, लेकिन इस टिल को अभी इनका पता नहीं है: {orders}। पक्का करें कि ये रसोई तक पहुँच गए हैं।",
   "Parental leave": "अभिभावक अवकाश",
   Passed: "पास",
   "Passed. Well done.": "पास हो गए। शाबाश।",
@@ -1778,6 +1780,8 @@ const texts: TextCatalogue = {
   "This screen": "यह स्क्रीन",
   'This screen can\'t do "{name}"': 'यह स्क्रीन "{name}" नहीं कर सकती',
   "This screen is a": "यह स्क्रीन है एक",
+  "This screen is linked to {device} instead of {till}. The latest sales of {till} may be missing here, and new cash sales count for {device}.":
+    "यह स्क्रीन {till} की जगह {device} से जुड़ी है। {till} की हाल की बिक्री यहाँ शायद न दिखे, और नई नकद बिक्री {device} में गिनी जाती है।",
   "This screen is not connected": "यह स्क्रीन जुड़ी नहीं है",
   "This screen is not set up": "यह स्क्रीन सेट अप नहीं है",
   "This screen is set up for": "यह स्क्रीन इस स्टोर के लिए सेट अप है:",
@@ -1800,6 +1804,8 @@ const texts: TextCatalogue = {
   "This till": "यह टिल",
   "This till app is older: update it, or add the reader rule by hand.":
     "यह टिल ऐप पुराना है: इसे अपडेट करें, या रीडर का नियम खुद जोड़ें।",
+  "This till does not know order #{number} at the moment. Wait for it, or ring it up again.":
+    "इस टिल को अभी ऑर्डर #{number} का पता नहीं है। उसके आने का इंतज़ार करें, या उसे फिर से दर्ज करें।",
   "This till has no standby copy of the store key yet. It gets one from the main till when both are on the store network.":
     "इस टिल के पास अभी स्टोर की कुंजी की बैकअप कॉपी नहीं है। दोनों टिल स्टोर नेटवर्क पर होंगे, तब इसे मुख्य टिल से कॉपी मिल जाएगी।",
   "This till is still trading on yesterday ({day}): every sale is filed under that date. Close the day and open today.":

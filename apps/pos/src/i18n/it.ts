@@ -1192,6 +1192,8 @@ const texts: TextCatalogue = {
     "Pagati {R}{x} · rimborsabili {R2} · approvato da {manager}",
   "Paid {method}": "Pagato ({method})",
   "Paid · clear table": "Pagato · da liberare",
+  "Paid, but not known to this till at the moment: {orders}. Make sure that the kitchen has them.":
+    "Pagati, ma al momento sconosciuti a questa cassa: {orders}. Assicurati che la cucina li abbia.",
   "Parental leave": "Congedo parentale",
   Passed: "Superato",
   "Passed. Well done.": "Superato. Ottimo lavoro.",
@@ -1810,6 +1812,8 @@ const texts: TextCatalogue = {
   "This screen": "Questo schermo",
   'This screen can\'t do "{name}"': 'Questo schermo non può fare "{name}"',
   "This screen is a": "Tipo di schermo",
+  "This screen is linked to {device} instead of {till}. The latest sales of {till} may be missing here, and new cash sales count for {device}.":
+    "Questo schermo è collegato a {device} invece che a {till}. Qui potrebbero mancare le ultime vendite di {till}, e le nuove vendite in contanti contano per {device}.",
   "This screen is not connected": "Questo schermo non è connesso",
   "This screen is not set up": "Questo schermo non è configurato",
   "This screen is set up for": "Questo schermo è configurato per",
@@ -1833,6 +1837,8 @@ const texts: TextCatalogue = {
   "This till": "Questa cassa",
   "This till app is older: update it, or add the reader rule by hand.":
     "L'app di questa cassa è una versione vecchia: aggiornala, oppure aggiungi a mano la regola del lettore.",
+  "This till does not know order #{number} at the moment. Wait for it, or ring it up again.":
+    "Al momento questa cassa non conosce l'ordine #{number}. Aspetta che ricompaia o battilo di nuovo.",
   "This till has no standby copy of the store key yet. It gets one from the main till when both are on the store network.":
     "Questa cassa non ha ancora una copia di riserva della chiave del negozio. La riceve dalla cassa principale quando sono entrambe sulla rete del negozio.",
   "This till is still trading on yesterday ({day}): every sale is filed under that date. Close the day and open today.":

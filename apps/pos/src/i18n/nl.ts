@@ -1197,6 +1197,8 @@ const texts: TextCatalogue = {
     "{R} betaald{x} · maximaal {R2} terug te betalen · goedgekeurd door {manager}",
   "Paid {method}": "Betaald: {method}",
   "Paid · clear table": "Betaald · tafel vrijmaken",
+  "Paid, but not known to this till at the moment: {orders}. Make sure that the kitchen has them.":
+    "Betaald, maar op dit moment niet bekend bij deze kassa: {orders}. Controleer of de keuken ze heeft.",
   "Parental leave": "Ouderschapsverlof",
   Passed: "Geslaagd",
   "Passed. Well done.": "Geslaagd. Goed gedaan.",
@@ -1816,6 +1818,8 @@ const texts: TextCatalogue = {
   "This screen": "Dit scherm",
   'This screen can\'t do "{name}"': 'Dit scherm kan "{name}" niet uitvoeren',
   "This screen is a": "Dit scherm is een",
+  "This screen is linked to {device} instead of {till}. The latest sales of {till} may be missing here, and new cash sales count for {device}.":
+    "Dit scherm is verbonden met {device} in plaats van met {till}. De laatste verkopen van {till} ontbreken hier misschien, en nieuwe contante verkopen tellen voor {device}.",
   "This screen is not connected": "Dit scherm is niet verbonden",
   "This screen is not set up": "Dit scherm is niet ingesteld",
   "This screen is set up for": "Dit scherm is ingesteld voor",
@@ -1839,6 +1843,8 @@ const texts: TextCatalogue = {
   "This till": "Deze kassa",
   "This till app is older: update it, or add the reader rule by hand.":
     "Deze kassa-app is verouderd: werk hem bij of voeg de regel voor de lezer handmatig toe.",
+  "This till does not know order #{number} at the moment. Wait for it, or ring it up again.":
+    "Deze kassa kent bestelling #{number} op dit moment niet. Wacht erop, of sla hem opnieuw aan.",
   "This till has no standby copy of the store key yet. It gets one from the main till when both are on the store network.":
     "Deze kassa heeft nog geen reservekopie van de winkelsleutel. Die komt van de hoofdkassa zodra beide op het winkelnetwerk zitten.",
   "This till is still trading on yesterday ({day}): every sale is filed under that date. Close the day and open today.":

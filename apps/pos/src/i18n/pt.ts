@@ -1194,6 +1194,8 @@ const texts: TextCatalogue = {
     "Pago {R}{x} · pode reembolsar {R2} · aprovado por {manager}",
   "Paid {method}": "Pago ({method})",
   "Paid · clear table": "Pago · libertar mesa",
+  "Paid, but not known to this till at the moment: {orders}. Make sure that the kitchen has them.":
+    "Pagos, mas esta caixa não os conhece neste momento: {orders}. Confirma que a cozinha os recebeu.",
   "Parental leave": "Licença parental",
   Passed: "Aprovado",
   "Passed. Well done.": "Passou. Muito bem.",
@@ -1812,6 +1814,8 @@ const texts: TextCatalogue = {
   "This screen": "Este ecrã",
   'This screen can\'t do "{name}"': 'Este ecrã não pode executar "{name}"',
   "This screen is a": "Tipo de ecrã",
+  "This screen is linked to {device} instead of {till}. The latest sales of {till} may be missing here, and new cash sales count for {device}.":
+    "Este ecrã está ligado a {device} em vez de {till}. As últimas vendas de {till} podem faltar aqui, e as novas vendas em dinheiro contam para {device}.",
   "This screen is not connected": "Este ecrã não está ligado",
   "This screen is not set up": "Este ecrã não está configurado",
   "This screen is set up for": "Este ecrã está configurado para",
@@ -1834,6 +1838,8 @@ const texts: TextCatalogue = {
   "This till": "Esta caixa",
   "This till app is older: update it, or add the reader rule by hand.":
     "A app desta caixa é antiga: atualize-a ou adicione a regra do leitor manualmente.",
+  "This till does not know order #{number} at the moment. Wait for it, or ring it up again.":
+    "Esta caixa não conhece o pedido #{number} neste momento. Espere por ele ou registe-o de novo.",
   "This till has no standby copy of the store key yet. It gets one from the main till when both are on the store network.":
     "Esta caixa ainda não tem uma cópia de reserva da chave da loja. Recebe-a da caixa principal quando ambas estiverem na rede da loja.",
   "This till is still trading on yesterday ({day}): every sale is filed under that date. Close the day and open today.":

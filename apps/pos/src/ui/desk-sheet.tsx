@@ -5,7 +5,7 @@ import { ScrollArea } from "./scroll-area.tsx";
 import { Sheet, type SheetProps } from "./sheet.tsx";
 import "./styles/desk.css";
 
-export interface DeskSheetProps extends Omit<SheetProps, "wide" | "besideTitle"> {
+export interface DeskSheetProps extends Omit<SheetProps, "wide"> {
   /** Where the narrow one of two `Pane`s stands. Left out: the body is one plain area. */
   side?: "start" | "end" | "top";
   /** Where a task of several views stands, counted from 1. */
@@ -13,7 +13,7 @@ export interface DeskSheetProps extends Omit<SheetProps, "wide" | "besideTitle">
 }
 
 export function DeskSheet(props: DeskSheetProps) {
-  const [own, sheet] = splitProps(props, ["side", "step", "class", "bodyClass", "holdsWork"]);
+  const [own, sheet] = splitProps(props, ["side", "step", "besideTitle", "class", "bodyClass", "holdsWork"]);
   return (
     <Sheet
       {...sheet}
@@ -22,7 +22,11 @@ export function DeskSheet(props: DeskSheetProps) {
       bodyClass={`${own.side ? `panes panes-${own.side}` : ""} ${own.bodyClass ?? ""}`}
       // Counts are also made with buttons and scanners, which type into no field.
       holdsWork={own.holdsWork ?? true}
-      besideTitle={<Show when={own.step}>{(step) => <Steps at={step().at} of={step().of} />}</Show>}
+      besideTitle={
+        <Show when={own.step} fallback={own.besideTitle}>
+          {(step) => <Steps at={step().at} of={step().of} />}
+        </Show>
+      }
     />
   );
 }

@@ -1,10 +1,13 @@
-// This device's drawer from float to cash-up. What is typed belongs to one shift, and ends with it.
-import { createSignal, For, Match, Show, Switch } from "solid-js";
+// This till's drawer from float to cash-up. What is typed belongs to one shift, and ends with it.
+import { createMemo, createSignal, For, Match, Show, Switch } from "solid-js";
 import { inventorySettings, type ShiftView, translate } from "#core";
 import { requireCatalog } from "#frame/agent/agent-store.ts";
+import { homeTill } from "#frame/agent/screen-home.ts";
+import { HomeTillName } from "#frame/display/home-till-name.tsx";
 import { formatMoneyPlain } from "#frame/display/money.ts";
 import { Button } from "#ui/button.tsx";
 import { Pane } from "#ui/desk-sheet.tsx";
+import { ErrorLine } from "#ui/fields.tsx";
 import { Fact, Facts, Stat } from "#ui/figures.tsx";
 import { Keyed } from "#ui/keyed.tsx";
 import { MoneyField } from "#ui/number-field.tsx";
@@ -14,14 +17,22 @@ import type { FormProps } from "../forms/office-run.ts";
 import { ViewSheet } from "../forms/view-sheet.tsx";
 import styles from "./cash.module.css";
 import { CashMoveForm, type CashMoveKind } from "./cash-move-form.tsx";
-import { countsBlind, giftVouchersToday, lastCashUp, openShift, varianceText } from "./drawer.ts";
+import {
+  countsBlind,
+  giftVouchersToday,
+  lastCashUp,
+  shiftInHand,
+  tillAwayText,
+  varianceText,
+} from "./drawer.ts";
 import { createDrawerCount, DrawerCount } from "./drawer-count.tsx";
 import { UntippedCardList } from "./untipped-card-list.tsx";
 
 export function CashDrawer(props: FormProps) {
-  const shifts = (shift = openShift()) => (shift ? [{ key: shift.shift_id, shift }] : []);
+  const inHand = createMemo(shiftInHand);
+  const shifts = (shift = inHand()) => (shift ? [{ key: shift.shift_id, shift }] : []);
   return (
-    <Show when={openShift()} fallback={<NoShift {...props} />}>
+    <Show when={inHand()} fallback={<NoShift {...props} />}>
       <Keyed each={shifts()}>{(entry) => <RunningShift {...props} shift={entry().shift} />}</Keyed>
     </Show>
   );
@@ -31,10 +42,12 @@ function NoShift(props: FormProps) {
   const [float, setFloat] = createSignal<number | undefined>(
     inventorySettings(requireCatalog()).cash.default_float,
   );
-  const open = () => props.run("openShift", { float: float() ?? 0 }, translate("Shift opened"));
+  const open = () =>
+    props.run("openShift", { drawer: homeTill(), float: float() ?? 0 }, translate("Shift opened"));
   return (
     <ViewSheet
       title={translate("Cash drawer")}
+      besideTitle={<HomeTillName />}
       onClose={props.done}
       footer={
         <Button tone="primary" size="large" disabled={Number.isNaN(float())} onPress={open}>
@@ -43,6 +56,7 @@ function NoShift(props: FormProps) {
       }
     >
       <div class={`stack stack-loose ${styles.narrow}`}>
+        <ErrorLine text={tillAwayText()} />
         <Show when={lastCashUp()?.z}>
           {(z) => (
             <Verdict
@@ -101,7 +115,13 @@ function RunningShift(props: FormProps & { shift: ShiftView }) {
   return (
     <Switch
       fallback={
-        <ViewSheet title={translate("Cash drawer")} onClose={props.done} side="start" class={styles.drawer}>
+        <ViewSheet
+          title={translate("Cash drawer")}
+          besideTitle={<HomeTillName />}
+          onClose={props.done}
+          side="start"
+          class={styles.drawer}
+        >
           <ShiftSummary shift={props.shift} />
           <Pane>
             <Tasks>
@@ -117,7 +137,13 @@ function RunningShift(props: FormProps & { shift: ShiftView }) {
       </Match>
       <Match when={moving()} keyed>
         {(kind) => (
-          <CashMoveForm {...props} kind={kind} onBack={() => setMoving(undefined)} below={untipped()}>
+          <CashMoveForm
+            {...props}
+            drawer={props.shift.drawer}
+            kind={kind}
+            onBack={() => setMoving(undefined)}
+            below={untipped()}
+          >
             <ShiftSummary shift={props.shift} />
           </CashMoveForm>
         )}
@@ -129,6 +155,7 @@ function RunningShift(props: FormProps & { shift: ShiftView }) {
 function ShiftSummary(props: { shift: ShiftView }) {
   return (
     <Pane kind="side">
+      <ErrorLine text={tillAwayText()} />
       <Facts class={styles.summary}>
         <Fact label={translate("Float")} value={formatMoneyPlain(props.shift.float)} />
         <Fact label={translate("Cash sales")} value={formatMoneyPlain(props.shift.cash_sales)} />

@@ -3,6 +3,7 @@ import { type JSX, Show } from "solid-js";
 import { createStore } from "solid-js/store";
 import { type ArgsOf, dotted, type ResultOf, translate, ulid } from "#core";
 import { agentStore } from "#frame/agent/agent-store.ts";
+import { HomeTillName } from "#frame/display/home-till-name.tsx";
 import { formatMoneyPlain } from "#frame/display/money.ts";
 import { Button } from "#ui/button.tsx";
 import { ChoiceButtons } from "#ui/choice-buttons.tsx";
@@ -20,13 +21,15 @@ export type CashMoveKind = ArgsOf<"cashMove">["kind"];
 
 export interface CashMoveFormProps extends FormProps {
   kind: CashMoveKind;
+  /** It is booked there, whichever till's agent answers by then. */
+  drawer: string;
   onBack: () => void;
   /** The side pane. */
   children: JSX.Element;
   below: JSX.Element;
 }
 
-type CashEntry = Omit<ArgsOf<"cashMove">, "move_id">;
+type CashEntry = Omit<ArgsOf<"cashMove">, "move_id" | "drawer">;
 
 interface CashMoveEntries {
   amount?: number;
@@ -58,7 +61,7 @@ function firstStandsText({ amount, account, reason }: CashEntry): string {
 }
 
 export function CashMoveForm(props: CashMoveFormProps) {
-  const { kind } = props;
+  const { kind, drawer } = props;
   const [form, setForm] = createStore<CashMoveEntries>({ reason: "", note: "", slip: false });
   const move_id = ulid();
   /** What the last press sent, which may be booked though its answer was lost. */
@@ -93,12 +96,13 @@ export function CashMoveForm(props: CashMoveFormProps) {
       toast(firstStandsText(before), "err");
       return undefined;
     };
-    if (await props.run("cashMove", () => ({ move_id, ...shown() }), saidOf)) props.onBack();
+    if (await props.run("cashMove", () => ({ move_id, drawer, ...shown() }), saidOf)) props.onBack();
   }
 
   return (
     <ViewSheet
       title={translate("Cash drawer")}
+      besideTitle={<HomeTillName />}
       onClose={props.done}
       side="start"
       class={styles.drawer}

@@ -3,9 +3,11 @@ import { batch, createMemo, createSignal, Index, Show } from "solid-js";
 import { type ShiftView, translate, varianceReasons } from "#core";
 import { CommandRefusal } from "#frame/agent/agent-command.ts";
 import { createAttemptId } from "#frame/commands/attempt-id.ts";
+import { HomeTillName } from "#frame/display/home-till-name.tsx";
 import { formatMoneyPlain } from "#frame/display/money.ts";
 import { Button } from "#ui/button.tsx";
 import { Pane } from "#ui/desk-sheet.tsx";
+import { ErrorLine } from "#ui/fields.tsx";
 import { Stat } from "#ui/figures.tsx";
 import { isValidReason, ReasonPicker } from "#ui/reason-picker.tsx";
 import { Stepper } from "#ui/stepper.tsx";
@@ -13,7 +15,14 @@ import { toast } from "#ui/toasts.tsx";
 import type { BackOfficeRun, FormProps } from "../forms/office-run.ts";
 import { ViewSheet } from "../forms/view-sheet.tsx";
 import styles from "./cash.module.css";
-import { countedTotal, countsBlind, type DrawerCounts, notesAndCoins, varianceText } from "./drawer.ts";
+import {
+  countedTotal,
+  countsBlind,
+  type DrawerCounts,
+  notesAndCoins,
+  tillAwayText,
+  varianceText,
+} from "./drawer.ts";
 import { UntippedCardList } from "./untipped-card-list.tsx";
 
 /** It outlives the view, so that "Back" keeps what has been counted. */
@@ -41,7 +50,7 @@ export function createDrawerCount(shift: () => ShiftView, run: BackOfficeRun) {
     const variance_reason = needsReason() ? reason().trim() : undefined;
     const counted = await run(
       "countDrawer",
-      { count_id, kind: kind(), denominations: counts(), variance_reason },
+      { drawer: shift().drawer, count_id, kind: kind(), denominations: counts(), variance_reason },
       closing ? translate("Drawer cashed up") : translate("Drawer checked"),
       {
         onFailure(text, failure) {
@@ -82,6 +91,7 @@ export function DrawerCount(
   return (
     <ViewSheet
       title={translate("Cash drawer")}
+      besideTitle={<HomeTillName />}
       onClose={props.done}
       side="end"
       class={styles.drawer}
@@ -97,6 +107,7 @@ export function DrawerCount(
       }
     >
       <Pane>
+        <ErrorLine text={tillAwayText()} />
         <p class="lead">
           {closing()
             ? translate("Count everything in the drawer to close the shift.")

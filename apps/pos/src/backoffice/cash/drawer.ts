@@ -1,4 +1,5 @@
-// This device's drawer as the agent's state has it, and its figures in words.
+// The drawer beside this screen, as the agent's state has it, and its figures in words. It stays its own till's
+// while another till's agent answers: the cash to be counted has not moved.
 import {
   denominationsOf,
   giftTotal,
@@ -8,7 +9,8 @@ import {
   sumBy,
   translate,
 } from "#core";
-import { agentStore, dayOrders, requireCatalog } from "#frame/agent/agent-store.ts";
+import { agentStore, dayOrders, practising, requireCatalog } from "#frame/agent/agent-store.ts";
+import { homeTill, isAtHome } from "#frame/agent/screen-home.ts";
 import { formatMoneyPlain } from "#frame/display/money.ts";
 
 /** How many of each note and coin, by its cents. */
@@ -16,10 +18,28 @@ export type DrawerCounts = Record<string, number>;
 
 const smallestRandNote = 1000;
 
-const isOurs = ({ drawer }: ShiftView) => drawer === agentStore.device;
+const isOurs = ({ drawer }: ShiftView) => drawer === homeTill();
+
+const isTillAway = () => !practising() && !isAtHome();
+
+export function tillAwayText(): string | undefined {
+  if (!isTillAway()) return undefined;
+  return translate(
+    "This screen is linked to {device} instead of {till}. The latest sales of {till} may be missing here, and new cash sales count for {device}.",
+    { till: homeTill(), device: agentStore.device },
+  );
+}
 
 export function openShift(): ShiftView | undefined {
   return agentStore.state?.cash?.open.find(isOurs);
+}
+
+/** An agent that stands in may not have heard of the shift yet: it then stays as it was last seen. */
+export function shiftInHand(before: ShiftView | undefined): ShiftView | undefined {
+  const shift = openShift();
+  if (shift || !before || !isTillAway()) return shift;
+  const isClosed = agentStore.state?.cash?.closed.some(({ shift_id }) => shift_id === before.shift_id);
+  return isClosed ? undefined : before;
 }
 
 export function lastCashUp(): ShiftView | undefined {

@@ -3,6 +3,7 @@
 import { batch, createSignal, Show } from "solid-js";
 import { type ArgsOf, translate } from "#core";
 import { agentStore } from "#frame/agent/agent-store.ts";
+import { homeTill, isAtHome } from "#frame/agent/screen-home.ts";
 import { formatMoneyPlain } from "#frame/display/money.ts";
 import { Button } from "#ui/button.tsx";
 import { Entry } from "#ui/entry.tsx";
@@ -22,7 +23,7 @@ export interface AccountPaymentFormProps {
 }
 
 function drawerIsOpen(): boolean {
-  return agentStore.state?.cash?.open.some(({ drawer }) => drawer === agentStore.device) ?? false;
+  return agentStore.state?.cash?.open.some(({ drawer }) => drawer === homeTill()) ?? false;
 }
 
 export function AccountPaymentForm(props: AccountPaymentFormProps) {
@@ -44,7 +45,9 @@ export function AccountPaymentForm(props: AccountPaymentFormProps) {
   );
 
   function receive(tender: Pick<Request, "method" | "tendered" | "terminal_ref">): Promise<void> {
-    const request = { account_id: accountId, amount: amount(), source, ...tender };
+    // An agent that stands in would take it for its own drawer.
+    const drawer = isAtHome() ? undefined : homeTill();
+    const request = { account_id: accountId, amount: amount(), source, drawer, ...tender };
     return accountPayments.send(request, tender.tendered ?? 0, (_, found) => found ?? request);
   }
 

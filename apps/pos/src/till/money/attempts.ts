@@ -8,6 +8,7 @@ import { type ArgsOf, isFinished, isOneOf, isRecord, type ResultOf, ulid } from 
 import { CommandRefusal } from "#frame/agent/agent-command.ts";
 import { createAgentRecord } from "#frame/agent/agent-record.ts";
 import { orderById } from "#frame/agent/agent-store.ts";
+import { currentAgentLink } from "#frame/agent/link-state.ts";
 import { aboutOrder } from "#frame/commands/about-order.ts";
 import { type RunOptions, run } from "#frame/commands/run.ts";
 import { moneyIsAwaitedWhile } from "#frame/interruptions/in-use.ts";
@@ -177,6 +178,7 @@ export function createMoneyWay<Name extends MoneyCommand, Facts, Outcome>(
         state: "sent",
         facts: earlier?.id === id ? earlier.facts : facts,
       };
+      const link = currentAgentLink();
       attempts.set(subject, attempt);
       if ("order_id" in args) askedOrders.set(subject, true);
 
@@ -198,6 +200,8 @@ export function createMoneyWay<Name extends MoneyCommand, Facts, Outcome>(
       // The state knows better than the form: the agent may have kept an earlier try, or capped the amount.
       await until(() => way.find(subject, attempt), shownMs);
       const found = way.find(subject, attempt);
+      // The agent that answered is gone, and the next one has not heard of it.
+      if (!found && currentAgentLink() !== link) return mark(subject, id, "unanswered");
       const outcome = expected ? expected(done.result, found) : found;
       if (outcome) conclude(subject, id, outcome);
       else mark(subject, id, "refused");

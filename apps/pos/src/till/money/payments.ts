@@ -13,6 +13,7 @@ import { formatMoneyPlain } from "#frame/display/money.ts";
 import { accountHolder } from "../accounts/account-holder.ts";
 import { createMoneyWay, type Told } from "./attempts.ts";
 import { qrAppLabels } from "./qr-apps.ts";
+import { isRecordingAgain } from "./seen-payments.ts";
 
 export type Tender = Pick<ArgsOf<"addPayment">, "method" | "tendered" | "terminal_ref" | "qr_app">;
 export type TakenPayment = Pick<OrderPayment, "amount" | "tip" | "method" | "tendered" | "qr_app">;
@@ -106,5 +107,7 @@ export const redemptions = createMoneyWay<"redeemVoucher", VoucherUse, Redeemed>
 
 /** One payment at a time: the order's buttons rest while any of these is on its way. */
 export function paymentOnItsWay(orderId: string): boolean {
-  return [payments, accountCharges, redemptions].some((way) => way.busy(orderId));
+  return (
+    isRecordingAgain(orderId) || [payments, accountCharges, redemptions].some((way) => way.busy(orderId))
+  );
 }

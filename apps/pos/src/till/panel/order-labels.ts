@@ -71,6 +71,15 @@ export function panelTitle(order: DerivedOrder | undefined, blind: boolean): str
   return blind ? translate("Order") : translate("Order #{number}", { number: order.number });
 }
 
+/** For an order in hand that the agent which answers now has not heard of. A paid one is told of above the menu. */
+export function unknownNotice({ number, payments }: DerivedOrder): string | undefined {
+  if (payments.length > 0) return undefined;
+  return translate(
+    "This till does not know order #{number} at the moment. Wait for it, or ring it up again.",
+    { number },
+  );
+}
+
 export function orderSubtitle(order: DerivedOrder): string {
   const { channel, service, lane, guests, customer, payment_flow } = order.opened;
   const handover = service === "delivery" ? translate("Delivery") : translate("Collection");

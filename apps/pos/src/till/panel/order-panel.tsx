@@ -12,6 +12,7 @@ import { CustomerStrip } from "../customer/customer-strip.tsx";
 import { mergedText } from "../entry/ended-order.ts";
 import {
   currentOrder,
+  currentOrderId,
   isBlind,
   orderAccount,
   orderCourse,
@@ -34,6 +35,7 @@ import {
   orderStatusLabel,
   orderSubtitle,
   panelTitle,
+  unknownNotice,
 } from "./order-labels.ts";
 import { OrderLines } from "./order-lines.tsx";
 import { orderTotals } from "./order-totals.ts";
@@ -77,7 +79,12 @@ function SeatsAndCourses(props: { order: DerivedOrder }) {
 
 export function OrderPanel(props: OrderPanelProps) {
   const order = createMemo(currentOrder);
-  const blind = createMemo(() => isBlind(order()));
+  /** Also while an agent that stands in for another does not know it. */
+  const lastSeen = createMemo<DerivedOrder | undefined>(
+    (before) => order() ?? (before?.id === currentOrderId() ? before : undefined),
+  );
+  const unknown = () => (order() ? undefined : lastSeen());
+  const blind = createMemo(() => isBlind(lastSeen()));
   const extras = createFold();
   const noticeOf = (notice: (orderId: string) => string | undefined) => {
     const id = order()?.id;
@@ -89,7 +96,7 @@ export function OrderPanel(props: OrderPanelProps) {
   return (
     <aside class="order" classList={{ open: props.open }}>
       <header class="order-head">
-        <h2>{panelTitle(order(), blind())}</h2>
+        <h2>{panelTitle(lastSeen(), blind())}</h2>
         <Show when={order()} fallback={<p>{orderModeHints[orderMode()]}</p>}>
           {(shown) => (
             <>
@@ -121,6 +128,7 @@ export function OrderPanel(props: OrderPanelProps) {
       </div>
       <OrderLines sheets={props.sheets} open={props.open} order={order()} blind={blind()} />
       <footer class="order-foot">
+        <Show when={unknown()}>{(shown) => <ErrorLine text={unknownNotice(shown())} />}</Show>
         <Show when={order()}>
           {(shown) => <ErrorLine text={mergedText(shown()) ?? lockNotice(shown())} />}
         </Show>

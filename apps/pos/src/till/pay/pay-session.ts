@@ -7,6 +7,7 @@ import { mergedInto } from "../entry/ended-order.ts";
 import { orderAccount, selectOrder } from "../entry/order-entry.ts";
 import { beforeCard, cardSales, cardTransactions, unrecordedCard } from "../money/cards.ts";
 import { changeOf, paymentOnItsWay, payments, type Tender } from "../money/payments.ts";
+import { lacksPayment, recordAgain } from "../money/seen-payments.ts";
 import { createButtonRest } from "./button-rest.ts";
 import { type NextStep, paymentStep } from "./next-step.ts";
 import { createPayForm, type PayForm } from "./pay-form.ts";
@@ -83,7 +84,7 @@ export function createPaySession(order: () => DerivedOrder, onPaid: () => void) 
     terminal,
     busy,
     paying: () => paymentOnItsWay(orderId),
-    unanswered: () => payments.of(orderId)?.state === "unanswered",
+    unanswered: () => payments.of(orderId)?.state === "unanswered" || lacksPayment(orderId),
     buttonRest: key.rest,
     paidElsewhere,
     step,
@@ -93,7 +94,10 @@ export function createPaySession(order: () => DerivedOrder, onPaid: () => void) 
 
     takeStep(): void {
       const next = step();
-      if (next?.ready && !busy() && key.admit()) next.run();
+      if (!next?.ready || busy() || !key.admit()) return;
+      // What was taken before comes first, under its own id.
+      if (lacksPayment(orderId)) void recordAgain(orderId);
+      else next.run();
     },
 
     /** For the panels that take a payment by themselves. */

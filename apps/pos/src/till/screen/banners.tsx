@@ -7,6 +7,7 @@ import { Button } from "#ui/button.tsx";
 import { now } from "#ui/clock.ts";
 import { currentOperator, staleTradingDay } from "../../staff/index.ts";
 import { CallBanner } from "../calls/call-banner.tsx";
+import { UnknownOrders } from "../money/unknown-orders.tsx";
 import { AggArrivals } from "../platforms/agg-arrivals.tsx";
 import { AggOffers } from "../platforms/agg-offers.tsx";
 import type { Sheets } from "../sheets/till-sheet.ts";
@@ -45,6 +46,7 @@ export function Banners(props: { sheets: Sheets }) {
           </div>
         )}
       </Show>
+      <UnknownOrders />
       <CallBanner />
       <AggOffers />
       <AggArrivals onView={() => open({ k: "orders" })} />

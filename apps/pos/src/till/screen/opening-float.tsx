@@ -1,10 +1,13 @@
 // Asks for the drawer's float before the first sale of a shift. It goes away by itself once the state
-// holds the shift, and comes back after a cash-up. It covers the top bar, so it then offers what comes
+// holds the shift, and comes back after a cash-up. While another till's agent answers, nobody is asked: its drawer
+// is not the one at hand. It covers the top bar, so it then offers what comes
 // next at the end of a shift: the time clock and "Close day".
 import { createComputed, createSignal, on, Show } from "solid-js";
 import { centsToRandText, inventorySettings, translate, typedCents } from "#core";
 import { agentStore, practising, requireCatalog } from "#frame/agent/agent-store.ts";
+import { homeTill, isAtHome } from "#frame/agent/screen-home.ts";
 import { run } from "#frame/commands/run.ts";
+import { HomeTillName } from "#frame/display/home-till-name.tsx";
 import { formatMoneyPlain } from "#frame/display/money.ts";
 import { keptStorage } from "#frame/page/web-storage.ts";
 import { Button } from "#ui/button.tsx";
@@ -28,9 +31,10 @@ function stopTakingCash(): void {
 }
 
 function floatNeeded(): boolean {
-  const { state, role, device } = agentStore;
+  const { state, role } = agentStore;
   if (!state?.business_day || role !== "till" || takesNoCash() || noCashInPractice()) return false;
-  return !state.cash?.open.some(({ drawer }) => drawer === device);
+  if (!practising() && !isAtHome()) return false;
+  return !state.cash?.open.some(({ drawer }) => drawer === homeTill());
 }
 
 async function startShift(typed: string): Promise<void> {
@@ -42,7 +46,7 @@ async function startShift(typed: string): Promise<void> {
 }
 
 function cashedUpBefore(): boolean {
-  return agentStore.state?.cash?.closed.some(({ drawer }) => drawer === agentStore.device) ?? false;
+  return agentStore.state?.cash?.closed.some(({ drawer }) => drawer === homeTill()) ?? false;
 }
 
 export function OpeningFloat(props: { paused: boolean; sheets: Sheets }) {
@@ -61,6 +65,7 @@ function FloatPrompt(props: { sheets: Sheets }) {
   return (
     <Sheet
       title={translate("Opening float for this till")}
+      besideTitle={<HomeTillName />}
       footer={
         <>
           <Button tone="ghost" onPress={stopTakingCash}>

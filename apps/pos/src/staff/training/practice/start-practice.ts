@@ -3,6 +3,7 @@
 import type { AgentCommandName, CommandArgs, PracticeStart, WalkthroughStep } from "#core";
 import { relayCommand } from "#frame/agent/agent-command.ts";
 import { agentStore, realAgent } from "#frame/agent/agent-store.ts";
+import { homeTill } from "#frame/agent/screen-home.ts";
 import { toast } from "#ui/toasts.tsx";
 import { findCoachTarget } from "../coach/find-coach-target.ts";
 import { currentPerson, trainingPerson } from "../training-state.ts";
@@ -40,7 +41,7 @@ function forward(name: AgentCommandName, args: CommandArgs): Promise<unknown> {
 }
 
 export function startPractice(start: PracticeStart, walkthrough?: Walkthrough): void {
-  const { catalog, device } = agentStore;
+  const { catalog } = agentStore;
   if (!catalog) return;
   const refusal = practiceRefusal();
   if (refusal) {
@@ -50,7 +51,7 @@ export function startPractice(start: PracticeStart, walkthrough?: Walkthrough): 
   const person = trainingPerson() ?? currentPerson();
   const sandbox = new TrainingSandbox({
     catalog: practiceCatalog(catalog),
-    device: device || "training",
+    device: homeTill() || "training",
     store: realAgent.status?.store ?? "",
     staff: () => person?.name ?? "",
     forward,
