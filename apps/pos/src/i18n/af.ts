@@ -1812,6 +1812,8 @@ const texts: TextCatalogue = {
   "This screen": "Hierdie skerm",
   'This screen can\'t do "{name}"': 'Hierdie skerm kan nie "{name}" doen nie',
   "This screen is a": "Hierdie skerm is 'n",
+  "This screen is already open in another tab or window. Go on there, or close it to go on here.":
+    "Hierdie skerm is reeds in 'n ander oortjie of venster oop. Gaan daar voort, of maak dit toe om hier voort te gaan.",
   "This screen is not connected": "Hierdie skerm is nie verbind nie",
   "This screen is not set up": "Hierdie skerm is nie opgestel nie",
   "This screen is set up for": "Hierdie skerm is opgestel vir",

@@ -1774,6 +1774,8 @@ const texts: TextCatalogue = {
   "This screen": "هذه الشاشة",
   'This screen can\'t do "{name}"': 'لا يمكن لهذه الشاشة تنفيذ "{name}"',
   "This screen is a": "نوع هذه الشاشة",
+  "This screen is already open in another tab or window. Go on there, or close it to go on here.":
+    "هذه الشاشة مفتوحة بالفعل في علامة تبويب أو نافذة أخرى. تابع هناك، أو أغلقها لتتابع هنا.",
   "This screen is not connected": "هذه الشاشة غير متصلة",
   "This screen is not set up": "هذه الشاشة غير مُعدّة",
   "This screen is set up for": "هذه الشاشة مُعدّة للفرع",

@@ -1818,6 +1818,8 @@ const texts: TextCatalogue = {
   "This screen": "Dieser Bildschirm",
   'This screen can\'t do "{name}"': "Dieser Bildschirm kann „{name}“ nicht ausführen",
   "This screen is a": "Dieser Bildschirm dient als",
+  "This screen is already open in another tab or window. Go on there, or close it to go on here.":
+    "Dieser Bildschirm ist bereits in einem anderen Tab oder Fenster geöffnet. Machen Sie dort weiter, oder schließen Sie es, um hier weiterzumachen.",
   "This screen is not connected": "Dieser Bildschirm ist nicht verbunden",
   "This screen is not set up": "Dieser Bildschirm ist nicht eingerichtet",
   "This screen is set up for": "Dieser Bildschirm gehört zu",

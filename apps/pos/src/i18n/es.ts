@@ -1805,6 +1805,8 @@ const texts: TextCatalogue = {
   "This screen": "Esta pantalla",
   'This screen can\'t do "{name}"': 'Esta pantalla no puede hacer "{name}"',
   "This screen is a": "Tipo de pantalla",
+  "This screen is already open in another tab or window. Go on there, or close it to go on here.":
+    "Esta pantalla ya está abierta en otra pestaña o ventana. Continúa allí, o ciérrala para seguir aquí.",
   "This screen is not connected": "Esta pantalla no está conectada",
   "This screen is not set up": "Esta pantalla no está configurada",
   "This screen is set up for": "Esta pantalla está configurada para",

@@ -1814,6 +1814,8 @@ const texts: TextCatalogue = {
   "This screen": "Cet écran",
   'This screen can\'t do "{name}"': "Cet écran ne peut pas exécuter « {name} »",
   "This screen is a": "Type d'écran",
+  "This screen is already open in another tab or window. Go on there, or close it to go on here.":
+    "Cet écran est déjà ouvert dans un autre onglet ou une autre fenêtre. Continuez là-bas, ou fermez-le pour continuer ici.",
   "This screen is not connected": "Cet écran n'est pas connecté",
   "This screen is not set up": "Cet écran n'est pas configuré",
   "This screen is set up for": "Cet écran est configuré pour",

@@ -1773,6 +1773,8 @@ const texts: TextCatalogue = {
   "This screen": "यह स्क्रीन",
   'This screen can\'t do "{name}"': 'यह स्क्रीन "{name}" नहीं कर सकती',
   "This screen is a": "यह स्क्रीन है एक",
+  "This screen is already open in another tab or window. Go on there, or close it to go on here.":
+    "यह स्क्रीन पहले से किसी दूसरे टैब या विंडो में खुली है। वहीं काम जारी रखें, या यहाँ काम करने के लिए उसे बंद करें।",
   "This screen is not connected": "यह स्क्रीन जुड़ी नहीं है",
   "This screen is not set up": "यह स्क्रीन सेट अप नहीं है",
   "This screen is set up for": "यह स्क्रीन इस स्टोर के लिए सेट अप है:",

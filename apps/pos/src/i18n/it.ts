@@ -1805,6 +1805,8 @@ const texts: TextCatalogue = {
   "This screen": "Questo schermo",
   'This screen can\'t do "{name}"': 'Questo schermo non può fare "{name}"',
   "This screen is a": "Tipo di schermo",
+  "This screen is already open in another tab or window. Go on there, or close it to go on here.":
+    "Questo schermo è già aperto in un'altra scheda o finestra. Continua lì, oppure chiudila per continuare qui.",
   "This screen is not connected": "Questo schermo non è connesso",
   "This screen is not set up": "Questo schermo non è configurato",
   "This screen is set up for": "Questo schermo è configurato per",

@@ -1811,6 +1811,8 @@ const texts: TextCatalogue = {
   "This screen": "Dit scherm",
   'This screen can\'t do "{name}"': 'Dit scherm kan "{name}" niet uitvoeren',
   "This screen is a": "Dit scherm is een",
+  "This screen is already open in another tab or window. Go on there, or close it to go on here.":
+    "Dit scherm is al open in een ander tabblad of venster. Ga daar verder, of sluit het om hier verder te gaan.",
   "This screen is not connected": "Dit scherm is niet verbonden",
   "This screen is not set up": "Dit scherm is niet ingesteld",
   "This screen is set up for": "Dit scherm is ingesteld voor",

@@ -1807,6 +1807,8 @@ const texts: TextCatalogue = {
   "This screen": "Este ecrã",
   'This screen can\'t do "{name}"': 'Este ecrã não pode executar "{name}"',
   "This screen is a": "Tipo de ecrã",
+  "This screen is already open in another tab or window. Go on there, or close it to go on here.":
+    "Este ecrã já está aberto noutro separador ou janela. Continue aí, ou feche-o para continuar aqui.",
   "This screen is not connected": "Este ecrã não está ligado",
   "This screen is not set up": "Este ecrã não está configurado",
   "This screen is set up for": "Este ecrã está configurado para",
