@@ -13,8 +13,9 @@ import { type CustomerRecord, withSave } from "../customers/customer-record.ts";
 import type { EventEnvelope, StoreEvent } from "../events/envelope.ts";
 import { isEventOf, isStoreEvent } from "../events/validate-event.ts";
 import { BusinessDays } from "../orders/business-days.ts";
-import { type DerivedOrder, isFinished } from "../orders/derived-order.ts";
+import type { DerivedOrder } from "../orders/derived-order.ts";
 import type { Projector, ProjectorBase } from "../orders/projector.ts";
+import { isLeftFor } from "../orders/todays-orders.ts";
 import { unissuedGiftLines } from "../sales/vouchers/voucher-lines.ts";
 import { entryOf } from "../values/collections.ts";
 
@@ -173,7 +174,7 @@ function stillAsked(projector: Projector, behind: readonly EventEnvelope[], { da
 function askedOrders(projector: Projector, behind: readonly EventEnvelope[], day: string): Set<string> {
   const openDays = daysOf(behind).daysThatAre("open");
   const isOwed = (order: DerivedOrder) =>
-    !isFinished(order) ||
+    isLeftFor(day, order) ||
     order.business_day >= day ||
     openDays.includes(order.business_day) ||
     (order.status !== "voided" && holdsVoucher(order));

@@ -16,17 +16,26 @@ function firstDayShown({ business_day, closed_days = [] }: DayFields): string {
 }
 
 /**
- * Of earlier days: what is left to do, money that was paid on a voided order, and food that the kitchen has
- * not bumped. A kitchen without a display never bumps, so that counts for the latest closed days only.
+ * Of earlier days: what is left to do, and money that was paid on a voided order. Of the latest closed days also
+ * what was overpaid, card payments whose tips a drawer still waits for, and food that the kitchen has not bumped: a
+ * store may never see to those.
  */
-export function orderNeeds(days: DayFields, ticketsOf: (orderId: string) => readonly KitchenTicket[]) {
-  const firstDay = firstDayShown(days);
-  const firstKitchenDay = days.closed_days?.[0] ?? "";
+export function orderNeeds(
+  state: DayFields & Pick<TillState, "cash">,
+  ticketsOf: (orderId: string) => readonly KitchenTicket[],
+) {
+  const firstDay = firstDayShown(state);
+  const firstRecentDay = state.closed_days?.[0] ?? "";
+  const untipped = (state.cash?.open ?? []).flatMap((shift) => shift.untipped ?? []);
+  const awaitTips = new Set(untipped.map(({ order }) => order));
   return (order: DerivedOrder): boolean =>
     order.business_day >= firstDay ||
     isLeftFor(firstDay, order) ||
     order.flags.includes("paid_after_void") ||
-    (order.business_day >= firstKitchenDay && ticketsOf(order.id).some(({ bumped }) => !bumped));
+    (order.business_day >= firstRecentDay &&
+      (order.flags.includes("overpaid") ||
+        awaitTips.has(order.id) ||
+        ticketsOf(order.id).some(({ bumped }) => !bumped)));
 }
 
 /** Earlier meals only while nobody has collected or closed them. */

@@ -1,4 +1,5 @@
 import { expect, it } from "vitest";
+import { draftEvent } from "../events/envelope.ts";
 import { dayMs } from "../formats/days.ts";
 import { compareTickets, type KitchenTicket } from "../orders/kitchen-ticket.ts";
 import { ticketsOfOrder } from "../orders/order-lookup.ts";
@@ -93,7 +94,37 @@ it("shows an old screen what it shows a new one: all of the open day and all tha
     }
   }
   expect(projector.state().business_day).toBe(yesterday);
-  expect(Object.keys(publisher.state().orders).length).toBeLessThan(50);
+  expect(Object.keys(publisher.state().orders).length).toBeLessThan(60);
+});
+
+it("keeps a week of what staff still have to see to: overpaid orders, and the card tips of an open drawer", () => {
+  const t = till();
+  t.run("openShift", { float: 0 });
+  function sell(payment: object): string {
+    const order_id = t.open({}, "COLA");
+    t.run("addPayment", { order_id, terminal_ref: order_id, ...payment });
+    t.run("closeOrder", { order_id });
+    return order_id;
+  }
+  const tipped = sell({ method: "card", tip: 100 });
+  const untipped = sell({ method: "card" });
+  const overpaid = sell({ method: "cash" });
+  t.record([
+    draftEvent("PaymentAdded", {
+      order_id: overpaid,
+      payment_id: "late",
+      method: "card",
+      amount: 500,
+      at_table: true,
+    }),
+  ]);
+  for (let day = 1; day <= 9; day++) {
+    t.run("closeDay", { approved_by: "Max" });
+    t.now += dayMs;
+    t.run("openDay");
+    const shown = Object.keys(new StatePublisher(t.agent.projector).state().orders);
+    expect(shown).toEqual([tipped, untipped, overpaid].filter((id) => day < 2 || (day < 8 && id !== tipped)));
+  }
 });
 
 function inBatches<T>(list: readonly T[], size: number): T[][] {

@@ -167,6 +167,12 @@ test("a page whose app did not arrive says so, and starts by itself once it does
   await page.getByText("Something went wrong on this screen.").waitFor();
   await device.unrouteAll();
   await page.getByRole("button", { name: "Open trading day" }).waitFor();
+
+  // Without the very first file, there is nobody to say anything.
+  await device.route(/\/start-[\w-]{8}\.js$/, (request) => request.abort());
+  await page.reload();
+  await device.unrouteAll();
+  await page.getByRole("button", { name: "Open trading day" }).waitFor();
 });
 
 test("only a web view that ignores flex gaps is marked so, and its keys get a face", async () => {

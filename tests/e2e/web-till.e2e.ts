@@ -174,6 +174,8 @@ test("a link sets up its own role, and only head office lets a screen leave its 
   const other = await app.open("/till/?store=another", page.context());
   await sees(other, "Wait for sales to sync");
   expect(await key(other, "Wait for sales to sync").isDisabled()).toBe(true);
+  await press(other, /^Keep Korvu/);
+  await sees(other, /already open in another tab/);
   await other.close();
 
   await press(await openThisScreen(page), "Manager settings…");

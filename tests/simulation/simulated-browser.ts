@@ -68,9 +68,11 @@ export class SimulatedBrowser {
   private readonly events = new Map<string, string>();
   private image: { kv: Map<string, string>; events: Map<string, string> } | undefined;
   private off = false;
+  /** What is due once the machine wakes. */
+  private asleep: (() => void)[] | undefined;
   /** Its disk has gone back. */
   restored = false;
-  private readonly keys = generateKeyPairSync("ed25519");
+  private readonly keys: ReturnType<typeof newKeys>;
   private busyUntil = 0;
   private page: { link?: AgentLink; cameOnline?(): void } | undefined;
   private readonly answers = new Map<string, (ack: AckMessage) => void>();
@@ -80,8 +82,14 @@ export class SimulatedBrowser {
   constructor(
     private readonly store: SimulatedStore,
     role: WebTillRole = "till",
+    image?: SimulatedBrowser,
   ) {
     const { devices, store: shared } = store.desk;
+    this.keys = image?.keys ?? newKeys();
+    if (image) {
+      this.registration = image.registration;
+      return;
+    }
     const cert = devices.enrol(role, this.keys.publicKey.export({ format: "jwk" }).x ?? "");
     this.registration = {
       device: cert.device,
@@ -158,6 +166,27 @@ export class SimulatedBrowser {
     });
   }
 
+  /** The same machine, disk and memory aside, as it runs on while this image of it lies unused. */
+  sleep(): SimulatedBrowser {
+    const twin = new SimulatedBrowser(this.store, this.registration.role, this);
+    replace(twin.kv, this.kv);
+    replace(twin.events, this.events);
+    this.asleep = [];
+    this.line?.mute();
+    return twin;
+  }
+
+  wake(): void {
+    const due = this.asleep ?? [];
+    this.asleep = undefined;
+    for (const run of due) run();
+  }
+
+  switchOff(): void {
+    this.line?.close();
+    this.page = undefined;
+  }
+
   /** Kills the page, if there is one, and loads a new one a little later. */
   reload(): void {
     if (this.off) return;
@@ -166,7 +195,9 @@ export class SimulatedBrowser {
     this.page = page;
     this.screen = new Screen();
     this.line?.close();
-    const after = (ms: number, run: () => void) => time.after(ms, () => this.page === page && run());
+    const runIfAwake = (run: () => void) =>
+      this.asleep ? this.asleep.push(() => runIfAwake(run)) : this.page === page && run();
+    const after = (ms: number, run: () => void) => time.after(ms, () => runIfAwake(run));
     const world = this.surroundings(after, (run) => {
       page.cameOnline = run;
     });
@@ -280,6 +311,8 @@ export class SimulatedBrowser {
     };
   }
 }
+
+const newKeys = () => generateKeyPairSync("ed25519");
 
 function replace(table: Map<string, string>, image: ReadonlyMap<string, string>): void {
   table.clear();

@@ -111,6 +111,23 @@ describe("the log", () => {
     ]);
   });
 
+  it("loses no sale on a machine that wakes from the same image every time", async () => {
+    const { store, till, sell, pass, status } = await openTill();
+    await sell("COLA");
+    const lastTime = till.sleep();
+    lastTime.reload();
+    await pass(2000);
+    for (const _sale of [1, 2]) void lastTime.command("openOrder");
+    await pass(180_000);
+    lastTime.switchOff();
+    till.wake();
+    await sell("BURGER");
+    await pass(60_000);
+    expect(status()).toMatchObject({ cloud: "up", outbox: 0 });
+    expect(Object.keys(store.desk.store.state().orders)).toHaveLength(4);
+    expect(till.state()).toEqual(store.desk.store.state());
+  });
+
   it("leaves the stock of past sales alone under a new recipe, also after a reload", async () => {
     const { store, till, sell, pass, tell } = await openTill();
     const cans = () => till.state()?.stock?.rows.find(({ code }) => code === "CAN")?.on_hand;

@@ -1819,6 +1819,8 @@ const texts: TextCatalogue = {
   "This screen": "Hierdie skerm",
   'This screen can\'t do "{name}"': 'Hierdie skerm kan nie "{name}" doen nie',
   "This screen is a": "Hierdie skerm is 'n",
+  "This screen is already open in another tab or window. Go on there, or close it to go on here.":
+    "Hierdie skerm is reeds in 'n ander oortjie of venster oop. Gaan daar voort, of maak dit toe om hier voort te gaan.",
   "This screen is linked to {device} instead of {till}. The latest sales of {till} may be missing here, and new cash sales count for {device}.":
     "Hierdie skerm is aan {device} gekoppel in plaas van {till}. Die jongste verkope van {till} ontbreek dalk hier, en nuwe kontantverkope tel vir {device}.",
   "This screen is not connected": "Hierdie skerm is nie verbind nie",

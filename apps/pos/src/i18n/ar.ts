@@ -1781,6 +1781,8 @@ const texts: TextCatalogue = {
   "This screen": "هذه الشاشة",
   'This screen can\'t do "{name}"': 'لا يمكن لهذه الشاشة تنفيذ "{name}"',
   "This screen is a": "نوع هذه الشاشة",
+  "This screen is already open in another tab or window. Go on there, or close it to go on here.":
+    "هذه الشاشة مفتوحة بالفعل في علامة تبويب أو نافذة أخرى. تابع هناك، أو أغلقها لتتابع هنا.",
   "This screen is linked to {device} instead of {till}. The latest sales of {till} may be missing here, and new cash sales count for {device}.":
     "هذه الشاشة متصلة بـ {device} بدلًا من {till}. قد تنقص هنا آخر مبيعات {till}، والمبيعات النقدية الجديدة تُحسب على {device}.",
   "This screen is not connected": "هذه الشاشة غير متصلة",

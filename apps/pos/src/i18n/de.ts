@@ -1825,6 +1825,8 @@ const texts: TextCatalogue = {
   "This screen": "Dieser Bildschirm",
   'This screen can\'t do "{name}"': "Dieser Bildschirm kann „{name}“ nicht ausführen",
   "This screen is a": "Dieser Bildschirm dient als",
+  "This screen is already open in another tab or window. Go on there, or close it to go on here.":
+    "Dieser Bildschirm ist bereits in einem anderen Tab oder Fenster geöffnet. Machen Sie dort weiter, oder schließen Sie es, um hier weiterzumachen.",
   "This screen is linked to {device} instead of {till}. The latest sales of {till} may be missing here, and new cash sales count for {device}.":
     "Dieser Bildschirm ist mit {device} statt mit {till} verbunden. Die letzten Verkäufe von {till} fehlen hier vielleicht, und neue Barverkäufe zählen für {device}.",
   "This screen is not connected": "Dieser Bildschirm ist nicht verbunden",

@@ -1812,6 +1812,8 @@ const texts: TextCatalogue = {
   "This screen": "Esta pantalla",
   'This screen can\'t do "{name}"': 'Esta pantalla no puede hacer "{name}"',
   "This screen is a": "Tipo de pantalla",
+  "This screen is already open in another tab or window. Go on there, or close it to go on here.":
+    "Esta pantalla ya está abierta en otra pestaña o ventana. Continúa allí, o ciérrala para seguir aquí.",
   "This screen is linked to {device} instead of {till}. The latest sales of {till} may be missing here, and new cash sales count for {device}.":
     "Esta pantalla está conectada a {device} en lugar de a {till}. Puede que falten aquí las últimas ventas de {till}, y las nuevas ventas en efectivo cuentan para {device}.",
   "This screen is not connected": "Esta pantalla no está conectada",

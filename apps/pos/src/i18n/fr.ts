@@ -1821,6 +1821,8 @@ const texts: TextCatalogue = {
   "This screen": "Cet écran",
   'This screen can\'t do "{name}"': "Cet écran ne peut pas exécuter « {name} »",
   "This screen is a": "Type d'écran",
+  "This screen is already open in another tab or window. Go on there, or close it to go on here.":
+    "Cet écran est déjà ouvert dans un autre onglet ou une autre fenêtre. Continuez là-bas, ou fermez-le pour continuer ici.",
   "This screen is linked to {device} instead of {till}. The latest sales of {till} may be missing here, and new cash sales count for {device}.":
     "Cet écran est relié à {device} au lieu de {till}. Les dernières ventes de {till} manquent peut-être ici, et les nouvelles ventes en espèces comptent pour {device}.",
   "This screen is not connected": "Cet écran n'est pas connecté",

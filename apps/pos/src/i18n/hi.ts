@@ -1780,6 +1780,8 @@ const texts: TextCatalogue = {
   "This screen": "यह स्क्रीन",
   'This screen can\'t do "{name}"': 'यह स्क्रीन "{name}" नहीं कर सकती',
   "This screen is a": "यह स्क्रीन है एक",
+  "This screen is already open in another tab or window. Go on there, or close it to go on here.":
+    "यह स्क्रीन पहले से किसी दूसरे टैब या विंडो में खुली है। वहीं काम जारी रखें, या यहाँ काम करने के लिए उसे बंद करें।",
   "This screen is linked to {device} instead of {till}. The latest sales of {till} may be missing here, and new cash sales count for {device}.":
     "यह स्क्रीन {till} की जगह {device} से जुड़ी है। {till} की हाल की बिक्री यहाँ शायद न दिखे, और नई नकद बिक्री {device} में गिनी जाती है।",
   "This screen is not connected": "यह स्क्रीन जुड़ी नहीं है",

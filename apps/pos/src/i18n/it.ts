@@ -1812,6 +1812,8 @@ const texts: TextCatalogue = {
   "This screen": "Questo schermo",
   'This screen can\'t do "{name}"': 'Questo schermo non può fare "{name}"',
   "This screen is a": "Tipo di schermo",
+  "This screen is already open in another tab or window. Go on there, or close it to go on here.":
+    "Questo schermo è già aperto in un'altra scheda o finestra. Continua lì, oppure chiudila per continuare qui.",
   "This screen is linked to {device} instead of {till}. The latest sales of {till} may be missing here, and new cash sales count for {device}.":
     "Questo schermo è collegato a {device} invece che a {till}. Qui potrebbero mancare le ultime vendite di {till}, e le nuove vendite in contanti contano per {device}.",
   "This screen is not connected": "Questo schermo non è connesso",

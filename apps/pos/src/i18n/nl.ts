@@ -1818,6 +1818,8 @@ const texts: TextCatalogue = {
   "This screen": "Dit scherm",
   'This screen can\'t do "{name}"': 'Dit scherm kan "{name}" niet uitvoeren',
   "This screen is a": "Dit scherm is een",
+  "This screen is already open in another tab or window. Go on there, or close it to go on here.":
+    "Dit scherm is al open in een ander tabblad of venster. Ga daar verder, of sluit het om hier verder te gaan.",
   "This screen is linked to {device} instead of {till}. The latest sales of {till} may be missing here, and new cash sales count for {device}.":
     "Dit scherm is verbonden met {device} in plaats van met {till}. De laatste verkopen van {till} ontbreken hier misschien, en nieuwe contante verkopen tellen voor {device}.",
   "This screen is not connected": "Dit scherm is niet verbonden",

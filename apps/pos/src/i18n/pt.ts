@@ -1814,6 +1814,8 @@ const texts: TextCatalogue = {
   "This screen": "Este ecrã",
   'This screen can\'t do "{name}"': 'Este ecrã não pode executar "{name}"',
   "This screen is a": "Tipo de ecrã",
+  "This screen is already open in another tab or window. Go on there, or close it to go on here.":
+    "Este ecrã já está aberto noutro separador ou janela. Continue aí, ou feche-o para continuar aqui.",
   "This screen is linked to {device} instead of {till}. The latest sales of {till} may be missing here, and new cash sales count for {device}.":
     "Este ecrã está ligado a {device} em vez de {till}. As últimas vendas de {till} podem faltar aqui, e as novas vendas em dinheiro contam para {device}.",
   "This screen is not connected": "Este ecrã não está ligado",

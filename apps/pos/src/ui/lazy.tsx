@@ -15,6 +15,7 @@ type NeededOn = readonly ScreenKind[];
 export const everyScreen: NeededOn = ["till", "kds", "board"];
 
 const idleTimeoutMs = 1000;
+const retryMs = 30_000;
 
 let waiting = new Map<() => Promise<unknown>, NeededOn>();
 let shownScreen: ScreenKind | undefined;
@@ -74,9 +75,14 @@ async function fetchWaiting(): Promise<void> {
   if (fetching) return;
   fetching = true;
   for (let load = nextWaiting(); load; load = nextWaiting()) {
+    const neededOn = waiting.get(load);
     waiting.delete(load);
     await idle();
-    await load().catch((failure) => console.warn("Code could not be fetched ahead", failure));
+    await load().catch((failure) => {
+      console.warn("Code could not be fetched ahead", failure);
+      // The line may have been down for a moment, and be gone for the evening when a sheet is wanted.
+      setTimeout(fetchAhead, retryMs, load, neededOn);
+    });
   }
   fetching = false;
 }

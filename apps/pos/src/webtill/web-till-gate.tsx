@@ -5,6 +5,7 @@ import { translate } from "#core";
 import { startFetchingAhead } from "#ui/lazy.tsx";
 import { listenToWindow } from "#ui/listen.ts";
 import { isTrainingActive } from "../staff/index.ts";
+import { openElsewhere } from "./agent/only-tab.ts";
 import { switchTarget } from "./client/address.ts";
 import type { WebTillRegistration } from "./client/registration.ts";
 import { browserPage, webTillClient } from "./client/web-till-client.ts";
@@ -44,6 +45,16 @@ function Registered(props: ParentProps<{ registration: WebTillRegistration }>) {
     <Switch fallback={props.children}>
       <Match when={target()}>
         {(other) => <SwitchStorePrompt registration={props.registration} target={other()} />}
+      </Match>
+      <Match when={openElsewhere() && !isTrainingActive()}>
+        <main class="page-notice">
+          <h1>{translate("Korvu")}</h1>
+          <p role="status">
+            {translate(
+              "This screen is already open in another tab or window. Go on there, or close it to go on here.",
+            )}
+          </p>
+        </main>
       </Match>
       <Match when={needsPin()}>
         <StaffPinScreen registration={props.registration} />

@@ -74,7 +74,7 @@ function AllDay(props: { view: KitchenView }) {
   const counts = createMemo(() => allDayCounts(toMake()));
   return (
     <ul class="kds-all-day">
-      <Index each={counts()} fallback={<li>{translate("All day: nothing waiting")}</li>}>
+      <Index each={counts()} fallback={<NothingWaiting />}>
         {(entry) => (
           <li>
             <b>{entry().count}</b> <bdi>{entry().item}</bdi>
@@ -82,5 +82,14 @@ function AllDay(props: { view: KitchenView }) {
         )}
       </Index>
     </ul>
+  );
+}
+
+/** Before the till has answered, nobody knows. */
+function NothingWaiting() {
+  return (
+    <Show when={agentStore.state}>
+      <li>{translate("All day: nothing waiting")}</li>
+    </Show>
   );
 }

@@ -3,6 +3,7 @@ import { type AgentLink, importSigningKey, isRecord } from "#core";
 import { keptStorage } from "#frame/page/web-storage.ts";
 import { trustedCloudKeys } from "#native/build-settings.ts";
 import { watchLoopLag } from "./loop-lag.ts";
+import { becomeOnlyTab } from "./only-tab.ts";
 import type { CloudSocket, SocketListener } from "./surroundings.ts";
 import type { WebTill } from "./web-till.ts";
 import { webTillLink } from "./web-till-link.ts";
@@ -10,18 +11,6 @@ import { webTillLink } from "./web-till-link.ts";
 // At module level, so that a retry of a failed start reuses the tab's lock and the lag monitor.
 let onlyTab: Promise<void> | undefined;
 let worstLag: (() => number | undefined) | undefined;
-
-/**
- * Two tabs of one role share a database and a device id, and would give two events the same number. The second
- * waits here until the first is closed.
- */
-function becomeOnlyTab(role: string): Promise<void> {
-  return new Promise((granted, refused) => {
-    if (!navigator.locks) return granted();
-    const holdForGood = () => new Promise(() => granted());
-    navigator.locks.request(`korvu-webtill-${role}`, holdForGood).catch(refused);
-  });
-}
 
 function connect(listener: SocketListener): CloudSocket {
   const socket = new WebSocket(`${location.protocol === "https:" ? "wss" : "ws"}://${location.host}/device`);

@@ -10,6 +10,7 @@ import {
   type InPageAgent,
   isTill,
   mapValues,
+  minuteMs,
   nonEmpty,
   type PlatformStates,
   type StoreTables,
@@ -25,6 +26,8 @@ import { eraseEverything, isGenuineWipe } from "./remote-wipe.ts";
 import { every, type Surroundings } from "./surroundings.ts";
 import type { WebTill } from "./web-till.ts";
 
+/** The timers of a hidden tab may run a minute apart. */
+const asleepMs = 2 * minuteMs;
 const platformsOff: PlatformStates = { ubereats: "off", mrd: "off" };
 
 type Reply = (answer: DeviceMessage) => boolean;
@@ -78,6 +81,22 @@ export function cloudSession(
     heartbeatAt = world.now();
     link.send({ kind: "HB", ...standing(), want_lease: false, health });
     link.expectAnswer();
+  }
+
+  /**
+   * A machine may always wake from the same image of its disk and memory, and then knows nothing of what it did after
+   * it last woke. A clock that was set looks the same, and costs a new link.
+   */
+  function watchForSleep(): () => void {
+    let awakeAt = world.now();
+    return () => {
+      const time = world.now();
+      if (Math.abs(time - awakeAt) > asleepMs) {
+        log.doubtNumbers();
+        link.drop();
+      }
+      awakeAt = time;
+    };
   }
 
   async function heard(vector: VersionVector): Promise<void> {
@@ -198,6 +217,7 @@ export function cloudSession(
 
     start(): void {
       link.start();
+      every(world, 1000, watchForSleep());
       every(world, isTill(agent) ? 2500 : 1500, heartbeat);
     },
 

@@ -50,6 +50,10 @@ export async function openEventLog(
     lastSeq: () => seq,
     /** False until `agree`, and when head office knows more of this device's numbers than were given out here. */
     agreesWith: (office: VersionVector) => officeHeard && seqIn(office) <= seq,
+    /** Until head office is heard again, new numbers count as not agreed. */
+    doubtNumbers(): void {
+      officeHeard = false;
+    },
     /** Of this device too it may lack some, after its disk has gone back. */
     vector: (): VersionVector => received.vector(),
     countAfter: (number: number) => own.length - placeAfter(number),
