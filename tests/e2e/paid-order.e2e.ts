@@ -3,6 +3,7 @@
 import { setTimeout as sleep } from "node:timers/promises";
 import type { Page } from "playwright-core";
 import { expect, test } from "vitest";
+import { demoCatalog } from "#frame/mock/demo-catalog.ts";
 import type { PeerHandler } from "../../demo/agent-peer.ts";
 import { CardTerminal } from "../../demo/peers/card-terminal.ts";
 import type { StandInAgent } from "../../demo/store-agent.ts";
@@ -13,10 +14,21 @@ const app = useApp();
 
 const moments = ["addPayment", "sendOrder", "closeOrder", "printReceipt"] as const;
 
-/** `runs`: the agent still gets the command. `follows` is what becomes of the page, which may be another then. */
-const mishaps: { name: string; runs: boolean; follows: (page: Page) => Promise<Page> }[] = [
-  { name: "the cable is cut before", runs: false, follows: async (page) => page },
-  { name: "the answer is lost", runs: true, follows: async (page) => page },
+interface Mishap {
+  name: string;
+  /** The agent still gets the command. */
+  runs: boolean;
+  /** Nothing is heard for so long, where the links are not simply cut. */
+  outMs?: number;
+  /** What becomes of the page, which may be another then. */
+  follows: (page: Page) => Promise<Page>;
+  /** Their order stays on the screen once it is paid, as they may add to it. */
+  caller?: string;
+}
+
+const mishaps: Mishap[] = [
+  { name: "the cable is cut before", runs: false, follows: async (page) => page, caller: "Naledi" },
+  { name: "the cable is out for some seconds", runs: true, outMs: 3500, follows: async (page) => page },
   { name: "the page reloads", runs: true, follows: (page) => page.reload().then(() => page) },
   { name: "the app is killed before", runs: false, follows: openAgain },
   { name: "the cashier goes on", runs: true, follows: goOn },
@@ -39,7 +51,7 @@ async function goOn(page: Page): Promise<Page> {
 }
 
 /** The next command of that name meets the mishap. Gives when it has. */
-function interrupt(agent: StandInAgent, name: string, runs: boolean): Promise<void> {
+function interrupt(agent: StandInAgent, name: string, { runs, outMs }: Mishap): Promise<void> {
   const table = agent.tables.all.find(({ handlers }) => name in handlers);
   const handlers: Record<string, PeerHandler | undefined> = { ...table?.handlers };
   const asEver = handlers[name] ?? ((args) => agent.run(name, args, "screen"));
@@ -48,12 +60,24 @@ function interrupt(agent: StandInAgent, name: string, runs: boolean): Promise<vo
     agent.handle(name, async (args, screen) => {
       if (met) return asEver(args, screen);
       met = true;
+      if (outMs !== undefined) {
+        agent.silent = true;
+        setTimeout(() => {
+          agent.silent = false;
+        }, outMs);
+      }
       if (runs) await asEver(args, screen);
-      agent.dropLinks();
+      if (outMs === undefined) agent.dropLinks();
       resolve();
       return {};
     });
   });
+}
+
+async function takeCall(page: Page, name: string): Promise<void> {
+  await press(page, "Collection");
+  await page.getByLabel("Name").fill(name);
+  await press(page, "Save");
 }
 
 /** The terminal books by itself, so its sale is interrupted from the kitchen on. */
@@ -67,14 +91,16 @@ async function pay(page: Page, sale: number, byTerminal: boolean): Promise<void>
 
 test("a paid order is made, closed and printed once, whatever happens on the way", async () => {
   await Promise.all(
-    mishaps.map(async ({ name, runs, follows }, place) => {
+    mishaps.map(async (mishap, place) => {
+      const { name, runs, follows, caller } = mishap;
       const printed: string[] = [];
       const printer = {
         networked: () => true,
         lines: () => "",
         receipt: ({ id }: { id: string }) => String(printed.push(id)),
       };
-      const opened = await openTill(app, { printer }, await app.device());
+      const catalog = { ...demoCatalog, hq: { collection: true } };
+      const opened = await openTill(app, { printer, catalog }, await app.device());
       const { agent } = opened;
       let { page } = opened;
       const byTerminal = place % 2 === 1;
@@ -88,9 +114,10 @@ test("a paid order is made, closed and printed once, whatever happens on the way
       // A payment that never reached the agent is pressed again by the cashier, which is no matter of this.
       const crossed = moments.slice(byTerminal || !runs ? 1 : 0);
       for (const [sale, moment] of crossed.entries()) {
+        if (caller) await takeCall(page, caller);
         await press(page, "Sides");
         await press(page, /^Wings/);
-        const met = interrupt(agent, moment, runs);
+        const met = interrupt(agent, moment, mishap);
         await pay(page, sale, byTerminal);
         await met;
         page = await follows(page);

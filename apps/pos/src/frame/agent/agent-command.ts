@@ -49,6 +49,10 @@ interface PendingCommand {
 
 const pending = new Map<string, PendingCommand>();
 let commandCount = 0;
+let timedOut: { sentAt: number; at: number } | undefined;
+
+/** The latest command that was not answered in time, by the page's own clock. */
+export const latestTimeOut = () => timedOut;
 
 /** What is left out stays as it was. */
 export function setCommandIdentity(
@@ -116,8 +120,12 @@ function send(
   if (!link) return Promise.reject(new Error(translate("Not connected to this till")));
   const rid = `r${++commandCount}`;
   const args = withIdentity(given);
+  const sentAt = performance.now();
   return new Promise((succeed, fail) => {
-    const timeOut = () => take(rid)?.fail(new Error(translate("{name} timed out", { name })));
+    function timeOut(): void {
+      timedOut = { sentAt, at: performance.now() };
+      take(rid)?.fail(new Error(translate("{name} timed out", { name })));
+    }
     const timer = window.setTimeout(timeOut, timeoutMs);
     pending.set(rid, { succeed, fail, timer, session: args.operator_session });
     link.send({ t: "cmd", rid, name, args });

@@ -7,7 +7,7 @@ import { isWebTill, mockMode, pageUrl } from "../page/page.ts";
 import { defaultAgentUrl, remoteTillOf } from "../page/page-address.ts";
 import { AgentChoice } from "./agent-choice.ts";
 import { followClockOf } from "./agent-clock.ts";
-import { failPendingCommands } from "./agent-command.ts";
+import { failPendingCommands, latestTimeOut } from "./agent-command.ts";
 import { handleAgentMessage } from "./agent-messages.ts";
 import {
   currentAgentLink,
@@ -28,8 +28,10 @@ const overSocket = !mockMode && !isWebTill;
 const choice = resolver && overSocket ? new AgentChoice(resolver) : undefined;
 
 const resolverRetryMs = 1000;
-/** Agents push their status every 3 s at least. Where there is no other agent to go to, patience costs less. */
-const longestSilenceMs = choice ? 3000 : 10_000;
+/** Agents push their status every 3 s at least. */
+const usualSilenceMs = 3000;
+/** Where there is no other agent to go to, patience costs less. */
+const longestSilenceMs = choice ? usualSilenceMs : 10_000;
 /** An agent has nothing to tell a screen that waits to be allowed, until it turns it away after ten minutes. */
 const longestWaitMs = 11 * minuteMs;
 const watchdogTickMs = 500;
@@ -202,13 +204,24 @@ async function answerOf(url: string): Promise<"admitted" | "mute" | PairingState
 /** A pulled cable closes no socket, and one may never open: silence is the only sign to look again. */
 function watchForSilence(link: AgentLink) {
   let heardAt = performance.now();
+  let silence: { from: number; to: number } | undefined;
+
+  /** An answer was lost in it, and so may be the news: only the next link's `hello` brings the whole state. */
+  function hasMissedNews(): boolean {
+    const lost = latestTimeOut();
+    return !!silence && !!lost && lost.sentAt < silence.to && lost.at > silence.from;
+  }
+
   const timer = setInterval(() => {
     const limitMs = pairingState()?.state === "waiting" ? longestWaitMs : longestSilenceMs;
-    if (currentAgentLink() === link && performance.now() - heardAt > limitMs) link.close();
+    const isGone = performance.now() - heardAt > limitMs;
+    if (currentAgentLink() === link && (isGone || hasMissedNews())) link.close();
   }, watchdogTickMs);
   return {
     heard() {
-      heardAt = performance.now();
+      const now = performance.now();
+      if (now - heardAt > usualSilenceMs) silence = { from: heardAt, to: now };
+      heardAt = now;
     },
     stop: () => clearInterval(timer),
   };

@@ -9,15 +9,16 @@ import {
   isPaidFor,
   isTabOrder,
   minuteMs,
+  signedOutRefusal,
   unissuedGiftLines,
   unsentLines,
 } from "#core";
 import { CommandRefusal } from "#frame/agent/agent-command.ts";
 import { createAgentRecord } from "#frame/agent/agent-record.ts";
 import { agentStore, orderById } from "#frame/agent/agent-store.ts";
+import { linkStatus } from "#frame/agent/link-state.ts";
 import { aboutOrder } from "#frame/commands/about-order.ts";
 import { run } from "#frame/commands/run.ts";
-import { runUntilShown } from "#frame/commands/run-until-shown.ts";
 import { keptStorage } from "#frame/page/web-storage.ts";
 import { toast } from "#ui/toasts.tsx";
 import { until } from "#ui/until.ts";
@@ -52,13 +53,20 @@ interface FailedTry {
 }
 
 const firstPauseMs = 2000;
+/** How long a lost link may take to come back and tell. */
+const reconnectMs = 10_000;
 const failedTries = new Map<string, FailedTry>();
 
 export const failedTry = (orderId: string) => failedTries.get(orderId);
 
+/** An agent that restarted knows nobody's session: the same command goes through after that, signed in or not. */
+function isRefusal(failure: unknown): boolean {
+  return failure instanceof CommandRefusal && failure.message !== signedOutRefusal;
+}
+
 function noteFailure(orderId: string, text: string, failure: unknown): void {
   const { pauseMs = firstPauseMs } = failedTries.get(orderId) ?? {};
-  const refused = failure instanceof CommandRefusal ? orderById(orderId) : undefined;
+  const refused = isRefusal(failure) ? orderById(orderId) : undefined;
   const nextAt = performance.now() + pauseMs;
   failedTries.set(orderId, { nextAt, pauseMs: Math.min(2 * pauseMs, minuteMs), refused });
   if (refused) toast(aboutOrder(orderId, text), "err");
@@ -69,24 +77,40 @@ export function leave({ id }: Pick<DerivedOrder, "id">): void {
   if (untrack(currentOrderId) === id) resetOrderEntry();
 }
 
+type Step = "done" | "done elsewhere" | "failed";
+
+/** Another screen may be quicker, and the refusal then comes before the news of it. */
+async function take(
+  command: "sendOrder" | "closeOrder",
+  order_id: string,
+  isDone: () => boolean,
+): Promise<Step> {
+  let failed: { text: string; failure: unknown } | undefined;
+  const onFailure = (text: string, failure: unknown) => {
+    failed = { text, failure };
+  };
+  await run(command, { order_id }, { shown: isDone, onFailure });
+  // After a cut, the link's first word is the whole state, and food that was not sent is waited for.
+  await until(() => isDone() || linkStatus() === "open", reconnectMs);
+  if (await until(isDone)) return isRefusal(failed?.failure) ? "done elsewhere" : "done";
+  noteFailure(order_id, failed?.text ?? "", failed?.failure);
+  return "failed";
+}
+
 async function send(order_id: string): Promise<boolean> {
   const isSent = () => unsentLines(orderById(order_id) ?? { lines: [] }).length === 0;
-  if (isSent()) return true;
-  const onFailure = (text: string, failure: unknown) => isSent() || noteFailure(order_id, text, failure);
-  await runUntilShown("sendOrder", { order_id }, isSent, { shown: isSent, onFailure });
-  return isSent();
+  return isSent() || (await take("sendOrder", order_id, isSent)) !== "failed";
 }
 
 async function close(order_id: string, ending: Ending): Promise<boolean> {
-  const isClosed = () => isFinished(orderById(order_id) ?? { status: "closed" });
+  // Cancelled by its channel in the same moment, it must not leave the screen as if it were handed over.
+  const isClosed = () => (orderById(order_id)?.status ?? "closed") === "closed";
+  const isOurs = closing.has(order_id) || askedOrders.has(order_id);
   closing.set(order_id, ending);
-  function onFailure(text: string, failure: unknown): void {
-    if (!isClosed()) noteFailure(order_id, text, failure);
-    // Another till was quicker, and prints the receipt.
-    else if (failure instanceof CommandRefusal) closing.delete(order_id);
-  }
-  await runUntilShown("closeOrder", { order_id }, isClosed, { shown: isClosed, onFailure });
-  return isClosed();
+  const step = await take("closeOrder", order_id, isClosed);
+  // Whoever closed it prints its receipt. One that was ours may have been closed by a try before a reload.
+  if (step === "done elsewhere" && !isOurs) closing.delete(order_id);
+  return step !== "failed";
 }
 
 /** A closed order cannot be sent any more, so it closes only once the kitchen has all of it. */
@@ -118,7 +142,7 @@ async function print(order: DerivedOrder): Promise<boolean> {
     { order_id, once: true, manual },
     {
       onFailure(text, failure) {
-        answered = failure instanceof CommandRefusal;
+        answered = isRefusal(failure);
         noteFailure(order_id, text, failure);
       },
     },
@@ -159,7 +183,6 @@ export async function finishOrder(orderId: string): Promise<boolean> {
   const order = untrack(() => orderById(orderId));
   if (!order || isFinished(order)) return order !== undefined;
   closing.set(orderId, isPaidFor(order) ? "receipt" : "nothing");
-  failedTries.delete(orderId);
   const done = await tend(orderId);
   // The customer's receipt does not hold up the next one.
   if (done) void tend(orderId);

@@ -24,7 +24,7 @@ export function holdOrder(orderId: string): void {
 /** Whoever rings it up may still add to it, or is paying it right now. */
 function isInHand(order: DerivedOrder): boolean {
   if (openSheets().some(({ orderId }) => orderId === order.id)) return true;
-  return order.id === currentOrderId() && takesLines(order) && !signInPending();
+  return order.id === currentOrderId() && takesLines(order) && !closing.has(order.id) && !signInPending();
 }
 
 /** An order that this device opened, or that this screen has asked money for at whichever agent. */
@@ -34,6 +34,8 @@ function isOurs({ id, opened_by_device }: DerivedOrder): boolean {
 
 /** For so long, an order is left to the screen that took its money. */
 const headStartMs = 10_000;
+/** Another screen of this device may still be adding to it. */
+const growingHeadStartMs = 45_000;
 const overdueMs = minuteMs;
 
 /** Since when this page has seen an order paid for and not finished. */
@@ -45,10 +47,8 @@ const [overdueOrders, setOverdueOrders] = createSignal<readonly string[]>([], {
 /** The orders, of any device, that have stood paid and unsent, or paid and unclosed, for more than a minute. */
 export { overdueOrders };
 
-/** An order that grew after its payment is somebody's business again. */
 function isOwed(order: DerivedOrder): boolean {
-  if (orderDuty(order)) return true;
-  return closing.has(order.id) && (isFinished(order) || order.due <= 0);
+  return orderDuty(order) !== undefined || closing.has(order.id);
 }
 
 /** When the order's next try is due; nothing while it is in somebody's hands, or after a refusal. */
@@ -56,8 +56,8 @@ function nextTryAt(order: DerivedOrder, since: number): number | undefined {
   const { id } = order;
   const failed = failedTry(id);
   if (isAtWork(id) || failed?.refused === order || !isOurs(order) || isInHand(order)) return undefined;
-  const isFirst = closing.has(id) || askedOrders.has(id);
-  return Math.max(failed?.nextAt ?? 0, isFirst ? 0 : since + headStartMs);
+  const others = since + (takesLines(order) ? growingHeadStartMs : headStartMs);
+  return Math.max(failed?.nextAt ?? 0, closing.has(id) || askedOrders.has(id) ? 0 : others);
 }
 
 /** For the life of the till's screen. */
@@ -70,6 +70,8 @@ export function keepOrders(): void {
     pauses();
     const now = performance.now();
     const kept = [...closing.entries().keys()].flatMap((id) => orderById(id) ?? []);
+    // One that grew after its payment is somebody's business again, and will not be closed by itself.
+    for (const order of kept) if (!isFinished(order) && order.due > 0) closing.delete(order.id);
     const owed = [...new Set([...unfinishedOrders(), ...kept])].filter(isOwed);
     const ids = new Set(owed.map(({ id }) => id));
     for (const id of owedSince.keys()) if (!ids.has(id)) owedSince.delete(id);
@@ -83,7 +85,8 @@ export function keepOrders(): void {
       else news.push(since + overdueMs);
     }
     setOverdueOrders(late);
-    if (linkStatus() === "open" && !signInPending()) {
+    // Whoever paid is waiting for their food, also while nobody is signed in.
+    if (linkStatus() === "open") {
       for (const order of owed) {
         const at = nextTryAt(order, owedSince.get(order.id) ?? now);
         if (at !== undefined && at <= now) void tend(order.id);

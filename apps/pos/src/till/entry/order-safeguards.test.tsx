@@ -1,7 +1,7 @@
 // Where two features cross: a card on the terminal, part payments, reductions, and orders left half done.
 import { afterEach, expect, test, vi } from "vitest";
 import { page } from "vitest/browser";
-import { type CardTransaction, type DerivedOrder, liveLines, type OrderLine } from "#core";
+import { type CardTransaction, type DerivedOrder, liveLines, type OrderLine, signedOutRefusal } from "#core";
 import { testStaff } from "#core/testing";
 import { press, type TestStore, testStore } from "#test-store";
 import { DiscountDialog } from "../discount/discount-dialog.tsx";
@@ -21,6 +21,7 @@ import { keepOrders } from "./keep-orders.ts";
 import { lineFromConfig } from "./line-product.ts";
 import {
   currentOrder,
+  currentOrderId,
   orderAccount,
   orderCustomer,
   resetOrderEntry,
@@ -289,6 +290,32 @@ test("a bill that is merged away under the pay dialog is not called paid, and le
   expect(shows("This order is paid")()).toBeNull();
   await press("Open order");
   expect([currentOrder()?.id, onPaid.mock.calls]).toEqual([order_id, []]);
+});
+
+test("paid food is made while nobody is signed in, and though the agent has just forgotten who was", async () => {
+  const store = testStore({ staff: testStaff });
+  const { order_id } = ringUp(store, ["BURGER"]);
+  payments.adopt(order_id, "P-1", 0);
+  store.refuse("sendOrder", signedOutRefusal);
+  store.till.run("addPayment", { order_id, payment_id: "P-1", method: "cash" });
+  store.render(() => void keepOrders());
+  await expect.poll(() => store.sent()).toEqual(["sendOrder"]);
+  store.handle("sendOrder");
+  await expect.poll(() => store.sent().slice(1)).toEqual(["sendOrder", "closeOrder", "printReceipt"]);
+});
+
+test("a web order that is cancelled while it is handed out stays on the screen, and is said to be", async () => {
+  const store = testStore();
+  store.till.run("ingestAggregatorOrder", { source: "web", ref: "W1", lines: [{ sku: "BURGER" }] });
+  const order_id = Object.keys(store.till.state.orders)[0] ?? "";
+  setCurrentOrderId(order_id);
+  store.render(() => null);
+  const release = store.hold("closeOrder");
+  void closeOrder(store.till.order(order_id));
+  store.till.run("setAggregatorStatus", { order_id, status: "cancelled", reason: "Shop closed" });
+  release();
+  await expect.element(page.getByText("Order #1 is voided")).toBeVisible();
+  expect(currentOrderId()).toBe(order_id);
 });
 
 test("an exact share gives no change to speak of", async () => {
