@@ -158,8 +158,8 @@ const customers: [story: string, serve: (till: Hands) => Promise<void>][] = [
       await payCash(till, "R70.00", "Split bill", "Split 2 ways");
       await till.sees("of R35.00 left");
       await till.hammer("Close");
+      // What is left is paid for, so it is finished by itself.
       await till.tap(/^2× Chips/);
-      await till.hammer("Close order");
     },
   ],
   [

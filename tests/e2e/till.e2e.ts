@@ -179,7 +179,7 @@ test("a till starts in the store's first mode, yet an order of another mode can 
   await sees(page, "Order #1 paid and sent to the kitchen");
   await expect.poll(tablesOn).toBe("true");
   await key(page, /^View order \(0\)/).waitFor();
-  expect(agent.commands("printReceipt")).toEqual([{ order_id }]);
+  expect(agent.commands("printReceipt")).toEqual([{ order_id, once: true }]);
 });
 
 test("a blind order shows no amount until it is locked for payment; a resident's tag sells nothing", async () => {

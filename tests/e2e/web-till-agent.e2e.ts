@@ -24,14 +24,14 @@ test("a second tab waits, and goes on with the first one's numbers when that is 
   await signInToWebTill(first);
   await press(first, "Start shift");
   const second = await app.open("/till/", first.context());
-  await signInToWebTill(second);
-  await sees(second, "Connecting to this till…");
+  await sees(second, "This screen is already open in another tab or window.");
 
   await startOrder(first);
   await expect.poll(typesAtOffice).toContain("LineAdded");
   expect(await key(second, "Sides").count()).toBe(0);
   await first.close();
 
+  await signInToWebTill(second);
   await startOrder(second);
   await expect.poll(() => typesAtOffice().filter((type) => type === "LineAdded").length).toBe(2);
 });

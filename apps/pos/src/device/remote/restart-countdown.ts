@@ -33,8 +33,12 @@ const workOpen: typeof saleOpen = {
   pressed: unsaved,
 };
 
-/** Why not now; nothing while nobody uses the till. */
-const hindrance = () => inUse() && (inUse() === "sale" ? saleOpen : workOpen);
+/** Why not at all. A word that is being typed is only waited for. */
+function hindrance(): typeof saleOpen | undefined {
+  const use = inUse();
+  if (use === "sale") return saleOpen;
+  return use === "work" ? workOpen : undefined;
+}
 
 export interface RestartAsk extends Requester {
   id: string;
@@ -77,7 +81,7 @@ export function createRestartCountdown() {
     if (!pending || setClock(Date.now()) < pending.until) return;
     const hindered = hindrance();
     if (hindered) cancel(hindered.begun);
-    else restart(pending);
+    else if (!inUse()) restart(pending);
   }
 
   function restart({ id, update }: RestartAsk): void {
