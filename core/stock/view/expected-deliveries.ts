@@ -7,7 +7,7 @@ import { roundThousandth } from "../quantity.ts";
 import type { StockView } from "./stock-view.ts";
 
 /** How many of the latest arrivals the view lists whatever the catalogue says: a form may still be open for one. */
-const listedArrivals = 20;
+const listedArrivals = 8;
 
 type Stock = Pick<StockView, "arrivals"> | undefined;
 
