@@ -179,6 +179,13 @@ function overRefunded(t: TestTill) {
   return Object.values(t.state.orders).filter(({ flags }) => flags.includes("over_refunded"));
 }
 
+/** Only money makes an order overpaid: its price does not fall below what was paid. */
+const priceCommands = ["voidLine", "applyDiscount", "overridePrice", "setServiceCharge", "redeemVoucher"];
+
+function overpaid(t: TestTill) {
+  return Object.values(t.state.orders).filter(({ flags }) => flags.includes("overpaid")).length;
+}
+
 function owedAtTables({ state }: TestTill): number {
   return sumBy(Object.values(state.orders), ({ due, status }) => (status === "voided" ? 0 : due));
 }
@@ -205,6 +212,7 @@ it("records whole or refuses in words, whatever is sent", async () => {
       const send = () => runCommand(t.agent, { name, args, staff: "Ann", origin });
       const before = t.state.event_count;
       const owed = owedAtTables(t);
+      const overpaidBefore = overpaid(t);
       const answer = await send().catch((error: unknown) => {
         expect(error, name).toBeInstanceOf(CommandError);
       });
@@ -212,8 +220,11 @@ it("records whole or refuses in words, whatever is sent", async () => {
       expect(t.state.event_count - before, name).toBe(answer?.events.length ?? 0);
       expect(t.state.quarantined, name).toEqual([]);
       expect(overRefunded(t), name).toEqual([]);
-      // Two bills made one come to the same money, unless the joint party is due the automatic service charge.
-      if (name === "mergeTables" && answer && !hasAutomaticCharge(t)) expect(owedAtTables(t)).toBe(owed);
+      if (priceCommands.includes(name)) expect(overpaid(t), name).toBeLessThanOrEqual(overpaidBefore);
+      // Two bills made one come to the same money but for the cents of a service charge that people can read, unless
+      // the joint party is due the automatic one.
+      if (name === "mergeTables" && answer && !hasAutomaticCharge(t))
+        expect(Math.abs(owedAtTables(t) - owed)).toBeLessThan(100);
       if (answer && (attemptId || name === "ingestAggregatorOrder"))
         expect((await send()).events, name).toEqual([]);
       t.now += 1000;

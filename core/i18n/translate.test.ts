@@ -35,6 +35,10 @@ test.each([
   ["+27 82 555 0101", "[+27 82 555 0101]"],
   ["20,000 g · 3 h 05", "[20,000 g] · [3 h 05]"],
   ["3 · 12:30 · R10.00", "3 · 12:30 · R10.00"],
+  [
+    "Sam · 14 Tyrwhitt Avenue, Rosebank · 2 Large for R199.",
+    "Sam · [14 Tyrwhitt Avenue, Rosebank] · [2 Large for R199].",
+  ],
   ["Invoice HD-20931 #2", "Invoice HD-20931 #2"],
 ])("in Arabic, %s keeps its direction as %s, and paper gets no marks", (x, isolated) => {
   setLanguage("ar", { "Order {x}": "الطلب {x}" });

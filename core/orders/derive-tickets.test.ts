@@ -92,6 +92,12 @@ describe("the pass", () => {
     expect(log.order().kitchen?.ready_at).toBe(handedOver.device_time);
   });
 
+  it("has nothing to do with a gift voucher", () => {
+    const log = new OrderLog().open().line("gift", { ...testItem(5000, []), gift: true });
+    log.send(["gift"]);
+    expect([ticketsAt(log, "pass"), log.order().kitchen]).toEqual([[], undefined]);
+  });
+
   it("has nothing of collected orders and closed days, unless it had a hand in it or gets more", () => {
     const log = new OrderLog().open();
     const openDay = (z: number) => log.add("DayOpened", { business_day: testDay, opened_by: "Ann", z });

@@ -1,6 +1,7 @@
 // An order's kitchen tickets: one for each send or fired course and each station that has work in it.
 // A line passes the stations of its route in turn; an expediter sees every line and waits for nobody.
 import type { StoreEvent } from "../events/envelope.ts";
+import { isMenuItem } from "../menu/gift-item.ts";
 import type { LineItem } from "../menu/line-item.ts";
 import type { TracedLine } from "./derive-lines.ts";
 import {
@@ -52,6 +53,7 @@ export function deriveTickets(
   const passedOn: (number | undefined)[] = [];
   for (const group of ticketGroups(lines, history, ticketLabel(opening, order.table))) {
     const entries = entriesOf(group.lines);
+    if (entries.length === 0) continue;
     const moves = latestMoves(group, entries, history, pass.expediters);
     const isPast = isPastThePass(order, group, history, pass);
     for (const [station, move] of moves) {
@@ -124,9 +126,11 @@ function firedLines(fire: StoreEvent<"CourseFired">, lines: readonly TracedLine[
   return releasedBy(newest, covered);
 }
 
+/** Fees and gift vouchers are nobody's work, or a gift voucher's buyer would wait for the pass. */
 function entriesOf(lines: readonly OrderLine[]): Entry[] {
   const entries: Entry[] = [];
   for (const line of lines) {
+    if (!isMenuItem(line.item)) continue;
     const { kind, slots } = line.item;
     if (kind === "deal" && slots?.length) entries.push(...slots.map((item, slot) => entry(line, item, slot)));
     else entries.push(entry(line, line.item));

@@ -14,6 +14,7 @@ import type { Command, CommandEnv } from "../commands/context.ts";
 import { findOrder, requireUnlocked } from "../commands/order-rules.ts";
 import { requireClockedIn } from "../commands/selling-rules.ts";
 import { type DraftOf, draftEvent } from "../events/envelope.ts";
+import { translate } from "../i18n/translate.ts";
 import { buildItem } from "../menu/build-item.ts";
 import { isGiftItem } from "../menu/gift-item.ts";
 import type { LineItem } from "../menu/line-item.ts";
@@ -23,11 +24,12 @@ import { readLineInput } from "../menu/read-line-input.ts";
 import { itemAvailability } from "../menu/sold-out/availability.ts";
 import { cleanUpsellNote, cleanUpsellTag, upsellArm } from "../menu/upsells/upsell-tags.ts";
 import { type DerivedOrder, isFinished } from "../orders/derived-order.ts";
-import { lineValue } from "../orders/order-lines.ts";
+import { followMerged } from "../orders/order-lookup.ts";
 import { isWholeNumber } from "../values/numbers.ts";
 import type { UnknownRecord } from "../values/records.ts";
+import { requirePaidCovered } from "./order-total.ts";
 import { requireOnlineRefundApproved, requireRefundsCovered } from "./prepaid-orders.ts";
-import { requireSpendKept, requireVouchersCovered } from "./vouchers/voucher-lines.ts";
+import { requireSpendKept } from "./vouchers/voucher-lines.ts";
 
 function settledPriceRefusal({ status, opened }: DerivedOrder): string | undefined {
   if (status === "paid" && opened.payment_flow === "pay_first") return "Order is paid; start a new order";
@@ -77,14 +79,15 @@ const addLine: Command = (env, args) => {
 };
 
 const voidLine: Command = ({ state, context }, args) => {
-  const order = requireUnlocked(findOrder(state, args));
+  const { id, opened } = findOrder(state, args);
+  // A merge may have taken the line along while this was on its way.
+  const order = requireUnlocked(followMerged(state, id) ?? findOrder(state, args));
   const line = requireValue(
     order.lines.find(({ line_id }) => line_id === args.line_id),
     "Line not found",
   );
   if (line.voided) throw new CommandError("Line already voided");
   requireRefundsCovered(order, line);
-  if (!isGiftItem(line.item)) requireVouchersCovered(order, order.total - lineValue(line));
   const approved_by = textArg(args, "approved_by");
   if (!isGiftItem(line.item)) requireSpendKept(order, line, approved_by);
   const reason = typedArg(args, "reason", 200);
@@ -93,6 +96,11 @@ const voidLine: Command = ({ state, context }, args) => {
     requireValue(reason, "Pick a reason for the void");
   }
   requireOnlineRefundApproved(order, approved_by);
+  // What counts as paid of a prepaid order follows its total.
+  if (opened.payment_flow !== "prepaid") {
+    const lines = order.lines.filter((other) => other !== line);
+    requirePaidCovered(order, { lines }, translate("Payments taken — refund first"));
+  }
   return [
     draftEvent("LineVoided", {
       order_id: order.id,

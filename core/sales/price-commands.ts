@@ -15,15 +15,14 @@ import {
   discountPolicy,
   overDiscountLimit,
 } from "../menu/discounts.ts";
-import { isGiftItem } from "../menu/gift-item.ts";
 import type { LineItem } from "../menu/line-item.ts";
 import type { DerivedOrder, OrderLine } from "../orders/derived-order.ts";
 import { lineValue, liveLines } from "../orders/order-lines.ts";
 import { isFiniteNumber, isWholeNumber } from "../values/numbers.ts";
+import { requirePaidCovered } from "./order-total.ts";
 import { requirePriceAdjustable } from "./prepaid-orders.ts";
 import { priceChangeReasons } from "./reasons.ts";
-import { setServiceCharge, totalWith } from "./service-charge.ts";
-import { requireVouchersCovered } from "./vouchers/voucher-lines.ts";
+import { setServiceCharge } from "./service-charge.ts";
 
 type Discount = Payload<"DiscountApplied">;
 
@@ -53,18 +52,14 @@ function requireAffordable(
   discount: Discount,
   base: number,
 ): void {
-  const discountTotal = allocateDiscounts(order.lines, [...order.discounts, discount]).total;
-  const added = discountTotal - order.discount_total;
+  const discounts = [...order.discounts, discount];
+  const added = allocateDiscounts(order.lines, discounts).total - order.discount_total;
   if (added <= 0) throw new CommandError("Nothing left to discount");
   const policy = discountPolicy(catalog);
   if (!discount.approved_by && overDiscountLimit(policy, discount.kind, discount.value, added, base)) {
     throw new CommandError(discountApprovalText(policy));
   }
-  const total = totalWith(order, order.service_charge?.pct ?? 0, discountTotal);
-  if (total < order.paid) {
-    throw new CommandError("The order is already paid past that discount; refund instead");
-  }
-  requireVouchersCovered(order, total);
+  requirePaidCovered(order, { discounts }, "The order is already paid past that discount; refund instead");
 }
 
 /** What counts as paid online follows a prepaid order's total, also when a discount is taken away. */
@@ -113,7 +108,7 @@ function inOpenPriceRange(catalog: Catalog, item: LineItem, price: number): bool
 
 const overridePrice: Command = ({ state, catalog, context }, args) => {
   const order = requirePriceAdjustable(requireUnlocked(findOrder(state, args)));
-  const { line_id, item, qty, override } = findLiveLine(order, args);
+  const { line_id, item, override } = findLiveLine(order, args);
   if (item.kind === "fee") throw new CommandError("Fees cannot be changed");
   if (item.kind === "deal") throw new CommandError("Change the items in the deal, not the deal price");
   const to = numericArg(args, "price");
@@ -129,11 +124,10 @@ const overridePrice: Command = ({ state, catalog, context }, args) => {
   if (!approved_by && changePct > limit + pctTolerance && !inOpenPriceRange(catalog, item, to)) {
     throw new CommandError(`Manager approval needed for a price change over ${limit}%`);
   }
-  const total = order.total + (to - item.unit_price) * qty;
-  if (total < order.paid) {
-    throw new CommandError("The order is already paid past that price; refund instead");
-  }
-  if (!isGiftItem(item)) requireVouchersCovered(order, total);
+  const lines = order.lines.map((line) =>
+    line.line_id === line_id ? { ...line, item: { ...item, unit_price: to } } : line,
+  );
+  requirePaidCovered(order, { lines }, "The order is already paid past that price; refund instead");
   const note = cutArg(args, "note", 200);
   return [
     draftEvent("PriceOverridden", {

@@ -7,9 +7,8 @@ import type { Command, CommandEnv } from "../commands/context.ts";
 import { findOrder, requireUnlocked } from "../commands/order-rules.ts";
 import { draftEvent, type EventDraft } from "../events/envelope.ts";
 import type { DerivedOrder } from "../orders/derived-order.ts";
-import { serviceChargeBase } from "../orders/order-lines.ts";
+import { requirePaidCovered, totalWith } from "./order-total.ts";
 import { requirePriceAdjustable } from "./prepaid-orders.ts";
-import { requireVouchersCovered } from "./vouchers/voucher-lines.ts";
 
 export function storeServiceCharge(catalog: Catalog): ServiceChargeSetting | undefined {
   const charge = catalog.hq?.service_charge;
@@ -37,12 +36,6 @@ export function autoServiceCharge({ catalog, context }: CommandEnv, orderId: str
   ];
 }
 
-/** What the order would cost with this service charge and these discounts. */
-export function totalWith(order: DerivedOrder, pct: number, discountTotal = order.discount_total): number {
-  const base = serviceChargeBase({ lines: order.lines, discount_total: discountTotal });
-  return order.subtotal - discountTotal + Math.round((base * pct) / 100);
-}
-
 /** The change of the automatic charge that new covers bring, unless the guest is already paying the old total. */
 export function chargeAfterCovers(env: CommandEnv, order: DerivedOrder, covers: number): EventDraft[] {
   if (order.locked) return [];
@@ -53,7 +46,7 @@ export function chargeAfterCovers(env: CommandEnv, order: DerivedOrder, covers: 
     return starts ? autoServiceCharge(env, order.id) : [];
   }
   const minCovers = storeServiceCharge(env.catalog)?.min_covers ?? 0;
-  if (!charge.auto || covers >= minCovers || totalWith(order, 0) < order.paid) return [];
+  if (!charge.auto || covers >= minCovers || totalWith(order, { pct: 0 }) < order.paid) return [];
   return [
     draftEvent("ServiceChargeSet", {
       order_id: order.id,
@@ -78,10 +71,7 @@ export const setServiceCharge: Command = ({ state, catalog, context }, args) => 
   if (!approved_by && pct !== store.pct) {
     throw new CommandError(`A manager must approve a service charge other than ${store.pct}%`);
   }
-  if (totalWith(order, pct) < order.paid) {
-    throw new CommandError("The order is already paid past that; refund instead");
-  }
-  requireVouchersCovered(order, totalWith(order, pct));
+  requirePaidCovered(order, { pct }, "The order is already paid past that; refund instead");
   return [
     draftEvent("ServiceChargeSet", {
       order_id: order.id,

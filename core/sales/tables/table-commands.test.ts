@@ -43,19 +43,27 @@ it("keeps each table's discount and service charge at what they were when the ta
   const off = { kind: "percent", value: 10, reason: "loyalty", scope: "order" };
   t.run("applyDiscount", { ...off, order_id });
   t.run("applyDiscount", { ...off, order_id: other, value: 20, approved_by: "Max" });
+  t.run("applyDiscount", {
+    ...off,
+    order_id,
+    value: 5,
+    scope: "line",
+    line_id: t.order(order_id).lines[0]?.line_id,
+  });
   t.run("setServiceCharge", { order_id: other });
   t.run("setCovers", { order_id: other, covers: 1 });
   t.run("mergeTables", { order_id, from_order_id: other });
   for (const sku of ["BURGER", "COLA"]) t.add(order_id, sku);
   const { discount_total, discounts, service_charge } = t.order(order_id);
-  expect([discount_total, discounts.map(({ kind, by }) => [kind, by])]).toEqual([
-    200 + 400,
+  expect([discount_total, discounts.map(({ kind, note }) => [kind, note])]).toEqual([
+    100 + 190 + 400,
     [
-      ["amount", "Ann"],
-      ["amount", "Ann"],
+      ["percent", undefined],
+      ["amount", "Table T1: 10%"],
+      ["amount", "Table T2: 20%"],
     ],
   ]);
-  expect(service_charge).toMatchObject({ pct: 4.7, auto: false });
+  expect(service_charge).toMatchObject({ pct: 4.83, auto: false });
 });
 
 it("does not merge a table that has begun to pay", () => {
@@ -117,4 +125,14 @@ it("leaves money that was paid and refunded before a merge out of the joint bill
 
 it("refuses a table's name that no event can hold", () => {
   expect(() => till().open({ channel: "table", table: "x".repeat(2001) })).toThrow("That text is too long");
+});
+
+it("keeps a party's guests, discount and service charge when it joins guests who were never counted", () => {
+  const { t, order_id } = twoTables();
+  t.run("setCovers", { order_id, covers: 6 });
+  const uncounted = t.open({ channel: "table", table: "T3" }, "COLA");
+  const voucher = { kind: "amount", value: 9900, reason: "promo", approved_by: "Max" };
+  t.run("applyDiscount", { ...voucher, order_id: uncounted });
+  t.run("mergeTables", { order_id: uncounted, from_order_id: order_id });
+  expect(t.order(uncounted)).toMatchObject({ covers: 6, total: 2200, service_charge: { auto: true } });
 });

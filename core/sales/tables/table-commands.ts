@@ -33,31 +33,21 @@ const moveTable: Command = ({ state, context }, args) => {
   return [draftEvent("TableMoved", { order_id: order.id, from, to, by: context.staff })];
 };
 
-function jointCovers(env: CommandEnv, staying: DerivedOrder, joining: DerivedOrder): EventDraft[] {
-  if (!staying.covers || !joining.covers) return [];
-  const sum = staying.covers + joining.covers;
-  const startsCharge = !staying.service_charge && crossesMinCovers(env.catalog, staying.covers, sum);
-  return [
-    draftEvent("CoversSet", {
-      order_id: staying.id,
-      covers: Math.min(sum, maxCovers),
-      by: env.context.staff,
-    }),
-    ...(startsCharge ? autoServiceCharge(env, staying.id) : []),
-  ];
-}
-
 /**
- * A percentage off one table's food must not come off the other's: it stays on the joint bill as the amount that it
- * was. Whoever wants it on all of the food gives it again, with the approval that its size needs.
+ * A discount off one table's food must not come off the other's: it stays on the joint bill as the amount that it
+ * was, and says where it is from. Whoever wants it on all of the food gives it again, with the approval that its
+ * size needs.
  */
 function keptDiscounts(env: CommandEnv, staying: DerivedOrder, joining: DerivedOrder): EventDraft[] {
-  return [staying, joining].flatMap(({ id: order_id, discounts }) =>
+  return [staying, joining].flatMap(({ id: order_id, number, table, discounts }) =>
     discounts
-      .filter(({ scope, kind }) => scope === "order" && kind === "percent")
+      // An amount that the food did not come to would grow with it.
+      .filter(({ scope, kind, value, amount }) => scope === "order" && (kind === "percent" || value > amount))
       .flatMap(({ amount, discount_id, ...discount }) => {
         const removed = draftEvent("DiscountRemoved", { order_id, discount_id, by: env.context.staff });
-        const kept = { ...discount, order_id: staying.id, kind: "amount" as const, value: amount };
+        const from = table ? `Table ${table}` : `Order #${number}`;
+        const { kind, value, note = kind === "percent" ? `${from}: ${value}%` : undefined } = discount;
+        const kept = { ...discount, order_id: staying.id, kind: "amount" as const, value: amount, note };
         return amount > 0
           ? [removed, draftEvent("DiscountApplied", { ...kept, discount_id: env.newId() })]
           : [removed];
@@ -65,31 +55,30 @@ function keptDiscounts(env: CommandEnv, staying: DerivedOrder, joining: DerivedO
   );
 }
 
-/** The shortest percentage that comes to the amount. */
-function percentageOf(amount: number, base: number): number {
-  for (let digits = 0; digits < 6; digits++) {
-    const pct = roundTo((amount * 100) / base, digits);
-    if (Math.round((base * pct) / 100) === amount) return pct;
-  }
-  return (amount * 100) / base;
-}
-
-/** Likewise the service charges that waiters added: the guests of both tables go on paying what they did. */
-function keptServiceCharge(staying: DerivedOrder, joining: DerivedOrder): EventDraft[] {
+/**
+ * A party that is due the automatic charge pays service on all of its food. Otherwise the charges that waiters added
+ * stay what they were, as a percentage of the joint bill; a guest must be able to read that, so it may be some cents off.
+ */
+function jointServiceCharge(
+  env: CommandEnv,
+  staying: DerivedOrder,
+  joining: DerivedOrder,
+  covers: number,
+): EventDraft[] {
   const charges = [staying.service_charge, joining.service_charge];
-  const [added] = charges.filter((charge) => charge && !charge.auto);
+  const [charge, other] = charges;
+  if (charge?.auto) return [];
+  if (crossesMinCovers(env.catalog, staying.covers ?? 0, covers)) {
+    return charge ? [] : autoServiceCharge(env, staying.id);
+  }
+  const added = charge ?? other;
   const base = serviceChargeBase(staying) + serviceChargeBase(joining);
-  if (!added || staying.service_charge?.auto || base === 0) return [];
-  const pct = percentageOf(
-    sumBy(charges, (charge) => charge?.amount ?? 0),
-    base,
-  );
-  if (pct === staying.service_charge?.pct) return [];
+  if (!added || charge?.pct === other?.pct || base === 0) return [];
   const { taxable, by, approved_by } = added;
   return [
     draftEvent("ServiceChargeSet", {
       order_id: staying.id,
-      pct,
+      pct: roundTo((sumBy(charges, (each) => each?.amount ?? 0) * 100) / base, 2),
       taxable,
       auto: false,
       by,
@@ -114,6 +103,8 @@ const mergeTables: Command = (env, args) => {
   }
   // Even when refunded in full: a merge would carry its refunds over, but not what was paid online.
   requireNotPrepaid(joining);
+  // Guests who ordered at the table themselves were never counted.
+  const covers = Math.min((staying.covers ?? 0) + (joining.covers ?? 0), maxCovers);
   return [
     draftEvent("TablesMerged", {
       order_id: staying.id,
@@ -123,8 +114,10 @@ const mergeTables: Command = (env, args) => {
       by: env.context.staff,
     }),
     ...keptDiscounts(env, staying, joining),
-    ...keptServiceCharge(staying, joining),
-    ...jointCovers(env, staying, joining),
+    ...(joining.covers
+      ? [draftEvent("CoversSet", { order_id: staying.id, covers, by: env.context.staff })]
+      : []),
+    ...jointServiceCharge(env, staying, joining, covers),
   ];
 };
 

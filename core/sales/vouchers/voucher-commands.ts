@@ -17,7 +17,7 @@ import { allocateDiscounts } from "../../menu/discounts.ts";
 import type { DerivedOrder } from "../../orders/derived-order.ts";
 import { lineValue } from "../../orders/order-lines.ts";
 import { DomainError } from "../../values/domain-error.ts";
-import { totalWith } from "../service-charge.ts";
+import { requirePaidCovered } from "../order-total.ts";
 import {
   formatVoucherCode,
   isValidVoucherCode,
@@ -122,10 +122,10 @@ function promoDiscount(
     min_spend: roundedArg(args, "min_spend") || undefined,
     ...record,
   });
-  const after = allocateDiscounts(order.lines, [...order.discounts, draft.data]).total;
-  if (after <= order.discount_total) throw new VoucherError("Nothing left to discount");
-  if (totalWith(order, order.service_charge?.pct ?? 0, after) < order.paid)
-    throw new VoucherError("The order is already paid past that discount");
+  const discounts = [...order.discounts, draft.data];
+  if (allocateDiscounts(order.lines, discounts).total <= order.discount_total)
+    throw new VoucherError("Nothing left to discount");
+  requirePaidCovered(order, { discounts }, "The order is already paid past that discount");
   return draft;
 }
 

@@ -45,7 +45,7 @@ export function unissuedGiftLines(order: DerivedOrder): OrderLine[] {
   return giftLines(order).filter((line) => !issued.has(line.line_id) && lineValue(line) > 0);
 }
 
-function paidByVoucher({ payments, refunds }: Pick<DerivedOrder, "payments" | "refunds">): number {
+export function paidByVoucher({ payments, refunds }: Pick<DerivedOrder, "payments" | "refunds">): number {
   const byVoucher = (entries: readonly { method: string; amount: number }[]) =>
     sumBy(entries, ({ method, amount }) => (method === "voucher" ? amount : 0));
   return byVoucher(payments) - byVoucher(refunds);
@@ -68,13 +68,5 @@ export function requireSpendKept(
     throw new CommandError(
       `Manager approval needed: the voucher on this order is for spending ${formatMoney(lost.min_spend)} or more`,
     );
-  }
-}
-
-/** At that total, what vouchers have paid must still be food: they cannot buy a gift voucher. */
-export function requireVouchersCovered(order: DerivedOrder, total: number): void {
-  const gifts = giftTotal(order);
-  if (gifts > 0 && total - gifts < paidByVoucher(order)) {
-    throw new CommandError("A voucher has paid for that, and cannot buy a gift voucher. Refund it first.");
   }
 }

@@ -13,6 +13,14 @@ const lateEffectMs = 3000;
 /** How long a lost link may take to come back and tell. */
 const reconnectMs = 10_000;
 
+/** How long the state may take to show that a colleague was quicker. */
+const othersEffectMs = 300;
+
+interface ShownOptions<N extends AgentCommandName> extends RunOptions<N> {
+  /** Done is done, whoever did it: what the agent refuses because a colleague was quicker has worked. */
+  byAnybody?: boolean;
+}
+
 /** `result` is absent when the answer was lost. */
 export interface Shown<N extends AgentCommandName> {
   result?: ResultOf<N>;
@@ -22,7 +30,7 @@ export async function runUntilShown<N extends AgentCommandName>(
   name: N,
   args: ArgsOf<N>,
   isShown: () => unknown,
-  options: RunOptions<N> = {},
+  options: ShownOptions<N> = {},
 ): Promise<Shown<N> | false> {
   let failed: { text: string; failure: unknown } | undefined;
   const onFailure = (text: string, failure: unknown) => {
@@ -32,8 +40,9 @@ export async function runUntilShown<N extends AgentCommandName>(
   if (done || !failed) return done;
 
   const { text, failure } = failed;
-  const waitMs = linkStatus() === "open" ? lateEffectMs : reconnectMs;
-  if (!(failure instanceof CommandRefusal) && (await until(isShown, waitMs))) {
+  const refused = failure instanceof CommandRefusal;
+  const lateMs = linkStatus() === "open" ? lateEffectMs : reconnectMs;
+  if ((options.byAnybody || !refused) && (await until(isShown, refused ? othersEffectMs : lateMs))) {
     options.attempt?.settle();
     if (options.okText) toast(options.okText);
     return {};

@@ -192,7 +192,7 @@ export function CustomerSheet(props: { delivery: boolean; onClose: () => void })
                     onPress={() => takeAddress(address)}
                   >
                     <span>
-                      <b>{address.label || translate("Address")}</b> {addressLine(address)}{" "}
+                      <b>{address.label || translate("Address")}</b> <bdi>{addressLine(address)}</bdi>{" "}
                       <small>{address.notes}</small>
                     </span>
                   </Button>

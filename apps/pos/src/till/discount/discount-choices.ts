@@ -1,5 +1,12 @@
 // The discounts that the till has buttons for, and how a discount reads.
-import { type Catalog, type DiscountReason, type DiscountView, discountPolicy, translate } from "#core";
+import {
+  type Catalog,
+  type DiscountReason,
+  type DiscountView,
+  discountPolicy,
+  dotted,
+  translate,
+} from "#core";
 import { formatMoneyPlain } from "#frame/display/money.ts";
 
 export type DiscountSize = Pick<DiscountView, "kind" | "value">;
@@ -32,8 +39,9 @@ export function sizeLabel({ kind, value }: DiscountSize): string {
   return kind === "percent" ? `${value}%` : formatMoneyPlain(value);
 }
 
-export function discountLabel(discount: Pick<DiscountView, "reason" | "kind" | "value" | "amount">): string {
+/** With where it is from: its voucher, or the table that it was given to before a merge. */
+export function discountLabel(discount: Omit<DiscountView, "order_id" | "discount_id">): string {
   const reason = discountReasons.find(({ id }) => id === discount.reason)?.label ?? discount.reason;
   const size = discount.kind === "percent" ? ` ${sizeLabel(discount)}` : "";
-  return `${reason}${size} · −${formatMoneyPlain(discount.amount)}`;
+  return dotted(`${reason}${size}`, `−${formatMoneyPlain(discount.amount)}`, discount.note);
 }

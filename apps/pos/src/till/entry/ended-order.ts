@@ -11,6 +11,12 @@ export function mergedInto({ id, merged_into }: DerivedOrder): DerivedOrder | un
   return merged_into && state ? followMerged(state, id) : undefined;
 }
 
+/** The order that a bill is on by now: its own, unless a colleague has merged it. */
+export function billOf(orderId: string): DerivedOrder | undefined {
+  const order = orderById(orderId);
+  return (order && mergedInto(order)) ?? order;
+}
+
 export function mergedText(order: DerivedOrder): string | undefined {
   const target = mergedInto(order);
   return target && translate("Merged into {where}", { where: placeOf(target) });

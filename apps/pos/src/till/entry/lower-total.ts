@@ -1,15 +1,12 @@
 // What must hold before the till takes anything off an order. Each rule goes by the order as it stands at that
 // moment, so it serves again after a wait, as `allowed`, and says in a toast why not.
 import {
-  allocateDiscounts,
   type DerivedOrder,
   isFinished,
-  lineValue,
   liveLines,
   needsRefundFirst,
   type OrderLine,
-  serviceChargeBase,
-  sumBy,
+  totalWith,
   translate,
 } from "#core";
 import { orderById } from "#frame/agent/agent-store.ts";
@@ -37,12 +34,6 @@ export function mayVoidOrder({ id }: Named): boolean {
   return false;
 }
 
-function totalOf({ discounts, service_charge }: DerivedOrder, lines: OrderLine[]): number {
-  const discount_total = allocateDiscounts(lines, discounts).total;
-  const service = (serviceChargeBase({ lines, discount_total }) * (service_charge?.pct ?? 0)) / 100;
-  return sumBy(lines, lineValue) - discount_total + Math.round(service);
-}
-
 /** Whether these lines may leave the order, with that item, if any, coming in their place. */
 export function mayRemoveLines(
   { id }: Named,
@@ -54,7 +45,7 @@ export function mayRemoveLines(
   const lines = liveLines(order).filter(({ line_id }) => !leaving.some((line) => line.line_id === line_id));
   const [first] = leaving;
   if (first && replacement) lines.push({ ...first, ...replacement, line_id: "" });
-  const total = totalOf(order, lines);
+  const total = totalWith(order, { lines });
   if (total >= order.total) return true;
   if (!mayLowerTotal(order)) return false;
   // What counts as paid of a prepaid order follows its total.

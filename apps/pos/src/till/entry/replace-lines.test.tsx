@@ -2,7 +2,7 @@
 import { createRoot } from "solid-js";
 import { afterEach, expect, test } from "vitest";
 import { page } from "vitest/browser";
-import { liveLines, type OrderLine } from "#core";
+import { type AgentCommandName, liveLines, type OrderLine } from "#core";
 import { testStaff } from "#core/testing";
 import { press, type TestStore, testStore } from "#test-store";
 import { createDealOffer, takeDeal } from "../panel/deal-offer.ts";
@@ -59,6 +59,36 @@ test.each([
   if (refusal) store.refuse("addLine", refusal);
   await applyOffer();
   expect(names()).toEqual(left);
+});
+
+test.each<[string, AgentCommandName, (store: TestStore, order_id: string) => unknown, string[]]>([
+  [
+    "a guest has paid for the food as it was",
+    "addLine",
+    ({ till }, order_id) => till.run("addPayment", { order_id, method: "cash" }),
+    ["BURGER", "COLA"],
+  ],
+  [
+    "the table has joined another",
+    "voidLine",
+    ({ till }, from_order_id) =>
+      till.run("mergeTables", {
+        order_id: till.open({ channel: "table", table: "5" }, "COFFEE"),
+        from_order_id,
+      }),
+    ["COFFEE", "MEAL"],
+  ],
+])("a deal taken while %s is on the bill once", async (_, held, happen, left) => {
+  const store = testStore();
+  const { order_id } = ringUp(store, ["BURGER", "COLA"], { channel: "table", table: "4" });
+  const release = store.hold(held);
+  const applying = applyOffer();
+  await expect.poll(() => store.sent()).toContain(held);
+  happen(store, order_id);
+  release();
+  await applying;
+  const food = Object.values(store.till.state.orders).flatMap(liveLines);
+  expect(food.map(({ item }) => item.sku).sort()).toEqual(left);
 });
 
 test.each([

@@ -65,6 +65,10 @@ export function mergeIn(other: DerivedOrder): TableAction {
     if (!merged) return false;
     toast(translate("{t} merged into {label}", { t: other.table ?? "", label }));
     if (unsent) toast(dotted(label, unsent), "err");
+    const pct = orderById(order.id)?.service_charge?.pct;
+    if (pct && pct !== order.service_charge?.pct) {
+      toast(dotted(label, translate("Service charge {pct}%", { pct })));
+    }
     return true;
   };
 }

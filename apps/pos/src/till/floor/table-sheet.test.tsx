@@ -5,6 +5,7 @@ import { testStaff } from "#core/testing";
 import { key, press, testStore } from "#test-store";
 import { currentOrderId, resetOrderEntry, selectOrder, setOrderMode } from "../entry/order-entry.ts";
 import { tellOfUnsentFood } from "../entry/unsent-food.ts";
+import { sendToKitchen } from "../panel/order-actions.ts";
 import { FloorOrTabs } from "./floor-or-tabs.tsx";
 import { clearTable, moveTo, type TableAction, voidOrder } from "./table-actions.ts";
 
@@ -163,6 +164,27 @@ test("a table that two tills seated apart names the bill that the plan hides", a
   store.till.record([draftEvent("TableMoved", { order_id: seat("T2"), from: "T2", to: "T1", by: "Sam" })]);
   await press("T1, Seated");
   await sees(/^Order #2 is open here too/);
+});
+
+test("food that joins another table while it is being sent is not called sent", async () => {
+  const { store, seat } = floor();
+  const [order_id, from_order_id] = [seat("T2"), seat("T1")];
+  const release = store.hold("sendOrder");
+  const sending = sendToKitchen(store.till.order(from_order_id));
+  store.till.run("mergeTables", { order_id, from_order_id });
+  release();
+  expect(await sending).toBe(false);
+});
+
+test("a table that a colleague sends while it is being closed is closed all the same", async () => {
+  const store = testStore();
+  const order_id = store.till.open({ channel: "table", table: "T1" }, "BURGER");
+  store.till.run("addPayment", { order_id, method: "cash" });
+  const release = store.hold("sendOrder");
+  const clearing = clearTable({ order: store.till.order(order_id), label: "T1" });
+  store.till.run("sendOrder", { order_id });
+  release();
+  expect([await clearing, store.till.order(order_id).status]).toEqual([true, "closed"]);
 });
 
 test("closing a paid table first sends what the kitchen has not got", async () => {
