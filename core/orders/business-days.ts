@@ -17,6 +17,8 @@ interface DayRounds {
   status: "open" | "closed";
   /** The latest time at which this Z was opened or closed. */
   turnedAt: number;
+  /** The latest time at which any Z was closed. */
+  closedAt: number;
   /** What the latest Z before this one has reported. */
   base: DayTotals | undefined;
 }
@@ -45,11 +47,13 @@ function dayZNumbering(events: readonly DayEvent[]): DayRounds {
   }
   const openedAt = opens.get(z) ?? -Infinity;
   const closedAt = Math.max(...(closes.get(z) ?? []).map(({ device_time }) => device_time));
+  const lastClose = Math.max(...[...closes.values()].flat().map(({ device_time }) => device_time));
   const earlier = Math.max(...[...closes.keys()].filter((closed) => closed < z));
   return {
     z,
     status: openedAt > closedAt ? "open" : "closed",
     turnedAt: Math.max(openedAt, closedAt),
+    closedAt: lastClose,
     base: reportedBy(closes.get(earlier) ?? []),
   };
 }
@@ -88,8 +92,10 @@ export class BusinessDays {
     this.cache = undefined;
   }
 
-  isClosed(day: string): boolean {
-    return this.rounds.get(day)?.status === "closed";
+  /** Undefined while the day is open. A close that arrives later can only make it later. */
+  closedAt(day: string): number | undefined {
+    const rounds = this.rounds.get(day);
+    return rounds?.status === "closed" ? rounds.closedAt : undefined;
   }
 
   /** Ascending. */

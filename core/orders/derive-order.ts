@@ -154,7 +154,11 @@ function addDetails(order: DerivedOrder, history: OrderHistory, merges: Merges):
   const delivery = deliveryState(history);
   if (delivery) order.delivery = delivery;
   Object.assign(order, orderPlace(history, order.opened));
-  if (history.OrderClosed) order.closed_at = earliestTime(history.OrderClosed);
+  if (history.OrderClosed) {
+    order.closed_at = earliestTime(history.OrderClosed);
+    const closed_on = latest(history.OrderClosed)?.business_day;
+    if (closed_on !== order.business_day) order.closed_on = closed_on;
+  }
   const mergedFrom = mergesInto(order.id, merges).map(({ data }) => data.from_order_id);
   if (mergedFrom.length > 0) order.merged_from = mergedFrom;
   if (history.VoucherIssued) order.vouchers = issuedVouchers(history);

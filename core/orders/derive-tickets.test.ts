@@ -1,5 +1,6 @@
 import { describe, expect, it } from "vitest";
-import { testDay, testItem, testOpening } from "../testing/events.ts";
+import { dayMs } from "../formats/days.ts";
+import { testDay, testDayStart, testItem, testOpening } from "../testing/events.ts";
 import { OrderLog } from "../testing/order-log.ts";
 import type { OrderOpening } from "./derived-order.ts";
 import { ticketLabel } from "./ticket-label.ts";
@@ -98,7 +99,18 @@ describe("the pass", () => {
     expect([ticketsAt(log, "pass"), log.order().kitchen]).toEqual([[], undefined]);
   });
 
-  it("has nothing of collected orders and closed days, unless it had a hand in it or gets more", () => {
+  it("keeps what was paid for and is for a later day", () => {
+    const log = new OrderLog().open("A", { promised_at: testDayStart + 2 * dayMs });
+    log.add("DayOpened", { business_day: testDay, opened_by: "Ann", z: 1 });
+    log.line("platter", testItem(20, [])).send(["platter"]);
+    log.add("OrderClosed", { order_id });
+    log.add("DayClosed", { business_day: testDay, closed_by: "Ann", unsynced_devices: [], z: 1 });
+    expect(passOf(log)).toEqual(["platter"]);
+    log.add("OrderCollected", { order_id, by: "Ann" });
+    expect(passOf(log)).toEqual([]);
+  });
+
+  it("has nothing of collected orders and closed days, unless it is being made, had a hand in it or gets more", () => {
     const log = new OrderLog().open();
     const openDay = (z: number) => log.add("DayOpened", { business_day: testDay, opened_by: "Ann", z });
     const closeDay = (z: number) =>
@@ -111,6 +123,8 @@ describe("the pass", () => {
     closeDay(1);
     expect(passOf(log)).toEqual(["more"]);
     log.add("OrderClosed", { order_id });
+    expect(passOf(log)).toEqual(["more"]);
+    bump(log, "grill");
     expect([passOf(log), ticketsAt(log, "grill").length]).toEqual([[], 2]);
     openDay(2);
     expect(passOf(log)).toEqual(["more"]);

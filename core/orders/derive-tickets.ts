@@ -1,13 +1,17 @@
 // An order's kitchen tickets: one for each send or fired course and each station that has work in it.
 // A line passes the stations of its route in turn; an expediter sees every line and waits for nobody.
 import type { StoreEvent } from "../events/envelope.ts";
+
+import { hourMs } from "../formats/days.ts";
 import { isMenuItem } from "../menu/gift-item.ts";
+
 import type { LineItem } from "../menu/line-item.ts";
 import type { TracedLine } from "./derive-lines.ts";
 import {
   type DerivedOrder,
   isCancelledByChannel,
   isFinished,
+  isPaidAhead,
   type OrderLine,
   type OrderOpening,
 } from "./derived-order.ts";
@@ -18,7 +22,8 @@ import { courseName, ticketLabel } from "./ticket-label.ts";
 /** Where whole orders are put together. */
 export interface Pass {
   expediters: readonly string[];
-  isDayClosed: (businessDay: string) => boolean;
+  /** Undefined while the day is open. */
+  dayClosedAt: (businessDay: string) => number | undefined;
 }
 
 /** The lines that one send or fire gave the kitchen. */
@@ -55,7 +60,10 @@ export function deriveTickets(
     const entries = entriesOf(group.lines);
     if (entries.length === 0) continue;
     const moves = latestMoves(group, entries, history, pass.expediters);
-    const isPast = isPastThePass(order, group, history, pass);
+    const isCooking = [...moves].some(
+      ([station, move]) => !pass.expediters.includes(station) && bumpTime(move) === undefined,
+    );
+    const isPast = isPastThePass(order, group, history, pass.dayClosedAt, isCooking);
     for (const [station, move] of moves) {
       const expedites = pass.expediters.includes(station);
       const own = expedites ? entries : entries.filter(({ route }) => route.includes(station));
@@ -83,17 +91,24 @@ function laterOf(a: number | undefined, b: number | undefined): number | undefin
   return a === undefined || b === undefined ? undefined : Math.max(a, b);
 }
 
+/** Food that was sent so shortly before its day was closed may still be on the fire. */
+const longestCookingMs = hourMs;
+
 /**
  * An expediter that is set up later has nothing to do with what has long left the kitchen. But a day may end in the
- * middle of service, on a till that was out of reach: guests who have yet to pay may still be waiting.
+ * middle of service: guests may have yet to pay, or wait for what they have paid, and some come on a later day.
  */
 function isPastThePass(
   order: DerivedOrder,
   { event }: TicketGroup,
   history: OrderHistory,
-  { isDayClosed }: Pass,
+  dayClosedAt: Pass["dayClosedAt"],
+  isCooking: boolean,
 ): boolean {
-  if (isFinished(order) && isDayClosed(event.business_day)) return true;
+  const closedAt = dayClosedAt(event.business_day);
+  if (isFinished(order) && !isPaidAhead(order) && closedAt !== undefined) {
+    if (!isCooking || closedAt - event.device_time > longestCookingMs) return true;
+  }
   const collected = latest(history.OrderCollected);
   // What a merge brought to a table was not on the tray that left before.
   return collected?.data.order_id === event.data.order_id && collected.id > event.id;

@@ -90,6 +90,8 @@ export interface DerivedOrder {
   cleared?: true;
   locked?: true;
   closed_at?: number;
+  /** The trading day on which it was closed, when that is not its own. */
+  closed_on?: string;
   merged_into?: string;
   merged_from?: string[];
   vouchers?: IssuedVoucher[];
@@ -139,6 +141,11 @@ export function isPaidAhead(order: DerivedOrder): boolean {
     delivery?.status !== "delivered" &&
     !isRefundedInFull(order)
   );
+}
+
+/** Those of the finished orders that a later trading day than their own may still ask for. */
+export function outlivesItsDay(order: DerivedOrder): boolean {
+  return order.closed_on !== undefined || isPaidAhead(order);
 }
 
 /** Guests who sit and may order more: paying does not end the order. */

@@ -8,7 +8,7 @@ import { compareText } from "../values/text.ts";
 import { Conflicts } from "./conflicts.ts";
 import { type Derivation, deriveOrder } from "./derive-order.ts";
 import type { Pass } from "./derive-tickets.ts";
-import { type DerivedOrder, isFinished, isPaidAhead } from "./derived-order.ts";
+import { type DerivedOrder, isFinished, outlivesItsDay } from "./derived-order.ts";
 import type { KitchenTicket } from "./kitchen-ticket.ts";
 import { combined, type Merges, mergeFamily, settleMerges } from "./merges.ts";
 import { addToHistory, latest, type OrderHistory } from "./order-history.ts";
@@ -34,7 +34,7 @@ export class OrderBook implements OrderIndex {
   private readonly derivations = new Map<string, Derivation>();
   private readonly days = new Map<string, Map<string, DerivedOrder>>();
   private readonly unfinished = new Map<string, DerivedOrder>();
-  private readonly paidAhead = new Map<string, DerivedOrder>();
+  private readonly outliving = new Map<string, DerivedOrder>();
   private dirty = new Set<string>();
   private changed = new Set<string>();
 
@@ -53,7 +53,7 @@ export class OrderBook implements OrderIndex {
 
   /** Its close takes from the pass what nobody bumped there, and another opening brings it back. */
   turnDay(day: string): void {
-    const isClosed = this.pass.isDayClosed(day);
+    const isClosed = this.pass.dayClosedAt(day) !== undefined;
     for (const orderId of this.sentOn.get(day) ?? []) {
       if (!isClosed || this.isOnThePass(orderId)) this.dirty.add(orderId);
     }
@@ -118,8 +118,8 @@ export class OrderBook implements OrderIndex {
     return this.unfinished.values();
   }
 
-  ordersPaidAhead(): Iterable<DerivedOrder> {
-    return this.paidAhead.values();
+  outlivingOrders(): Iterable<DerivedOrder> {
+    return this.outliving.values();
   }
 
   ticketsOfOrder(orderId: string): readonly KitchenTicket[] {
@@ -167,8 +167,8 @@ export class OrderBook implements OrderIndex {
 
     if (isFinished(order)) this.unfinished.delete(order.id);
     else this.unfinished.set(order.id, order);
-    if (isPaidAhead(order)) this.paidAhead.set(order.id, order);
-    else this.paidAhead.delete(order.id);
+    if (outlivesItsDay(order)) this.outliving.set(order.id, order);
+    else this.outliving.delete(order.id);
 
     // An order that was merged away is open again when an earlier merge in the other direction arrives.
     const wasFinished = before !== undefined && isFinished(before);

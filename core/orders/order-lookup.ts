@@ -1,7 +1,7 @@
 // A day's orders, those still to be finished, and an order's tickets. A state that a projector handed out answers from the
 // projector's indexes, however long its log; any other (a screen's mirror, a copy) is scanned.
 import { ownEntry } from "../values/records.ts";
-import { type DerivedOrder, isFinished, isPaidAhead } from "./derived-order.ts";
+import { type DerivedOrder, isFinished, outlivesItsDay } from "./derived-order.ts";
 import { compareTickets, type KitchenTicket } from "./kitchen-ticket.ts";
 import type { TillState } from "./till-state.ts";
 
@@ -9,8 +9,8 @@ export interface OrderIndex {
   ordersOfDay(day: string): Iterable<DerivedOrder>;
   /** Of any day. */
   unfinishedOrders(): Iterable<DerivedOrder>;
-  /** Those that `isPaidAhead` holds for, of any day. */
-  ordersPaidAhead(): Iterable<DerivedOrder>;
+  /** Those that `outlivesItsDay` holds for, of any day. */
+  outlivingOrders(): Iterable<DerivedOrder>;
   ticketsOfOrder(orderId: string): Iterable<KitchenTicket>;
   /** For a holder whose whole list of tickets is costly to put together. */
   openTickets?(): readonly KitchenTicket[];
@@ -49,10 +49,10 @@ export function unfinishedOrders(state: Pick<TillState, "orders">): DerivedOrder
     : Object.values(state.orders).filter((order) => !isFinished(order));
 }
 
-/** Those that `isPaidAhead` holds for, of any day. */
-export function ordersPaidAhead(state: Pick<TillState, "orders">): DerivedOrder[] {
+/** Those that `outlivesItsDay` holds for, of any day. */
+export function outlivingOrders(state: Pick<TillState, "orders">): DerivedOrder[] {
   const index = indexes.get(state.orders);
-  return index ? [...index.ordersPaidAhead()] : Object.values(state.orders).filter(isPaidAhead);
+  return index ? [...index.outlivingOrders()] : Object.values(state.orders).filter(outlivesItsDay);
 }
 
 /** In the order of the state's `tickets`. */

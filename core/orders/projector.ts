@@ -95,7 +95,7 @@ export class Projector {
     this.stock = new StockLedger(inForce, base?.stock);
     this.book = new OrderBook({
       expediters: expeditersOf(inForce),
-      isDayClosed: (day) => this.days.isClosed(day),
+      dayClosedAt: (day) => this.days.closedAt(day),
     });
   }
 

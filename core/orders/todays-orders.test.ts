@@ -46,4 +46,12 @@ it("keeps what a closed day has left to do: unpaid tables, deliveries, and what 
   t.run("closeDay", { force: true });
   t.run("openDay", { business_day: "2024-03-10" });
   expect(today()).toEqual(["table", "Friday's, unpaid"]);
+
+  // Its guests may want another receipt, or their money back.
+  t.run("addPayment", { order_id: friday, method: "cash" });
+  t.run("closeOrder", { order_id: friday });
+  expect(today()).toEqual(["table", "Friday's, unpaid"]);
+  t.run("closeDay", { force: true });
+  t.run("openDay", { business_day: "2024-03-11" });
+  expect(today()).toEqual(["table"]);
 });

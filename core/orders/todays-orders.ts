@@ -1,8 +1,9 @@
-// "Today" as people at a till mean it: the orders of the open trading day, and all that earlier days have left to do.
+// "Today" as people at a till mean it: the orders of the open trading day, and all that earlier days have left to do
+// on it, done by now or not.
 // A day can be closed on a device that never saw some of its tables, and an order can be for next week.
 import { dayMs } from "../formats/days.ts";
 import { type DerivedOrder, isFinished, isPaidAhead, isRefundedInFull } from "./derived-order.ts";
-import { ordersOfDay, ordersPaidAhead, unfinishedOrders } from "./order-lookup.ts";
+import { ordersOfDay, outlivingOrders, unfinishedOrders } from "./order-lookup.ts";
 import type { TillState } from "./till-state.ts";
 
 type Today = Pick<TillState, "orders" | "business_day" | "closed_days">;
@@ -14,9 +15,9 @@ export function isOwnDeliveryUnderWay({ opened, status, delivery, due }: Derived
   return delivery?.status !== "delivered" || (due > 0 && status !== "closed");
 }
 
-/** Whether an order of an earlier day is still to be dealt with on `day`, wherever on earth that begins. */
+/** Whether `day` has to do with an order of an earlier one, or had: wherever on earth it begins. */
 export function isLeftFor(day: string, order: DerivedOrder): boolean {
-  if (!isFinished(order)) return true;
+  if (!isFinished(order) || (order.closed_on !== undefined && order.closed_on >= day)) return true;
   const { promised_at = 0 } = order.opened;
   return isPaidAhead(order) && promised_at >= Date.parse(day) - dayMs / 2;
 }
@@ -27,7 +28,7 @@ export function todaysOrders(state: Today): DerivedOrder[] {
   const lastClosed = closed_days[closed_days.length - 1] ?? null;
   const earlier = [
     ...unfinishedOrders(state),
-    ...ordersPaidAhead(state).filter((order) => today !== null && isLeftFor(today, order)),
+    ...outlivingOrders(state).filter((order) => today !== null && isLeftFor(today, order)),
     ...ordersOfDay(state, lastClosed).filter(
       (order) => isOwnDeliveryUnderWay(order) && !isRefundedInFull(order),
     ),

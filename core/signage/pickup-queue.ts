@@ -2,8 +2,10 @@
 // Nothing here depends on the time, so a screen works it out once a change and not once a second.
 import type { ReadyBoardSettings, ReadyBoardStage } from "../catalog/signage.ts";
 import type { SalesChannel } from "../events/vocabulary.ts";
+import { previousDay } from "../formats/days.ts";
 import { type DerivedOrder, isFinished, type OrderOpening } from "../orders/derived-order.ts";
 import type { KitchenTicket } from "../orders/kitchen-ticket.ts";
+import { ordersOfDay } from "../orders/order-lookup.ts";
 import type { TillState } from "../orders/till-state.ts";
 import { todaysOrders } from "../orders/todays-orders.ts";
 import { groupBy } from "../values/collections.ts";
@@ -41,11 +43,15 @@ const firstNameChannels: readonly SalesChannel[] = ["web", "app", "whatsapp", "u
 const refFreeSources = ["web", "app", "whatsapp", "kiosk", "qr", "catering"];
 const longestRef = 12;
 
+/** A day may be closed while its last orders are being made: they leave the board by their time. */
 function ordersIn(orders: OrderSource, day: string | null | undefined): DerivedOrder[] {
   if (!day) return Object.values(orders);
+  const dayBefore = previousDay(day);
   if (Array.isArray(orders))
-    return orders.filter((order) => order.business_day === day || !isFinished(order));
-  return todaysOrders({ orders, business_day: day });
+    return orders.filter((order) => [day, dayBefore].includes(order.business_day) || !isFinished(order));
+  return [
+    ...new Set([...todaysOrders({ orders, business_day: day }), ...ordersOfDay({ orders }, dayBefore)]),
+  ];
 }
 
 function lookUpOf(tickets: TicketSource): TicketsOf {

@@ -1,5 +1,6 @@
 import { expect, test } from "vitest";
 import type { ReadyBoardSettings } from "../catalog/signage.ts";
+import { previousDay } from "../formats/days.ts";
 import type { DerivedOrder, OrderOpening } from "../orders/derived-order.ts";
 import type { KitchenTicket } from "../orders/kitchen-ticket.ts";
 import { testDay, testOpening } from "../testing/events.ts";
@@ -57,9 +58,10 @@ test("only orders that somebody comes to fetch today are shown", () => {
     order(8, { business_day: "2020-01-01", status: "closed" }),
     // Its day was closed while it was being made, or it was ordered for today.
     order(9, { business_day: "2020-01-01", status: "sent" }),
+    order(10, { business_day: previousDay(testDay), status: "closed" }),
   ];
-  expect(numbers(orders)).toEqual([[1, 9], []]);
-  expect(readyBoard(orders, null, now, {}).preparing).toHaveLength(3);
+  expect(numbers(orders)).toEqual([[1, 9, 10], []]);
+  expect(readyBoard(orders, null, now, {}).preparing).toHaveLength(4);
 });
 
 test("numbers come and go with time; collected and expired ones still count in the average", () => {

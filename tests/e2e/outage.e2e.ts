@@ -64,6 +64,10 @@ test("agents that refuse a till cost it nothing while another takes it, and it s
   await expectBoundTo(kitchen, page);
   await press(page, "Sides");
   await key(page, /^Chips/).waitFor();
+
+  // Nobody touches it, and what it sells is to count for its own till's drawer again.
+  await server.start();
+  await expectBoundTo(server, page);
 });
 
 test("a till waits for a manager only when no agent is left, and goes back to the first that takes it", async () => {

@@ -1,5 +1,6 @@
 // Names the agent that the app binds to: the best-ranked one that answers. The app asks only when it has no
-// link, so a link that works is never moved to a better agent that turns up later.
+// link, so a link that works is never moved to a better agent that turns up later. A till's way back to its own agent
+// after a failover is the app's own affair.
 import { isRecord } from "#core";
 import { keptStorage } from "#frame/page/web-storage.ts";
 import { homeKey } from "#native/shell-settings.ts";

@@ -15,10 +15,20 @@ export class AgentChoice {
   /** Since an agent last took this screen. */
   private readonly failures = new Map<string, { failure: AgentFailure; at: number }>();
 
+  private wanted: string | undefined;
+
   constructor(private readonly resolve: Resolver) {}
 
   failed(url: string, failure: AgentFailure): void {
     this.failures.set(url, { failure, at: performance.now() });
+  }
+
+  /** Has refused this screen, and was not asked since. */
+  hasFailed = (url: string): boolean => this.failures.has(url);
+
+  /** The next one, whatever the resolver would say. */
+  want(url: string): void {
+    this.wanted = url;
   }
 
   /** A new round: whoever refused may be asked again. */
@@ -27,7 +37,10 @@ export class AgentChoice {
   }
 
   /** An agent that has not failed, else the one that failed least. Between equals, this screen stays. */
-  next(current = ""): Promise<string> {
+  async next(current = ""): Promise<string> {
+    const { wanted } = this;
+    this.wanted = undefined;
+    if (wanted) return wanted;
     return this.resolve(
       current,
       this.failedSorted((url, failure) => bestFirst.indexOf(failure) + (url === current ? 0 : 0.5)),

@@ -11,14 +11,15 @@ let followed: string | undefined;
 
 /** From the agent's first word on, and until another answers. An agent inside the page shares its clock. */
 export function followClockOf(agentUrl: string): void {
-  if (!followed) setInterval(measure, measureEveryMs);
+  if (!followed) setInterval(() => void measure(), measureEveryMs);
   followed = agentUrl;
-  void measure();
+  // One round trip tells an hour, and the next press may already promise a time.
+  void measure(1).then(() => measure());
 }
 
-async function measure(): Promise<void> {
+async function measure(sampleCount?: number): Promise<void> {
   const asked = followed;
-  const measured = asked && (await measureClock(httpAddressOf(asked)));
+  const measured = asked && (await measureClock(httpAddressOf(asked), sampleCount));
   // The last offset stands while the agent is away.
   if (measured && asked === followed) setStoreClock(measured.offset);
 }

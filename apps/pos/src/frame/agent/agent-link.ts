@@ -1,7 +1,14 @@
 // Keeps this page's one link to a store agent: finds the agent, opens the link, and makes a new one when
 // it ends. There is never more than one attempt or one timer, so never a second link feeding the store.
 import { batch } from "solid-js";
-import { type AgentLink, type AgentMessage, minuteMs, type PairingState, translate } from "#core";
+import {
+  type AgentLink,
+  type AgentMessage,
+  type HelloMessage,
+  minuteMs,
+  type PairingState,
+  translate,
+} from "#core";
 import { needs } from "../needs.ts";
 import { isWebTill, mockMode, pageUrl } from "../page/page.ts";
 import { defaultAgentUrl, remoteTillOf } from "../page/page-address.ts";
@@ -19,9 +26,10 @@ import {
   setRemoteTill,
 } from "./link-state.ts";
 import { reconnectDelay } from "./reconnect-delay.ts";
-import { forgetScreenToken, isOfAnotherStore } from "./screen-home.ts";
+import { forgetScreenToken, homeTill, isOfAnotherStore } from "./screen-home.ts";
 import { sendAuth } from "./screen-identity.ts";
 import { openSocketLink } from "./socket-link.ts";
+import { isUpToDate, wayHome } from "./way-home.ts";
 
 const resolver = mockMode ? undefined : window.__korvuResolveAgent;
 const overSocket = !mockMode && !isWebTill;
@@ -43,7 +51,7 @@ let reconnectTries = 0;
 let lastUrl: string | undefined;
 let webTillLink: AgentLink | undefined;
 
-if (choice) setInterval(() => pairingState() && void lookAround(choice), lookAroundMs);
+if (choice) setInterval(() => void (pairingState() ? lookAround(choice) : goHome(choice)), lookAroundMs);
 
 export async function connectAgent(): Promise<void> {
   if (attempting || currentAgentLink()) return;
@@ -168,7 +176,7 @@ async function lookAround(choice: AgentChoice): Promise<void> {
   const url = await choice.recovered(lastUrl ?? "").catch(() => undefined);
   if (!url) return;
   const answer = await answerOf(url).catch(() => "mute" as const);
-  if (answer !== "admitted") choice.failed(url, answer);
+  if (typeof answer === "string") choice.failed(url, answer);
   else if (pairingState()) {
     choice.startOver();
     choice.failed(lastUrl ?? "", "denied");
@@ -179,8 +187,19 @@ async function lookAround(choice: AgentChoice): Promise<void> {
   }
 }
 
+async function goHome(choice: AgentChoice): Promise<void> {
+  const url = wayHome();
+  if (!url || choice.hasFailed(url)) return;
+  const answer = await answerOf(url).catch(() => "mute" as const);
+  // A till that would have to ask a manager again is not asked twice.
+  if (typeof answer === "string") return answer === "mute" ? undefined : choice.failed(url, answer);
+  if (answer.device !== homeTill() || !isUpToDate(answer.state) || wayHome() !== url) return;
+  choice.want(url);
+  currentAgentLink()?.close();
+}
+
 /** What an agent says to this screen, on a link that ends with the answer. */
-async function answerOf(url: string): Promise<"admitted" | "mute" | PairingState["state"]> {
+async function answerOf(url: string): Promise<HelloMessage | "mute" | PairingState["state"]> {
   const link = openSocketLink(url);
   return new Promise((resolve) => {
     const timer = setTimeout(() => link.close(), longestSilenceMs);
@@ -190,7 +209,7 @@ async function answerOf(url: string): Promise<"admitted" | "mute" | PairingState
         if (message.forget) forgetScreenToken(url);
         resolve(message.state);
       } else if (message.t === "hello") {
-        resolve(isStranger(message) ? "mute" : "admitted");
+        resolve(isStranger(message) ? "mute" : message);
       } else return;
       link.close();
     };

@@ -1,7 +1,6 @@
 // How far this device's clock is from a server's, judged from a few round trips.
 import { isRecord } from "#core";
 
-const clockSampleCount = 6;
 const sampleGapMs = 60;
 const sampleTimeoutMs = 3000;
 
@@ -40,9 +39,12 @@ export function httpAddressOf(agentUrl: string): string {
 }
 
 /** `server` is an http address that answers `/time`. Undefined when it gave no usable answer. */
-export async function measureClock(server: string): Promise<{ offset: number; rtt: number } | undefined> {
+export async function measureClock(
+  server: string,
+  sampleCount = 6,
+): Promise<{ offset: number; rtt: number } | undefined> {
   const samples: ClockSample[] = [];
-  for (let asked = 0; asked < clockSampleCount; asked++) {
+  for (let asked = 0; asked < sampleCount; asked++) {
     const sample = await askTime(server);
     if (sample) samples.push(sample);
     await new Promise((resume) => setTimeout(resume, sampleGapMs));

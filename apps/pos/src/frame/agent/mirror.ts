@@ -9,8 +9,8 @@ import {
   emptyTillState,
   type HeldState,
   isFinished,
-  isPaidAhead,
   type KitchenTicket,
+  outlivesItsDay,
   registerIndex,
   type StatePatch,
   type TillState,
@@ -49,7 +49,7 @@ export function createMirror() {
   registerIndex(orderRecord, {
     ordersOfDay,
     unfinishedOrders,
-    ordersPaidAhead: subset(orders, isPaidAhead),
+    outlivingOrders: subset(orders, outlivesItsDay),
     ticketsOfOrder,
     openTickets,
   });

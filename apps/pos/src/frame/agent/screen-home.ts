@@ -9,6 +9,7 @@ import { type DeviceRole, dayMs, isRecord } from "#core";
 import { korvuShell } from "#native/bridge.ts";
 import { homeKey } from "#native/shell-settings.ts";
 import { keptStorage } from "../page/web-storage.ts";
+import { agentUrl } from "./link-state.ts";
 
 export { forgetScreenToken, keepScreenToken, screenTokenFor } from "./screen-tokens.ts";
 
@@ -18,6 +19,8 @@ interface Home {
   /** The device whose agent is the usual one. */
   till: string;
   role: DeviceRole;
+  /** Where its agent last answered. */
+  address?: string;
   /** When another agent first answered in its place. */
   awaySince?: number;
 }
@@ -28,7 +31,7 @@ const longestAbsenceMs = 7 * dayMs;
 const isKept = window.__korvuResolveAgent !== undefined;
 
 function isHome(value: unknown): value is Home {
-  const texts = isRecord(value) ? [value.store, value.till, value.role] : [undefined];
+  const texts = isRecord(value) ? [value.store, value.till, value.role, value.address ?? ""] : [undefined];
   return texts.every((text) => typeof text === "string");
 }
 
@@ -45,6 +48,9 @@ export const homeRole = (): DeviceRole | null => home()?.role ?? null;
 
 /** The device name of this screen's own till; "" until it has met its first agent. */
 export const homeTill = (): string => home()?.till ?? "";
+
+/** The socket address at which this screen's own till last answered. */
+export const homeAddress = (): string | undefined => home()?.address;
 
 /** Whether the agent that answers is this screen's own till's, and not one that stands in for it. */
 export const isAtHome = (): boolean => answering() === homeTill();
@@ -69,11 +75,12 @@ export interface MetAgent {
 function homeAfter(before: Home | undefined, agent: MetAgent): Home | undefined {
   const { device, role, store = before?.store ?? "" } = agent;
   const now = Date.now();
+  const own = { store, till: device, role, address: untrack(agentUrl) };
   const isOwn = !before || before.till === device || isItsOwnTill();
-  if (isOwn) return agent.paired === false ? undefined : { store, till: device, role };
+  if (isOwn) return agent.paired === false ? undefined : own;
   const { awaySince = now } = before;
   // A kitchen's agent that happens to be the last one left makes no till a kitchen display.
-  if (now - awaySince > longestAbsenceMs && role === before.role) return { store, till: device, role };
+  if (now - awaySince > longestAbsenceMs && role === before.role) return own;
   return { ...before, awaySince };
 }
 

@@ -68,13 +68,15 @@ test("the day's earlier closed orders come into reach twelve at a time", () => {
   ]);
 });
 
-test("beyond those twelve, a paid delivery that has not left or has come back can still be refunded", () => {
+test("beyond those twelve, a paid delivery at the store and an earlier day's order can still be refunded", () => {
   const deliveries = ([undefined, "failed", "out", "delivered"] as const).map((status, place) =>
     order({ number: place + 1, status: "closed", delivery: status && { status, at: 1 } }, delivery),
   );
   const later = Array.from({ length: 12 }, (_, place) => order({ number: place + 10, status: "closed" }));
-  const { closed } = orderLists([...deliveries, ...later]);
-  expect(closed.slice(12).map(({ number }) => number)).toEqual([2, 1]);
+  const closedToday = { status: "closed", closed_on: sample.business_day } as const;
+  const earlier = order({ ...closedToday, number: 7, business_day: "2024-03-01" });
+  const { closed } = orderLists([...deliveries, ...later, earlier]);
+  expect(closed.slice(12).map(({ number }) => number)).toEqual([2, 1, 7]);
 });
 
 test.each<[number, number, OrderPaymentMethod[], string[]]>([

@@ -6,8 +6,8 @@ import {
   isCancelledByChannel,
   isFinished,
   isOwnDeliveryUnderWay,
-  isPaidAhead,
   type OrderFlag,
+  outlivesItsDay,
   paidBackTwice,
   refundableAmount,
   type TillState,
@@ -70,7 +70,7 @@ export function orderLists(
     sorted((a, b) => b.number - a.number).filter(belongs);
   const allClosed = latestFirst((order) => order.status === "closed");
   const closed = allClosed.filter(
-    (order, place) => place < closedPages * recentCount || isDeliveryAtStore(order) || isPaidAhead(order),
+    (order, place) => place < closedPages * recentCount || isDeliveryAtStore(order) || outlivesItsDay(order),
   );
   return {
     flagged: [...new Set([...earlier, ...byNumber])].filter(needsManager),

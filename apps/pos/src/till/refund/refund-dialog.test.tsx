@@ -1,6 +1,7 @@
 import { expect, test, vi } from "vitest";
 import { page } from "vitest/browser";
-import { type CardTransaction, draftEvent } from "#core";
+import { type CardTransaction, copyOfState, draftEvent } from "#core";
+import { handleAgentMessage } from "#frame/agent/agent-messages.ts";
 import { press, type TestStore, testStore } from "#test-store";
 import { OrdersSheet } from "../orders/orders-sheet.tsx";
 import { RefundDialog } from "./refund-dialog.tsx";
@@ -79,6 +80,25 @@ test("each account charge is refunded by itself, and a lost answer ends as a suc
   const { payments, refunds } = store.till.order(order_id);
   expect(refunds).toMatchObject([{ amount: 4000, payment_id: payments[2]?.payment_id }]);
   expect(store.sent()).toEqual(["refundPayment", "printReceipt"]);
+});
+
+test("a refund that only a dead agent knew is recorded again before another is given", async () => {
+  const store = testStore();
+  const order_id = paidOrder(store, ["cash", 10_000]);
+  const heardByOthers = copyOfState(store.till.state);
+  const first = openDialog(store, order_id);
+  await press("Wrong order");
+  await press(/^R50.00/);
+  await press("Refund R50.00 cash");
+  await expect.poll(() => first.onClose).toHaveBeenCalledOnce();
+  first.unmount();
+
+  handleAgentMessage({ t: "state", state: heardByOthers });
+  const again = openDialog(store, order_id);
+  await expect.element(page.getByText("it cannot count twice")).toBeVisible();
+  await press("Refund R50.00 cash");
+  await expect.poll(() => again.onClose).toHaveBeenCalledOnce();
+  expect(store.till.order(order_id)).toMatchObject({ refunded: 5000 });
 });
 
 test("a terminal refund of unknown outcome is not offered again, not even by a new dialog", async () => {

@@ -56,11 +56,12 @@ function warning({ terminal, unanswered }: RefundForm): string | undefined {
   return terminal.unrecorded() === 0 ? undefined : unrecordedRefundText(terminal.unrecorded());
 }
 
-function buttonLabel({ terminal, amount, method, busy }: RefundForm): string {
-  if (terminal.busy() || (busy() && method() === "card")) {
+function buttonLabel({ terminal, next, busy }: RefundForm): string {
+  const { amount, method } = next();
+  if (terminal.busy() || (busy() && method === "card")) {
     return terminal.followed()?.message || translate("Sent to terminal…");
   }
-  return translate("Refund {R} {method}", { R: formatMoneyPlain(amount()), method: codeWord(method()) });
+  return translate("Refund {R} {method}", { R: formatMoneyPlain(amount), method: codeWord(method) });
 }
 
 function RefundSheet(props: RefundDialogProps & { opened: DerivedOrder }) {

@@ -13,6 +13,7 @@ import { isValidReason } from "#ui/reason-picker.tsx";
 import { toast } from "#ui/toasts.tsx";
 import { beforeCard, cardTransactions, refundFailureText } from "../money/cards.ts";
 import { cardRefunds, refunds } from "../money/refunds.ts";
+import { lostRefund } from "../money/seen-refunds.ts";
 import { shortestReference } from "../pay/next-step.ts";
 import { firstRefundMethod, refundablePayments } from "./refund-rules.ts";
 
@@ -20,7 +21,8 @@ export type RefundForm = ReturnType<typeof createRefundForm>;
 
 export function createRefundForm(order: () => DerivedOrder, manager: string, onClose: () => void) {
   const { id: order_id } = order();
-  const unanswered = () => refunds.of(order_id)?.state === "unanswered";
+  const lost = createMemo(() => lostRefund(order()));
+  const unanswered = () => refunds.of(order_id)?.state === "unanswered" || lost() !== undefined;
   const overpaid = () => Math.max(0, -order().due);
   const refundable = () => refundableAmount(order());
   // All that was paid on a voided order was paid too much.
@@ -75,8 +77,12 @@ export function createRefundForm(order: () => DerivedOrder, manager: string, onC
     most,
     overpaid,
     unanswered,
+    /** What the button gives back: the lost one first. */
+    next: () => lost() ?? { amount: amount(), method: method() },
     busy: () => refunds.busy(order_id) || terminal.busy(),
-    ready: () => amount() > 0 && isValidReason(reason()) && !referenceTooShort() && !otherWayInDoubt(),
+    ready: () =>
+      lost() !== undefined ||
+      (amount() > 0 && isValidReason(reason()) && !referenceTooShort() && !otherWayInDoubt()),
 
     choosePayment(id: string): void {
       setChosen(id);
@@ -84,6 +90,12 @@ export function createRefundForm(order: () => DerivedOrder, manager: string, onC
     },
 
     refund(): Promise<void> {
+      const earlier = lost();
+      if (earlier) {
+        const { refund_id: id, payment_id, method, amount, reason, terminal_ref } = earlier;
+        const again = { order_id, payment_id, method, amount, reason, terminal_ref, approved_by: manager };
+        return refunds.send(again, undefined, (_, found) => found ?? earlier, { id });
+      }
       const request = {
         order_id,
         amount: amount(),

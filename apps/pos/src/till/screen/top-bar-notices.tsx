@@ -3,7 +3,7 @@ import { createEffect, createSignal, on, Show } from "solid-js";
 import { translate } from "#core";
 import { agentStore, requireCatalog } from "#frame/agent/agent-store.ts";
 import { Chip } from "#ui/chip.tsx";
-import { hhmm } from "#ui/clock.ts";
+import { hhmm, thisMinute } from "#ui/clock.ts";
 import { createTimer } from "#ui/timer.ts";
 import { currentOrder, orderMode } from "../entry/order-entry.ts";
 import { isTabMode } from "../entry/order-modes.ts";
@@ -18,7 +18,7 @@ function createShownQuote() {
   const [quote, setQuote] = createSignal(promisedSlot());
   const timer = createTimer();
   const renew = () => timer.after(quoteDelayMs, () => setQuote(promisedSlot()));
-  const changes = [() => agentStore.catalog, () => agentStore.state?.event_count, currentOrder];
+  const changes = [() => agentStore.catalog, () => agentStore.state?.event_count, currentOrder, thisMinute];
   createEffect(on(changes, renew, { defer: true }));
   return quote;
 }
