@@ -1,0 +1,61 @@
+// The end of the evening, by the buttons alone: every order is settled, both drawers are counted, the day is closed.
+import { staff } from "../../../demo/store/staff.ts";
+import { type Errand, type Hand, unfolding } from "./hand.ts";
+import type { Press } from "./screen.ts";
+
+const approval = { pin: staff.manager.pin };
+/** What ends an order that nothing is due on. */
+const lastSteps = /^(Close table|Close tab|Close order|Ready for pickup|Finish, nothing to pay)/;
+
+export const takeOver: Errand = async function* () {
+  yield /Sign out$/;
+  yield approval;
+};
+
+async function* settleShownOrder(hand: Hand): AsyncGenerator<Press, void> {
+  // The till then goes back to the floor plan, so the bill's turn comes with the next look at the orders.
+  if (await hand.offers(/^Add to/)) yield /^Add to/;
+  else if (await hand.offers(/^Pay.*R/)) {
+    yield /^Pay.*R/;
+    yield "Cash";
+    yield /^Take cash/;
+  } else if (await hand.offers(lastSteps)) yield lastSteps;
+  else {
+    // Guests who ordered nothing.
+    yield "Tables";
+    yield /, Seated$/;
+    yield "Void order";
+    yield "Customer left";
+    yield approval;
+  }
+}
+
+export const settleEveryOrder: Errand = async function* (hand) {
+  const open = hand.screen.page.getByRole("region", { name: "Open", exact: true }).getByRole("button");
+  for (yield "Orders"; (await open.count()) > 0; yield "Orders") {
+    yield open.first();
+    yield* settleShownOrder(hand);
+  }
+  yield "Close";
+};
+
+/** `inDrawer`: what really lies there, in cents. */
+export function cashUp(inDrawer: () => number): Errand {
+  return async function* (hand) {
+    yield* unfolding(hand, "Stock & cash");
+    yield /^Cash drawer/;
+    yield /^Cash up/;
+    const cents = inDrawer();
+    yield { field: "R10", text: String(Math.floor(cents / 1000)) };
+    yield { field: "10c", text: String((cents % 1000) / 10) };
+    yield "Close the shift";
+  };
+}
+
+export const closeDay: Errand = async function* (hand) {
+  while (await hand.offers("Close")) yield "Close";
+  yield* unfolding(hand, "Close day");
+  if (await hand.offers("Clock them out now")) yield "Clock them out now";
+  yield "Close day";
+  if (await hand.offers("1")) yield approval;
+};

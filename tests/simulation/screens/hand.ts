@@ -1,0 +1,60 @@
+// Somebody who works at a screen, one press at a time. What they press is decided by the errand that they are on
+// and by the evening's dice, so a seed repeats it.
+import type { Locator } from "playwright-core";
+import type { Dice } from "#core/testing";
+import type { StaffWithPin } from "../../../demo/store/staff.ts";
+import { key } from "../../e2e/cashier.ts";
+import type { Press, Screen } from "./screen.ts";
+
+/** Gives each press just before it is made, and looks at the page in between. */
+export type Errand = (hand: Hand) => AsyncGenerator<Press, void>;
+
+const waysBack = ["Close", "Cancel", "Back", "Done"];
+
+export class Hand {
+  /** What they are on, and its name. */
+  errand: { name: string; presses: AsyncGenerator<Press, void>; upset?: true } | undefined;
+
+  constructor(
+    readonly screen: Screen,
+    readonly person: StaffWithPin,
+    readonly dice: Dice,
+    readonly errands: Record<string, Errand>,
+  ) {}
+
+  setOut(name: string, errand: Errand | undefined = this.errands[name]): void {
+    if (!errand) throw new Error(`Nobody here knows how to ${name}`);
+    this.errand = { name, presses: errand(this) };
+  }
+
+  offers(wanted: Press): Promise<boolean> {
+    return this.screen.offers(wanted);
+  }
+
+  /** One of all the buttons with such a name. Nothing when there is none. */
+  async oneOf(name: RegExp, within?: Locator): Promise<Locator | undefined> {
+    const buttons = key(within ?? (await this.screen.front()), name);
+    const count = await buttons.count();
+    return count > 0 ? buttons.nth(this.dice.below(count)) : undefined;
+  }
+
+  /** What must be seen to before anything else: the gates of the till. */
+  async gate(): Promise<Press | undefined> {
+    const sheet = (name: string) => this.screen.page.getByRole("dialog", { name }).isVisible();
+    if (await sheet("Sign in to sell")) return { pin: this.person.pin };
+    return (await sheet("Opening float for this till")) ? "Start shift" : undefined;
+  }
+
+  /** The next press out of whatever lies on top. Nothing once the screen itself is in front. */
+  async wayBack(): Promise<Press | undefined> {
+    if ((await this.screen.front()) === this.screen.page) return undefined;
+    for (const name of waysBack) if (await this.offers(name)) return name;
+    throw new Error(`${this.screen.name}: no way out of what lies on top`);
+  }
+}
+
+/** Buttons that do not fit the top bar are behind "More". */
+export async function* unfolding(hand: Hand, name: string): AsyncGenerator<Press, void> {
+  if (!(await hand.offers(name))) yield "More";
+  yield name;
+}
