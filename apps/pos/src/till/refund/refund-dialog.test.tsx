@@ -93,6 +93,8 @@ test("a refund that only a dead agent knew is recorded again before another is g
   await expect.poll(() => first.onClose).toHaveBeenCalledOnce();
   first.unmount();
 
+  // The answer to the printing brings the state along.
+  store.holdState();
   handleAgentMessage({ t: "state", state: heardByOthers });
   const again = openDialog(store, order_id);
   await expect.element(page.getByText("it cannot count twice")).toBeVisible();
