@@ -12,7 +12,7 @@ import { lazyView } from "#ui/lazy.tsx";
 import { Sheet } from "#ui/sheet.tsx";
 import { toast } from "#ui/toasts.tsx";
 import { mayLowerTotal } from "../entry/lower-total.ts";
-import { lineTitle } from "../line/price-entry.ts";
+import { lineTitle } from "../entry/order-labels.ts";
 import {
   type DiscountSize,
   discountLabel,

@@ -6,9 +6,9 @@ import { testStaff } from "#core/testing";
 import { press, type TestStore, testStore } from "#test-store";
 import { DiscountDialog } from "../discount/discount-dialog.tsx";
 import { voidOrder } from "../floor/table-actions.ts";
-import { removeLine } from "../line/void-line.ts";
 import { clearOrder, toggleServiceCharge } from "../panel/order-actions.ts";
 import { resetOrderEntry, setCurrentOrderId } from "./order-entry.ts";
+import { removeLine } from "./void-line.ts";
 
 afterEach(resetOrderEntry);
 

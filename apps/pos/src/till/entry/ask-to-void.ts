@@ -3,8 +3,8 @@ import { type DerivedOrder, liveLines, translate, voidReasons } from "#core";
 import { orderById } from "#frame/agent/agent-store.ts";
 import { askManager } from "#frame/commands/ask-manager.ts";
 import { toast } from "#ui/toasts.tsx";
-import { paidOnlineWarning } from "../line/paid-online.ts";
 import { mayVoidOrder } from "./lower-total.ts";
+import { paidOnlineWarning } from "./paid-online.ts";
 
 /** False has been explained. */
 export function askToVoid(order: DerivedOrder, question: string): ReturnType<typeof askManager> {

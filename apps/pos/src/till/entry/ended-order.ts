@@ -3,7 +3,7 @@ import { type DerivedOrder, dotted, followMerged, isFinished, translate } from "
 import { agentStore, orderById } from "#frame/agent/agent-store.ts";
 import { aboutOrder } from "#frame/commands/about-order.ts";
 import { toast } from "#ui/toasts.tsx";
-import { orderStatusLabel, placeOf } from "../panel/order-labels.ts";
+import { orderStatusLabel, placeOf } from "./order-labels.ts";
 
 /** The order that has the bill of one that was merged away. */
 export function mergedInto({ id, merged_into }: DerivedOrder): DerivedOrder | undefined {

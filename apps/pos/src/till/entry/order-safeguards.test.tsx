@@ -6,7 +6,6 @@ import { testStaff } from "#core/testing";
 import { press, type TestStore, testStore } from "#test-store";
 import { DiscountDialog } from "../discount/discount-dialog.tsx";
 import { voidOrder } from "../floor/table-actions.ts";
-import { removeLine } from "../line/void-line.ts";
 import { cardSales } from "../money/cards.ts";
 import { payments, redemptions } from "../money/payments.ts";
 import { createDealOffer } from "../panel/deal-offer.ts";
@@ -32,6 +31,7 @@ import {
   setOrderMode,
 } from "./order-entry.ts";
 import { practiceOrderEntry } from "./practice-order-entry.ts";
+import { removeLine } from "./void-line.ts";
 
 const nothing = () => {};
 const dube = { number: "12", name: "Mrs Dube", account_id: "w12", estate: "Oaks" };

@@ -4,9 +4,9 @@ import { type DerivedOrder, type LineItem, liveLines, type OrderLine } from "#co
 import { CommandRefusal } from "#frame/agent/agent-command.ts";
 import { runUntilShown } from "#frame/commands/run-until-shown.ts";
 import { toast } from "#ui/toasts.tsx";
-import { removeLine, sentLineText } from "../line/void-line.ts";
 import { billOf } from "./ended-order.ts";
 import { mayRemoveLines } from "./lower-total.ts";
+import { removeLine, sentLineText } from "./void-line.ts";
 
 function lineNow(orderId: string, { line_id }: OrderLine): OrderLine | undefined {
   return billOf(orderId)?.lines.find((line) => line.line_id === line_id);

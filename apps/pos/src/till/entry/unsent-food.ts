@@ -14,8 +14,8 @@ import {
 } from "#core";
 import { orderById } from "#frame/agent/agent-store.ts";
 import { toast } from "#ui/toasts.tsx";
-import { lineTitle } from "../line/price-entry.ts";
 import { currentOrderId } from "./order-entry.ts";
+import { lineTitle } from "./order-labels.ts";
 
 const mostNamed = 3;
 

@@ -18,10 +18,10 @@ import { Field } from "#ui/fields.tsx";
 import { Sheet } from "#ui/sheet.tsx";
 import { toast } from "#ui/toasts.tsx";
 import { mayLowerTotal } from "../entry/lower-total.ts";
+import { lineTitle } from "../entry/order-labels.ts";
 import {
   currentPriceText,
   fixedPriceText,
-  lineTitle,
   priceChange,
   priceReasonLabel,
   typedPrice,

@@ -23,10 +23,6 @@ export function typedPrice(text: string): number | undefined {
   return /\d/.test(text) && isWholeNumber(cents) ? cents : undefined;
 }
 
-export function lineTitle({ qty, item }: OrderLine): string {
-  return qty > 1 ? `${qty}× ${item.name}` : item.name;
-}
-
 const overrideReasonLabels: Record<PriceChangeReason, string> = {
   market_price: translate("Market price"),
   price_match: translate("Price match"),

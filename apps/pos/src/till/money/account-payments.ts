@@ -2,7 +2,7 @@
 import { type AccountPosting, isWholeNumber, translate } from "#core";
 import { agentStore } from "#frame/agent/agent-store.ts";
 import { formatMoneyPlain } from "#frame/display/money.ts";
-import { accountHolder } from "../accounts/account-holder.ts";
+import { accountHolder } from "./account-holder.ts";
 import { createMoneyWay } from "./attempts.ts";
 
 export type Received = Pick<AccountPosting, "amount" | "method">;

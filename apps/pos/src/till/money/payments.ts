@@ -10,7 +10,7 @@ import {
 } from "#core";
 import { orderById } from "#frame/agent/agent-store.ts";
 import { formatMoneyPlain } from "#frame/display/money.ts";
-import { accountHolder } from "../accounts/account-holder.ts";
+import { accountHolder } from "./account-holder.ts";
 import { createMoneyWay, type Told } from "./attempts.ts";
 import { qrAppLabels } from "./qr-apps.ts";
 import { isRecordingAgain } from "./seen-payments.ts";

@@ -11,7 +11,7 @@ import {
   unsentLines,
 } from "#core";
 import { formatMoneyPlain } from "#frame/display/money.ts";
-import { orderStatusLabel } from "../panel/order-labels.ts";
+import { orderStatusLabel } from "../entry/order-labels.ts";
 
 const deliveryStatusLabels: Record<DeliveryStatus, string> = {
   assigned: translate("with driver"),

@@ -2,8 +2,8 @@
 import { type DerivedOrder, dotted, itemCount, tableOf, translate } from "#core";
 import { formatMoneyPlain } from "#frame/display/money.ts";
 import { aggregatorSource } from "#frame/display/order-display.ts";
-import { paidOnlineNotice } from "../line/paid-online.ts";
-import { orderChannelLabel } from "../panel/order-labels.ts";
+import { orderChannelLabel } from "../entry/order-labels.ts";
+import { paidOnlineNotice } from "../entry/paid-online.ts";
 
 export function orderTitle(order: DerivedOrder): string {
   const { channel, customer } = order.opened;

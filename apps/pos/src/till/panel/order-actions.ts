@@ -18,11 +18,11 @@ import { mergedInto } from "../entry/ended-order.ts";
 import { finishOrder, leave } from "../entry/finish-order.ts";
 import { mayLowerTotal, mayVoidOrder } from "../entry/lower-total.ts";
 import { resetOrderEntry, selectOrder } from "../entry/order-entry.ts";
+import { placeOf } from "../entry/order-labels.ts";
 import { runOnOrder } from "../entry/run-on-order.ts";
 import { whileSending } from "../entry/unsent-food.ts";
 import { unrecordedCard } from "../money/cards.ts";
 import { courseLabel, coursesToHold, heldCourses } from "./courses.ts";
-import { placeOf } from "./order-labels.ts";
 import { needsClearing } from "./order-steps.ts";
 
 export async function sendToKitchen(order: DerivedOrder): Promise<boolean> {

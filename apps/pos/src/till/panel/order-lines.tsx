@@ -8,7 +8,7 @@ import { Button } from "#ui/button.tsx";
 import { Keyed } from "#ui/keyed.tsx";
 import { lineEditable } from "../entry/line-product.ts";
 import { orderMode } from "../entry/order-entry.ts";
-import { removeLine } from "../line/void-line.ts";
+import { removeLine } from "../entry/void-line.ts";
 import { editLine } from "../sheets/order-sheets.tsx";
 import type { Sheets } from "../sheets/till-sheet.ts";
 import { groupPanelLines, kitchenTag, lineTags } from "./line-rows.ts";

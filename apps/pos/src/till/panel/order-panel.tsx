@@ -21,13 +21,6 @@ import {
   setOrderCourse,
   setOrderSeat,
 } from "../entry/order-entry.ts";
-import { paidOnlineNotice } from "../line/paid-online.ts";
-import { cardOutNotice, unrecordedCardNotice } from "../money/cards.ts";
-import { ResidentCard } from "../residents/resident-card.tsx";
-import type { Sheets } from "../sheets/till-sheet.ts";
-import { seatChoices, tillCourses } from "./courses.ts";
-import { Offers } from "./offers.tsx";
-import { OrderButtons } from "./order-buttons.tsx";
 import {
   flagsNotice,
   lockNotice,
@@ -36,7 +29,14 @@ import {
   orderSubtitle,
   panelTitle,
   unknownNotice,
-} from "./order-labels.ts";
+} from "../entry/order-labels.ts";
+import { paidOnlineNotice } from "../entry/paid-online.ts";
+import { cardOutNotice, unrecordedCardNotice } from "../money/cards.ts";
+import { ResidentCard } from "../residents/resident-card.tsx";
+import type { Sheets } from "../sheets/till-sheet.ts";
+import { seatChoices, tillCourses } from "./courses.ts";
+import { Offers } from "./offers.tsx";
+import { OrderButtons } from "./order-buttons.tsx";
 import { OrderLines } from "./order-lines.tsx";
 import { orderTotals } from "./order-totals.ts";
 import { Totals } from "./totals.tsx";

@@ -1,9 +1,9 @@
 import { describe, expect, test } from "vitest";
 import { type CommandArgs, type DerivedOrder, liveLines } from "#core";
 import { till } from "#core/testing";
+import { flagsNotice, orderSubtitle } from "../entry/order-labels.ts";
 import { coursesToHold, heldCourses, seatChoices } from "./courses.ts";
 import { groupPanelLines, kitchenTag, lineTags } from "./line-rows.ts";
-import { flagsNotice, orderSubtitle } from "./order-labels.ts";
 import { nextStep, offeredButtons } from "./order-steps.ts";
 import { orderTotals } from "./order-totals.ts";
 

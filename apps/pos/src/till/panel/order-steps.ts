@@ -12,8 +12,8 @@ import {
 } from "#core";
 import { formatMoneyPlain } from "#frame/display/money.ts";
 import { aggregatorSource } from "#frame/display/order-display.ts";
+import { placeOf } from "../entry/order-labels.ts";
 import { heldCourses } from "./courses.ts";
-import { placeOf } from "./order-labels.ts";
 
 interface OfferedButtons {
   /** True: the button voids the order. False: there is nothing to void, and it only starts the next one. */

@@ -9,7 +9,7 @@ import { ChoiceButtons } from "#ui/choice-buttons.tsx";
 import { Field } from "#ui/fields.tsx";
 import { ReasonPicker } from "#ui/reason-picker.tsx";
 import { Sheet } from "#ui/sheet.tsx";
-import { accountHolder } from "../accounts/account-holder.ts";
+import { accountHolder } from "../money/account-holder.ts";
 import { unrecordedRefundText } from "../money/cards.ts";
 import { TerminalTransaction } from "../pay/terminal-panel.tsx";
 import styles from "./refund-dialog.module.css";

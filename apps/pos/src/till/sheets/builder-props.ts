@@ -5,7 +5,7 @@ import type { ItemBuilderProps } from "../builders/item-sheet.tsx";
 import { changeLine } from "../entry/add-line.ts";
 import { lineFromConfig } from "../entry/line-product.ts";
 import { currentOrder } from "../entry/order-entry.ts";
-import { removeLine } from "../line/void-line.ts";
+import { removeLine } from "../entry/void-line.ts";
 import type { TillSheet } from "./till-sheet.ts";
 
 export function builderProps(

@@ -7,7 +7,7 @@ import { lazyView } from "#ui/lazy.tsx";
 import { holdOrder } from "../entry/keep-orders.ts";
 import { lineEditable, lineProduct } from "../entry/line-product.ts";
 import { currentOrder, currentOrderId, isBlind } from "../entry/order-entry.ts";
-import { removeLine } from "../line/void-line.ts";
+import { removeLine } from "../entry/void-line.ts";
 import type { Sheets } from "./till-sheet.ts";
 
 const LineSheet = lazyView(async () => (await import("../line/line-sheet.tsx")).LineSheet);

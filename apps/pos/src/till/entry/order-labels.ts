@@ -4,6 +4,7 @@ import {
   dotted,
   isFinished,
   keepFigures,
+  type OrderLine,
   type OrderStatus,
   ownEntry,
   type SalesChannel,
@@ -11,7 +12,7 @@ import {
   translate,
 } from "#core";
 import { aggregatorLabel } from "#frame/display/order-display.ts";
-import type { OrderMode } from "../entry/order-modes.ts";
+import type { OrderMode } from "./order-modes.ts";
 
 export const orderModeHints: Record<OrderMode, string> = {
   counter: translate("Counter · pay first"),
@@ -65,6 +66,10 @@ export function orderChannelLabel({ opened }: DerivedOrder): string {
 /** Within a sentence: "table 4", "tab Sam". */
 export function placeOf(order: DerivedOrder): string {
   return `${order.opened.channel === "bar" ? translate("tab") : translate("table")} ${tableOf(order)}`.trim();
+}
+
+export function lineTitle({ qty, item }: OrderLine): string {
+  return qty > 1 ? `${qty}× ${item.name}` : item.name;
 }
 
 export function panelTitle(order: DerivedOrder | undefined, blind: boolean): string {

@@ -4,7 +4,7 @@ import { type DerivedOrder, lineAsItStands, type OrderLine, translate, voidReaso
 import { orderById } from "#frame/agent/agent-store.ts";
 import { askManager } from "#frame/commands/ask-manager.ts";
 import { run } from "#frame/commands/run.ts";
-import { mayRemoveLines } from "../entry/lower-total.ts";
+import { mayRemoveLines } from "./lower-total.ts";
 import { paidOnlineWarning } from "./paid-online.ts";
 
 export function sentLineText(): string {
