@@ -4,7 +4,9 @@ import { deepStrictEqual } from "node:assert/strict";
 import type { Browser } from "playwright-core";
 import { failureText } from "#core";
 import { Dice } from "#core/testing";
+import { addTill } from "../../../demo/further-till.ts";
 import type { CardTerminal } from "../../../demo/peers/card-terminal.ts";
+import { counterPrinter } from "../../../demo/peers/printers.ts";
 import { staff } from "../../../demo/store/staff.ts";
 import type { StandInAgent } from "../../../demo/store-agent.ts";
 import { type ServedRestaurant, serveRestaurant } from "../../e2e/served-restaurant.ts";
@@ -15,7 +17,6 @@ import { EveningClock } from "./evening-clock.ts";
 import { type Errand, Hand } from "./hand.ts";
 import { mishaps, weightyPress } from "./mishaps.ts";
 import { NotOffered, type Press, Screen } from "./screen.ts";
-import { openSecondTill } from "./second-till.ts";
 
 const opening = new Date(2026, 2, 6, 18).getTime();
 const pressesPerEvening = 60;
@@ -120,7 +121,8 @@ export async function playEvening(
   const dice = new Dice(seed);
   const clock = new EveningClock(opening);
   const restaurant = await serveRestaurant({ now: clock.now });
-  const second = await openSecondTill(restaurant);
+  const second = addTill(restaurant, { printers: [counterPrinter] });
+  await second.agent.start();
   const pageErrors: string[] = [];
 
   async function screen(name: string, path: string, { agent, terminal }: Till): Promise<Screen> {

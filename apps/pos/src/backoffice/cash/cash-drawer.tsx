@@ -26,6 +26,7 @@ import {
   varianceText,
 } from "./drawer.ts";
 import { createDrawerCount, DrawerCount } from "./drawer-count.tsx";
+import { DrawerSheet } from "./drawer-sheet.tsx";
 import { UntippedCardList } from "./untipped-card-list.tsx";
 
 export function CashDrawer(props: FormProps) {
@@ -115,13 +116,7 @@ function RunningShift(props: FormProps & { shift: ShiftView }) {
   return (
     <Switch
       fallback={
-        <ViewSheet
-          title={translate("Cash drawer")}
-          besideTitle={<HomeTillName />}
-          onClose={props.done}
-          side="start"
-          class={styles.drawer}
-        >
+        <DrawerSheet onClose={props.done} side="start">
           <ShiftSummary shift={props.shift} />
           <Pane>
             <Tasks>
@@ -129,7 +124,7 @@ function RunningShift(props: FormProps & { shift: ShiftView }) {
             </Tasks>
             {untipped()}
           </Pane>
-        </ViewSheet>
+        </DrawerSheet>
       }
     >
       <Match when={count.kind()}>

@@ -3,7 +3,6 @@ import { type JSX, Show } from "solid-js";
 import { createStore } from "solid-js/store";
 import { type ArgsOf, dotted, type ResultOf, translate, ulid } from "#core";
 import { agentStore } from "#frame/agent/agent-store.ts";
-import { HomeTillName } from "#frame/display/home-till-name.tsx";
 import { formatMoneyPlain } from "#frame/display/money.ts";
 import { Button } from "#ui/button.tsx";
 import { ChoiceButtons } from "#ui/choice-buttons.tsx";
@@ -13,9 +12,9 @@ import { CheckBox } from "#ui/fields.tsx";
 import { MoneyField } from "#ui/number-field.tsx";
 import { toast } from "#ui/toasts.tsx";
 import type { FormProps } from "../forms/office-run.ts";
-import { ViewSheet } from "../forms/view-sheet.tsx";
 import styles from "./cash.module.css";
 import { openShift } from "./drawer.ts";
+import { DrawerSheet } from "./drawer-sheet.tsx";
 
 export type CashMoveKind = ArgsOf<"cashMove">["kind"];
 
@@ -100,12 +99,9 @@ export function CashMoveForm(props: CashMoveFormProps) {
   }
 
   return (
-    <ViewSheet
-      title={translate("Cash drawer")}
-      besideTitle={<HomeTillName />}
+    <DrawerSheet
       onClose={props.done}
       side="start"
-      class={styles.drawer}
       footer={
         <>
           <Button size="large" onPress={props.onBack}>
@@ -168,6 +164,6 @@ export function CashMoveForm(props: CashMoveFormProps) {
         </Show>
         {props.below}
       </Pane>
-    </ViewSheet>
+    </DrawerSheet>
   );
 }

@@ -3,7 +3,6 @@ import { batch, createMemo, createSignal, Index, Show } from "solid-js";
 import { type ShiftView, translate, varianceReasons } from "#core";
 import { CommandRefusal } from "#frame/agent/agent-command.ts";
 import { createAttemptId } from "#frame/commands/attempt-id.ts";
-import { HomeTillName } from "#frame/display/home-till-name.tsx";
 import { formatMoneyPlain } from "#frame/display/money.ts";
 import { Button } from "#ui/button.tsx";
 import { Pane } from "#ui/desk-sheet.tsx";
@@ -13,7 +12,6 @@ import { isValidReason, ReasonPicker } from "#ui/reason-picker.tsx";
 import { Stepper } from "#ui/stepper.tsx";
 import { toast } from "#ui/toasts.tsx";
 import type { BackOfficeRun, FormProps } from "../forms/office-run.ts";
-import { ViewSheet } from "../forms/view-sheet.tsx";
 import styles from "./cash.module.css";
 import {
   countedTotal,
@@ -23,6 +21,7 @@ import {
   tillAwayText,
   varianceText,
 } from "./drawer.ts";
+import { DrawerSheet } from "./drawer-sheet.tsx";
 import { UntippedCardList } from "./untipped-card-list.tsx";
 
 /** It outlives the view, so that "Back" keeps what has been counted. */
@@ -89,12 +88,9 @@ export function DrawerCount(
     });
 
   return (
-    <ViewSheet
-      title={translate("Cash drawer")}
-      besideTitle={<HomeTillName />}
+    <DrawerSheet
       onClose={props.done}
       side="end"
-      class={styles.drawer}
       footer={
         <>
           <Button size="large" onPress={() => count.start(undefined)}>
@@ -156,6 +152,6 @@ export function DrawerCount(
           />
         </Show>
       </Pane>
-    </ViewSheet>
+    </DrawerSheet>
   );
 }
