@@ -133,6 +133,8 @@ export class StandInAgent {
       sessions: new OperatorSessions(now),
       roster,
       now,
+      // Its server keeps the process running. Once that has gone, no open bill may.
+      after: (ms, run) => void setTimeout(run, ms).unref(),
       sign: () => "unsigned",
       save: (events) => store.save(events),
       folded: (events) => store.announce(events),
