@@ -167,6 +167,7 @@ function randomArgs(
     line_id: pick(order?.lines ?? [])?.line_id,
     payment_id: pick([undefined, ...(order?.payments ?? [])])?.payment_id,
     discount_id: pick([undefined, ...(order?.discounts ?? [])])?.discount_id,
+    replaces: pick([undefined, { line_ids: order?.lines.slice(0, 2).map(({ line_id }) => line_id) }]),
   };
   for (const [name, choices] of Object.entries({ ...sensible, ...sensibleFor[command] }))
     args[name] = pick(choices);
@@ -180,7 +181,14 @@ function overRefunded(t: TestTill) {
 }
 
 /** Only money makes an order overpaid: its price does not fall below what was paid. */
-const priceCommands = ["voidLine", "applyDiscount", "overridePrice", "setServiceCharge", "redeemVoucher"];
+const priceCommands = [
+  "addLine",
+  "voidLine",
+  "applyDiscount",
+  "overridePrice",
+  "setServiceCharge",
+  "redeemVoucher",
+];
 
 function overpaid(t: TestTill) {
   return Object.values(t.state.orders).filter(({ flags }) => flags.includes("overpaid")).length;

@@ -17,7 +17,7 @@ function firstDayShown({ business_day, closed_days = [] }: DayFields): string {
 
 /**
  * Of earlier days: what is left to do, and money that was paid on a voided order. Of the latest closed days also
- * what was overpaid, card payments whose tips a drawer still waits for, and food that the kitchen has not bumped: a
+ * what was paid or paid back too much, card payments whose tips a drawer still waits for, and food that the kitchen has not bumped: a
  * store may never see to those.
  */
 export function orderNeeds(
@@ -34,6 +34,7 @@ export function orderNeeds(
     order.flags.includes("paid_after_void") ||
     (order.business_day >= firstRecentDay &&
       (order.flags.includes("overpaid") ||
+        order.flags.includes("over_refunded") ||
         awaitTips.has(order.id) ||
         ticketsOf(order.id).some(({ bumped }) => !bumped)));
 }

@@ -38,8 +38,8 @@ function findPayment(order: DerivedOrder, args: CommandArgs): OrderPayment {
   );
 }
 
-export function refundedOf(order: DerivedOrder, payment: OrderPayment): number {
-  return sumBy(order.refunds, (refund) => (refund.payment_id === payment.payment_id ? refund.amount : 0));
+export function refundedOf({ refunds }: Pick<DerivedOrder, "refunds">, payment: OrderPayment): number {
+  return sumBy(refunds, (refund) => (refund.payment_id === payment.payment_id ? refund.amount : 0));
 }
 
 /**

@@ -1,6 +1,7 @@
 import { expect, it } from "vitest";
 import { CommandError } from "../commands/command-error.ts";
 import type { CommandArgs } from "../commands/context.ts";
+import { liveLines } from "../orders/order-lines.ts";
 import { testCatalog } from "../testing/catalog.ts";
 import { till } from "../testing/till.ts";
 
@@ -49,6 +50,25 @@ it("voids an unsent line freely, a sent one with a manager and a reason", () => 
   expect(() => t.run("voidLine", { ...sent, approved_by: "Max" })).toThrow("Pick a reason for the void");
   t.run("voidLine", { ...sent, approved_by: "Max", reason: "Burnt" });
   expect(t.order(order_id).total).toBe(0);
+});
+
+it("exchanges lines in one step, or not at all", () => {
+  const t = till();
+  const order_id = t.open({ channel: "table", table: "4" }, "BURGER", "COLA");
+  const names = () => liveLines(t.order(order_id)).map(({ item }) => item.sku);
+  const exchange = (sku: string, ...old: number[]) => {
+    const line_ids = liveLines(t.order(order_id)).flatMap(({ line_id }, place) =>
+      old.includes(place) ? line_id : [],
+    );
+    return t.add(order_id, sku, { replaces: { line_ids, reason: "changed" }, approved_by: "Max" });
+  };
+  t.run("addPayment", { order_id, method: "cash", amount: 4000 });
+  expect(() => exchange("COFFEE", 0, 1)).toThrow("Payments taken");
+  expect(names()).toEqual(["BURGER", "COLA"]);
+  exchange("MARG", 0, 1);
+  expect(names()).toEqual(["MARG"]);
+  t.run("sendOrder", { order_id });
+  expect(() => exchange("BURGER", 0)).toThrow("Manager approval needed to void a sent item");
 });
 
 it("notes suggestions only while upselling is on", () => {

@@ -7,6 +7,7 @@ import {
   recordArg,
   requireValue,
   textArg,
+  textsArg,
   typedArg,
 } from "../commands/arguments.ts";
 import { CommandError } from "../commands/command-error.ts";
@@ -14,9 +15,9 @@ import type { Command, CommandEnv } from "../commands/context.ts";
 import { findOrder, requireUnlocked } from "../commands/order-rules.ts";
 import { requireClockedIn } from "../commands/selling-rules.ts";
 import { type DraftOf, draftEvent } from "../events/envelope.ts";
+import type { Payload } from "../events/payloads.ts";
 import { translate } from "../i18n/translate.ts";
 import { buildItem } from "../menu/build-item.ts";
-import { isGiftItem } from "../menu/gift-item.ts";
 import type { LineItem } from "../menu/line-item.ts";
 import { missingPriceRefusal } from "../menu/open-price.ts";
 import { pricingContext } from "../menu/price-lists.ts";
@@ -55,6 +56,52 @@ function sellableItem(env: CommandEnv, order: DerivedOrder, line: UnknownRecord)
   return item;
 }
 
+interface Leaving {
+  line_ids: readonly unknown[];
+  reason: string | undefined;
+  approved_by?: string;
+  /** What takes their place in the same step. */
+  coming?: Payload<"LineAdded">;
+}
+
+function takeOff(
+  { context }: CommandEnv,
+  order: DerivedOrder,
+  { line_ids, reason, approved_by, coming }: Leaving,
+): DraftOf<"LineVoided">[] {
+  const leaving = [...new Set(line_ids)].map((id) =>
+    requireValue(
+      order.lines.find(({ line_id }) => line_id === id),
+      "Line not found",
+    ),
+  );
+  const lines = order.lines.filter((line) => !leaving.includes(line));
+  if (coming) lines.push({ ...coming, voided: false, sent: false, fired: false });
+  for (const line of leaving) {
+    if (line.voided) throw new CommandError("Line already voided");
+    requireRefundsCovered(order, line);
+  }
+  requireSpendKept(order, lines, approved_by);
+  if (leaving.some((line) => line.sent || order.vouchers?.some(({ line_id }) => line_id === line.line_id))) {
+    requireValue(approved_by, "Manager approval needed to void a sent item");
+    requireValue(reason, "Pick a reason for the void");
+  }
+  requireOnlineRefundApproved(order, approved_by);
+  // What counts as paid of a prepaid order follows its total.
+  if (order.opened.payment_flow !== "prepaid") {
+    requirePaidCovered(order, { lines }, translate("Payments taken — refund first"));
+  }
+  return leaving.map(({ line_id }) =>
+    draftEvent("LineVoided", {
+      order_id: order.id,
+      line_id,
+      reason: reason ?? "removed",
+      approved_by,
+      by: context.staff || undefined,
+    }),
+  );
+}
+
 const addLine: Command = (env, args) => {
   const order = requireUnlocked(findOrder(env.state, args));
   const refusal = settledPriceRefusal(order);
@@ -64,52 +111,32 @@ const addLine: Command = (env, args) => {
   const item = sellableItem(env, order, line);
   const qty = numericArg(line, "qty") ?? numericArg(args, "qty") ?? 1;
   if (!isWholeNumber(qty) || qty < 1 || qty > 99) throw new CommandError("Quantity must be 1–99");
-  return [
-    draftEvent("LineAdded", {
-      order_id: order.id,
-      line_id: env.newId(),
-      qty,
-      item,
-      seat: countArg(args, "seat"),
-      course: countArg(args, "course"),
-      note: cutArg(args, "note"),
-      upsell: cleanUpsellTag(args.upsell),
-    }),
-  ];
+  const added = draftEvent("LineAdded", {
+    order_id: order.id,
+    line_id: env.newId(),
+    qty,
+    item,
+    seat: countArg(args, "seat"),
+    course: countArg(args, "course"),
+    note: cutArg(args, "note"),
+    upsell: cleanUpsellTag(args.upsell),
+  });
+  const replaces = recordArg(args, "replaces");
+  if (!replaces) return [added];
+  // Nobody's approval counts here: whoever only exchanges a line is not asked for one.
+  const leaving = {
+    line_ids: textsArg(replaces, "line_ids") ?? [],
+    reason: typedArg(replaces, "reason", 200),
+  };
+  return [added, ...takeOff(env, order, { ...leaving, coming: added.data })];
 };
 
-const voidLine: Command = ({ state, context }, args) => {
-  const { id, opened } = findOrder(state, args);
+const voidLine: Command = (env, args) => {
+  const { id } = findOrder(env.state, args);
   // A merge may have taken the line along while this was on its way.
-  const order = requireUnlocked(followMerged(state, id) ?? findOrder(state, args));
-  const line = requireValue(
-    order.lines.find(({ line_id }) => line_id === args.line_id),
-    "Line not found",
-  );
-  if (line.voided) throw new CommandError("Line already voided");
-  requireRefundsCovered(order, line);
-  const approved_by = textArg(args, "approved_by");
-  if (!isGiftItem(line.item)) requireSpendKept(order, line, approved_by);
-  const reason = typedArg(args, "reason", 200);
-  if (line.sent || order.vouchers?.some(({ line_id }) => line_id === line.line_id)) {
-    requireValue(approved_by, "Manager approval needed to void a sent item");
-    requireValue(reason, "Pick a reason for the void");
-  }
-  requireOnlineRefundApproved(order, approved_by);
-  // What counts as paid of a prepaid order follows its total.
-  if (opened.payment_flow !== "prepaid") {
-    const lines = order.lines.filter((other) => other !== line);
-    requirePaidCovered(order, { lines }, translate("Payments taken — refund first"));
-  }
-  return [
-    draftEvent("LineVoided", {
-      order_id: order.id,
-      line_id: line.line_id,
-      reason: reason ?? "removed",
-      approved_by,
-      by: context.staff || undefined,
-    }),
-  ];
+  const order = requireUnlocked(followMerged(env.state, id) ?? findOrder(env.state, args));
+  const [reason, approved_by] = [typedArg(args, "reason", 200), textArg(args, "approved_by")];
+  return takeOff(env, order, { line_ids: [args.line_id], reason, approved_by });
 };
 
 /** Nothing while upselling is off. The session is kept only where it is not the order itself. */

@@ -37,6 +37,8 @@ export interface OrderCommands {
     course?: number;
     note?: string;
     upsell?: UpsellTag;
+    /** Unsent lines that go as this one comes, in one step: a payment in between would be for both. */
+    replaces?: { line_ids: readonly string[]; reason: string };
   }>;
   voidLine: Records<{ order_id: string; line_id: string; reason?: string }>;
   noteUpsell: Acts<{ order_id: string; shown?: UpsellNote["shown"]; declined?: string[] }>;

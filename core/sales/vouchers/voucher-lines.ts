@@ -6,7 +6,7 @@ import { formatMoney } from "../../formats/money.ts";
 import { giftVoucherSku, isGiftItem } from "../../menu/gift-item.ts";
 import type { LineItem } from "../../menu/line-item.ts";
 import type { DerivedOrder, OrderLine } from "../../orders/derived-order.ts";
-import { lineValue } from "../../orders/order-lines.ts";
+import { lineValue, liveLines } from "../../orders/order-lines.ts";
 import { clamp, sumBy } from "../../values/numbers.ts";
 
 export const giftVoucherMin = 1000;
@@ -35,7 +35,7 @@ export function giftTotal(order: Pick<DerivedOrder, "lines">): number {
 }
 
 /** The spend that a voucher check reports to head office. */
-export function subtotalLessGifts(order: DerivedOrder): number {
+export function subtotalLessGifts(order: Pick<DerivedOrder, "subtotal" | "lines">): number {
   return Math.max(0, order.subtotal - giftTotal(order));
 }
 
@@ -56,15 +56,16 @@ export function voucherPayable(order: DerivedOrder): number {
   return clamp(order.total - giftTotal(order) - paidByVoucher(order), 0, order.due);
 }
 
-/** A promotion is for those who spend enough. Whoever takes its food off again leaves it to a manager. */
+/** A promotion is for those who spend enough. Whoever leaves less on the order than that needs a manager. */
 export function requireSpendKept(
   order: DerivedOrder,
-  leaving: OrderLine,
+  lines: OrderLine[],
   approver: string | undefined,
 ): void {
-  const spend = subtotalLessGifts(order) - lineValue(leaving);
+  const spend = subtotalLessGifts({ lines, subtotal: sumBy(liveLines({ lines }), lineValue) });
+  if (approver || spend >= subtotalLessGifts(order)) return;
   const lost = order.discounts.find(({ min_spend = 0 }) => min_spend > spend);
-  if (lost?.min_spend && !approver) {
+  if (lost?.min_spend) {
     throw new CommandError(
       `Manager approval needed: the voucher on this order is for spending ${formatMoney(lost.min_spend)} or more`,
     );

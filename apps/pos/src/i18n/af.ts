@@ -949,6 +949,8 @@ const texts: TextCatalogue = {
   "No charge": "Gratis",
   "No connection to this till. Wait: what has been paid shows here as soon as it is back.":
     "Geen verbinding met hierdie kassa nie. Wag: wat betaal is, verskyn hier sodra die verbinding terug is.",
+  "No connection to {tills}: check there first that this order has not been refunded already.":
+    "Geen verbinding met {tills} nie: kyk eers daar of hierdie bestelling nie reeds terugbetaal is nie.",
   "No customer with that name.": "Geen kliënt met daardie naam nie.",
   "No customer with …{slice} yet. Keep typing the number.":
     "Nog geen kliënt met …{slice} nie. Tik die res van die nommer in.",

@@ -930,6 +930,8 @@ const texts: TextCatalogue = {
   "No charge": "مجانًا",
   "No connection to this till. Wait: what has been paid shows here as soon as it is back.":
     "لا اتصال بهذا الصندوق. انتظر: سيظهر هنا ما دُفع فور عودة الاتصال.",
+  "No connection to {tills}: check there first that this order has not been refunded already.":
+    "لا اتصال بـ {tills}: تحقّق هناك أولًا من أن هذا الطلب لم يُسترد مبلغه بالفعل.",
   "No customer with that name.": "لا عميل بهذا الاسم.",
   "No customer with …{slice} yet. Keep typing the number.":
     "لا عميل بالرقم …{slice} حتى الآن. تابع كتابة الرقم.",

@@ -952,6 +952,8 @@ const texts: TextCatalogue = {
   "No charge": "Ohne Aufpreis",
   "No connection to this till. Wait: what has been paid shows here as soon as it is back.":
     "Keine Verbindung zu dieser Kasse. Warten Sie: Was bezahlt wurde, erscheint hier, sobald sie wieder steht.",
+  "No connection to {tills}: check there first that this order has not been refunded already.":
+    "Keine Verbindung zu {tills}: Prüfen Sie dort zuerst, ob diese Bestellung nicht schon erstattet wurde.",
   "No customer with that name.": "Kein Kunde mit diesem Namen.",
   "No customer with …{slice} yet. Keep typing the number.":
     "Noch kein Kunde mit …{slice}. Geben Sie die Nummer weiter ein.",

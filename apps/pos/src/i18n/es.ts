@@ -945,6 +945,8 @@ const texts: TextCatalogue = {
   "No charge": "Sin cargo",
   "No connection to this till. Wait: what has been paid shows here as soon as it is back.":
     "Sin conexión con esta caja. Espera: lo que se haya pagado aparecerá aquí en cuanto vuelva.",
+  "No connection to {tills}: check there first that this order has not been refunded already.":
+    "Sin conexión con {tills}: comprueba allí primero que este pedido no se haya reembolsado ya.",
   "No customer with that name.": "No hay ningún cliente con ese nombre.",
   "No customer with …{slice} yet. Keep typing the number.":
     "Aún no hay ningún cliente con …{slice}. Sigue escribiendo el número.",

@@ -953,6 +953,8 @@ const texts: TextCatalogue = {
   "No charge": "Gratuit",
   "No connection to this till. Wait: what has been paid shows here as soon as it is back.":
     "Pas de connexion à cette caisse. Patientez : ce qui a été payé s'affichera ici dès son retour.",
+  "No connection to {tills}: check there first that this order has not been refunded already.":
+    "Pas de connexion à {tills} : vérifiez d'abord là-bas que cette commande n'a pas déjà été remboursée.",
   "No customer with that name.": "Aucun client de ce nom.",
   "No customer with …{slice} yet. Keep typing the number.":
     "Aucun client avec …{slice} pour l'instant. Continuez à saisir le numéro.",

@@ -930,6 +930,8 @@ const texts: TextCatalogue = {
   "No charge": "मुफ़्त",
   "No connection to this till. Wait: what has been paid shows here as soon as it is back.":
     "इस टिल से कनेक्शन नहीं है। इंतज़ार करें: कनेक्शन लौटते ही यहाँ दिखेगा कि कितना भुगतान हुआ है।",
+  "No connection to {tills}: check there first that this order has not been refunded already.":
+    "{tills} से कनेक्शन नहीं है: पहले वहाँ देख लें कि इस ऑर्डर का रिफ़ंड पहले ही तो नहीं हो चुका।",
   "No customer with that name.": "इस नाम का कोई ग्राहक नहीं है।",
   "No customer with …{slice} yet. Keep typing the number.":
     "…{slice} वाला कोई ग्राहक अभी नहीं मिला। नंबर टाइप करते रहें।",

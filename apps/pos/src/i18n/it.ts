@@ -948,6 +948,8 @@ const texts: TextCatalogue = {
   "No charge": "Gratis",
   "No connection to this till. Wait: what has been paid shows here as soon as it is back.":
     "Nessuna connessione a questa cassa. Attendi: quanto è stato pagato compare qui appena la connessione torna.",
+  "No connection to {tills}: check there first that this order has not been refunded already.":
+    "Nessuna connessione a {tills}: controlla prima lì che quest'ordine non sia già stato rimborsato.",
   "No customer with that name.": "Nessun cliente con questo nome.",
   "No customer with …{slice} yet. Keep typing the number.":
     "Ancora nessun cliente con …{slice}. Continua a digitare il numero.",

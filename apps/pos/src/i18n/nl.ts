@@ -950,6 +950,8 @@ const texts: TextCatalogue = {
   "No charge": "Gratis",
   "No connection to this till. Wait: what has been paid shows here as soon as it is back.":
     "Geen verbinding met deze kassa. Wacht even: zodra de verbinding terug is, zie je hier wat er is betaald.",
+  "No connection to {tills}: check there first that this order has not been refunded already.":
+    "Geen verbinding met {tills}: kijk daar eerst of deze bestelling niet al is terugbetaald.",
   "No customer with that name.": "Geen klant met die naam.",
   "No customer with …{slice} yet. Keep typing the number.":
     "Nog geen klant met …{slice}. Typ de rest van het nummer.",

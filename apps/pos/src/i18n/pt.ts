@@ -950,6 +950,8 @@ const texts: TextCatalogue = {
   "No charge": "Sem custo",
   "No connection to this till. Wait: what has been paid shows here as soon as it is back.":
     "Sem ligação a esta caixa. Aguarde: o que já foi pago aparece aqui assim que a ligação voltar.",
+  "No connection to {tills}: check there first that this order has not been refunded already.":
+    "Sem ligação a {tills}: confirme primeiro lá que este pedido ainda não foi reembolsado.",
   "No customer with that name.": "Nenhum cliente com esse nome.",
   "No customer with …{slice} yet. Keep typing the number.":
     "Ainda nenhum cliente com …{slice}. Continue a escrever o número.",

@@ -39,6 +39,6 @@ export function limitText(standing: AccountBalance, sale: number): string {
 /** Nothing for a refusal that no manager can lift. */
 export function overLimitQuestion(refusal: string): string | undefined {
   if (!refusal.includes("credit limit")) return undefined;
-  const replace = refusal.replace(/ A manager must approve\.$/, "").replace(/\.$/, "");
-  return translate("{replace}. A manager approves charging it anyway.", { replace });
+  const cause = refusal.replace(/ A manager must approve\.$/, "").replace(/\.$/, "");
+  return translate("{replace}. A manager approves charging it anyway.", { replace: cause });
 }

@@ -9,40 +9,51 @@ import {
   tryBuildItem,
 } from "#core";
 import { orderById, requireCatalog } from "#frame/agent/agent-store.ts";
+import type { RunOptions } from "#frame/commands/run.ts";
 import { runUntilShown } from "#frame/commands/run-until-shown.ts";
 import { toast } from "#ui/toasts.tsx";
-import { currentOrder, orderCourse, orderMode, orderSeat } from "./order-entry.ts";
+import { billOf } from "./ended-order.ts";
+import { orderCourse, orderMode, orderSeat } from "./order-entry.ts";
 import { mayReplaceLines, takeOffReplaced } from "./replace-lines.ts";
 import { ensureOrder } from "./start-order.ts";
 
-/** Further arguments of `addLine`, such as `upsell`. */
-export type LineExtras = Omit<ArgsOf<"addLine">, "order_id" | "line">;
+/** Further arguments of `addLine`, such as `upsell`. Without an order of its own, the line is for the current one. */
+export type LineExtras = Omit<ArgsOf<"addLine">, "order_id" | "line"> & { order_id?: string };
 
 /** These commands take no id to know a repeat by, so without an answer the order says whether it worked. */
 async function sendLine<Name extends "addLine" | "addGiftVoucher">(
   command: Name,
   args: ArgsOf<Name> & { order_id: string },
   expectedBuild: () => string | undefined,
+  options?: RunOptions<Name>,
 ): Promise<boolean> {
   const lines = () => orderById(args.order_id)?.lines ?? [];
   const known = new Set(lines().map(({ line_id }) => line_id));
   const isAdded = () =>
     lines().some(({ line_id, item }) => !known.has(line_id) && item.build === expectedBuild());
-  return Boolean(await runUntilShown(command, args, isAdded));
-}
-
-/** For a line that has its place, whichever order, seat and course are chosen by now. */
-export function addLine(order_id: string, line: LineInput, extra: LineExtras): Promise<boolean> {
-  const build = () => tryBuildItem(requireCatalog(), line).item?.build;
-  return sendLine("addLine", { ...extra, order_id, line }, build);
+  return Boolean(await runUntilShown(command, args, isAdded, options));
 }
 
 /** At a table, a line goes to the chosen seat and course unless `extra` names others. */
 export async function addLineToOrder(line: LineInput, extra: LineExtras = {}): Promise<boolean> {
   const place = orderMode() === "table" && { seat: orderSeat(), course: orderCourse() };
-  const order_id = await ensureOrder();
+  const order_id = extra.order_id ?? (await ensureOrder());
   if (!order_id) return false;
-  return addLine(order_id, line, { ...place, ...extra });
+  const args = { ...place, ...extra, order_id, line };
+  const item = () => tryBuildItem(requireCatalog(), line).item;
+  const build = () => item()?.build;
+  const { replaces } = extra;
+  if (!replaces) return sendLine("addLine", args, build);
+
+  const exchanged = await sendLine("addLine", args, build, {
+    allowed() {
+      const built = item();
+      return mayReplaceLines(order_id, replaces, built && { item: built, qty: line.qty ?? 1 });
+    },
+    // No manager is asked about a line that the cashier only wanted to change.
+    question: () => undefined,
+  });
+  return exchanged && takeOffReplaced(order_id, replaces);
 }
 
 export async function sellGiftVoucher(amount: number): Promise<boolean> {
@@ -57,15 +68,14 @@ export function isReduced({ discounts }: DerivedOrder, { line_id, override }: Or
 }
 
 export async function changeLine(old: OrderLine, input: LineInput): Promise<boolean> {
-  const order = currentOrder();
+  const order = billOf(old.order_id);
   if (!order) return false;
-  const { qty, seat, course, note } = old;
+  const { line_id, qty, seat, course, note } = old;
   const { item } = tryBuildItem(requireCatalog(), input);
   if (item?.build === old.item.build) return true;
-  if (item && !mayReplaceLines(order, [old], { item, qty })) return false;
-
-  if (!(await addLine(order.id, { ...input, qty }, { seat, course, note }))) return false;
-  if (!(await takeOffReplaced(order, [old], item ?? old.item, "changed"))) return false;
+  const replaces = { line_ids: [line_id], reason: "changed" };
+  const place = { order_id: order.id, seat, course, note };
+  if (!(await addLineToOrder({ ...input, qty }, { ...place, replaces }))) return false;
   // An open price is part of the input, so the new line has it too.
   if (isReduced(order, old.item.open_price ? { ...old, override: undefined } : old)) {
     toast(translate("The changed item is back at its full price"), "err");

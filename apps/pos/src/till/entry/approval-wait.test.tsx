@@ -5,7 +5,7 @@ import { type AgentCommandName, type DerivedOrder, liveLines } from "#core";
 import { testStaff } from "#core/testing";
 import { press, type TestStore, testStore } from "#test-store";
 import { DiscountDialog } from "../discount/discount-dialog.tsx";
-import { voidOrder } from "../floor/table-actions.ts";
+import { voidTable } from "../floor/table-actions.ts";
 import { clearOrder, toggleServiceCharge } from "../panel/order-actions.ts";
 import { resetOrderEntry, setCurrentOrderId } from "./order-entry.ts";
 import { removeLine } from "./void-line.ts";
@@ -21,7 +21,7 @@ const voidBurger = (order: DerivedOrder) =>
 const steps: Step[] = [
   ["voidLine", voidBurger],
   ["voidOrder", clearOrder],
-  ["voidOrder", (order) => voidOrder({ order, label: "T1" })],
+  ["voidOrder", (order) => voidTable({ order, label: "T1" })],
   ["setServiceCharge", toggleServiceCharge],
 ];
 

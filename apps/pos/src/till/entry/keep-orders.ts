@@ -21,10 +21,11 @@ export function holdOrder(orderId: string): void {
   onCleanup(() => setOpenSheets((open) => open.filter((each) => each !== sheet)));
 }
 
-/** Whoever rings it up may still add to it, or is paying it right now. */
+/** Whoever rings it up may still add to it, or is paying it right now. Signed out, they do neither. */
 function isInHand(order: DerivedOrder): boolean {
+  if (signInPending()) return false;
   if (openSheets().some(({ orderId }) => orderId === order.id)) return true;
-  return order.id === currentOrderId() && takesLines(order) && !closing.has(order.id) && !signInPending();
+  return order.id === currentOrderId() && takesLines(order) && !closing.has(order.id);
 }
 
 /** An order that this device opened, or that this screen has asked money for at whichever agent. */

@@ -68,6 +68,14 @@ export function placeOf(order: DerivedOrder): string {
   return `${order.opened.channel === "bar" ? translate("tab") : translate("table")} ${tableOf(order)}`.trim();
 }
 
+/** On its own: "Table 4", "Tab Sam". */
+export function tabTitle(order: Pick<DerivedOrder, "opened" | "table">): string {
+  const where = tableOf(order);
+  return order.opened.channel === "bar"
+    ? translate("Tab {where}", { where })
+    : translate("Table {where}", { where });
+}
+
 export function lineTitle({ qty, item }: OrderLine): string {
   return qty > 1 ? `${qty}× ${item.name}` : item.name;
 }
@@ -111,6 +119,6 @@ export function lockNotice(order: DerivedOrder): string | undefined {
 }
 
 export function flagsNotice({ flags }: DerivedOrder): string | undefined {
-  const join = flags.join(", ").replace(/_/g, " ");
-  return join ? translate("Needs a manager: {join}", { join }) : undefined;
+  const named = flags.join(", ").replace(/_/g, " ");
+  return named ? translate("Needs a manager: {join}", { join: named }) : undefined;
 }

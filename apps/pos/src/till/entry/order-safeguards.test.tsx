@@ -1,11 +1,18 @@
 // Where two features cross: a card on the terminal, part payments, reductions, and orders left half done.
 import { afterEach, expect, test, vi } from "vitest";
 import { page } from "vitest/browser";
-import { type CardTransaction, type DerivedOrder, liveLines, type OrderLine, signedOutRefusal } from "#core";
+import {
+  type CardTransaction,
+  type DerivedOrder,
+  liveLines,
+  type OrderLine,
+  runCommand,
+  signedOutRefusal,
+} from "#core";
 import { testStaff } from "#core/testing";
 import { press, type TestStore, testStore } from "#test-store";
 import { DiscountDialog } from "../discount/discount-dialog.tsx";
-import { voidOrder } from "../floor/table-actions.ts";
+import { voidTable } from "../floor/table-actions.ts";
 import { cardSales } from "../money/cards.ts";
 import { payments, redemptions } from "../money/payments.ts";
 import { createDealOffer } from "../panel/deal-offer.ts";
@@ -16,7 +23,7 @@ import { createTillControls, type TillControls } from "../screen/till-controls.t
 import { createSheets } from "../sheets/till-sheet.ts";
 import { addLineToOrder, changeLine, sellGiftVoucher } from "./add-line.ts";
 import { finishOrder } from "./finish-order.ts";
-import { keepOrders } from "./keep-orders.ts";
+import { holdOrder, keepOrders } from "./keep-orders.ts";
 import { lineFromConfig } from "./line-product.ts";
 import {
   currentOrder,
@@ -103,7 +110,7 @@ test("a card that was charged but not recorded shows in the panel, and clearing 
 });
 
 test.each<[string, (order: DerivedOrder) => Promise<unknown>]>([
-  ["the table sheet", (order) => voidOrder({ order, label: "T1" })],
+  ["the table sheet", (order) => voidTable({ order, label: "T1" })],
   ["the panel", (order) => clearOrder(order)],
 ])(
   "what a guest orders while a void from %s waits for the manager is not voided unseen",
@@ -292,13 +299,17 @@ test("a bill that is merged away under the pay dialog is not called paid, and le
   expect([currentOrder()?.id, onPaid.mock.calls]).toEqual([order_id, []]);
 });
 
-test("paid food is made while nobody is signed in, and though the agent has just forgotten who was", async () => {
+test("paid food is made while nobody is signed in, though a sheet was left open and the agent has forgotten who was", async () => {
   const store = testStore({ staff: testStaff });
   const { order_id } = ringUp(store, ["BURGER"]);
   payments.adopt(order_id, "P-1", 0);
   store.refuse("sendOrder", signedOutRefusal);
   store.till.run("addPayment", { order_id, payment_id: "P-1", method: "cash" });
-  store.render(() => void keepOrders());
+  store.render(() => {
+    holdOrder(order_id);
+    keepOrders();
+    return null;
+  });
   await expect.poll(() => store.sent()).toEqual(["sendOrder"]);
   store.handle("sendOrder");
   await expect.poll(() => store.sent().slice(1)).toEqual(["sendOrder", "closeOrder", "printReceipt"]);
@@ -371,6 +382,21 @@ test("a seat that has paid on account is not asked again", async () => {
   await expect.element(page.getByRole("button", { name: "Seat 1 paid" })).toBeDisabled();
   // In the order itself, so that the next dialog and the other tills know it too.
   expect(store.till.order(order_id).payments).toMatchObject([{ method: "account", seat: 1 }]);
+});
+
+test("when the answer is lost, a line does not go to the table that another screen has just seated", async () => {
+  const store = testStore();
+  store.handle("openOrder", async (args) => {
+    const result = await runCommand(store.till.agent, { name: "openOrder", args });
+    store.till.open({ channel: "table", table: "4" });
+    return result;
+  });
+  store.loseNextAnswer("openOrder");
+  expect(await addLineToOrder({ sku: "COLA" })).toBe(true);
+  expect(currentOrder()).toMatchObject({
+    opened: { channel: "counter" },
+    lines: [{ item: { sku: "COLA" } }],
+  });
 });
 
 test("an order that opens late takes its line, but not the place of the table picked meanwhile", async () => {

@@ -2,8 +2,7 @@
 import { createRoot } from "solid-js";
 import { afterEach, expect, test } from "vitest";
 import { page } from "vitest/browser";
-import { type AgentCommandName, liveLines, type OrderLine } from "#core";
-import { testStaff } from "#core/testing";
+import { liveLines, type OrderLine, runCommand } from "#core";
 import { press, type TestStore, testStore } from "#test-store";
 import { createDealOffer, takeDeal } from "../panel/deal-offer.ts";
 import { createTillControls } from "../screen/till-controls.ts";
@@ -37,8 +36,6 @@ const firstOf = ([line]: OrderLine[]): OrderLine => {
   return line;
 };
 
-const sees = (text: string | RegExp) => expect.element(page.getByText(text).last()).toBeVisible();
-
 async function applyOffer(): Promise<void> {
   const order = currentOrder();
   const offer = createRoot((dispose) => {
@@ -61,29 +58,28 @@ test.each([
   expect(names()).toEqual(left);
 });
 
-test.each<[string, AgentCommandName, (store: TestStore, order_id: string) => unknown, string[]]>([
+test.each<[string, (store: TestStore, order_id: string) => unknown, string[]]>([
   [
-    "a guest has paid for the food as it was",
-    "addLine",
+    "a guest pays for the food as it was",
     ({ till }, order_id) => till.run("addPayment", { order_id, method: "cash" }),
     ["BURGER", "COLA"],
   ],
   [
-    "the table has joined another",
-    "voidLine",
+    "the table joins another",
     ({ till }, from_order_id) =>
       till.run("mergeTables", {
         order_id: till.open({ channel: "table", table: "5" }, "COFFEE"),
         from_order_id,
       }),
-    ["COFFEE", "MEAL"],
+    ["BURGER", "COFFEE", "COLA"],
   ],
-])("a deal taken while %s is on the bill once", async (_, held, happen, left) => {
+  ["a colleague sends it", ({ till }, order_id) => till.run("sendOrder", { order_id }), ["BURGER", "COLA"]],
+])("food that is exchanged while %s is on the bill once", async (_, happen, left) => {
   const store = testStore();
   const { order_id } = ringUp(store, ["BURGER", "COLA"], { channel: "table", table: "4" });
-  const release = store.hold(held);
+  const release = store.hold("addLine");
   const applying = applyOffer();
-  await expect.poll(() => store.sent()).toContain(held);
+  await expect.poll(() => store.sent()).toContain("addLine");
   happen(store, order_id);
   release();
   await applying;
@@ -91,34 +87,33 @@ test.each<[string, AgentCommandName, (store: TestStore, order_id: string) => unk
   expect(food.map(({ item }) => item.sku).sort()).toEqual(left);
 });
 
-test.each([
-  ["before the new one is added", "none"],
-  ["between the two", "addLine"],
-  ["while the old one is taken off", "voidLine"],
-] as const)("a burger that a colleague sends %s is on the bill once", async (_, held) => {
-  const store = testStore({ staff: testStaff, operator: "ann" });
-  const { order_id, lines, names } = ringUp(store, ["BURGER"], { channel: "table", table: "4" });
-  const [burger, release] = [firstOf(lines()), held === "none" ? () => {} : store.hold(held)];
-  const send = () => store.till.run("sendOrder", { order_id });
-  if (held === "none") send();
-  store.render(() => null);
-  const changing = changeLine(burger, { sku: "COLA" });
-  if (held !== "none") {
-    await expect.poll(() => store.commands(held)).toHaveLength(1);
-    send();
-    release();
-  }
-  await sees(/^This item has gone to the kitchen/);
-  // Both have gone to the kitchen by then, so a manager has to take one off.
-  if (held === "voidLine") {
-    await press("Kitchen mistake");
-    await store.approve("9999");
-  }
-  expect(await changing).toBe(false);
-  expect(names()).toEqual(["BURGER"]);
+test("whoever pays at the moment of an exchange pays for one of the two", async () => {
+  const store = testStore();
+  const { order_id, lines } = ringUp(store, ["COLA"], { channel: "table", table: "4" });
+  const { run } = store.till;
+  let dueAfter: number | undefined;
+  store.handle("addLine", async (args) => {
+    const result = await runCommand(store.till.agent, { name: "addLine", args });
+    dueAfter = store.till.order(order_id).due;
+    run.call(store.till, "addPayment", { order_id, method: "cash" });
+    return result;
+  });
+  expect(await changeLine(firstOf(lines()), { sku: "BURGER" })).toBe(true);
+  expect(store.till.order(order_id)).toMatchObject({ paid: dueAfter, due: 0, flags: [] });
 });
 
-test("a meal goes to the guest and the course of the burger that it replaces", async () => {
+test("a burger that has gone to the kitchen is not exchanged, and says so", async () => {
+  const store = testStore();
+  const { order_id, lines } = ringUp(store, ["BURGER"], { channel: "table", table: "4" });
+  const [burger] = lines();
+  store.till.run("sendOrder", { order_id });
+  store.render(() => null);
+  expect(burger && (await changeLine(burger, { sku: "COLA" }))).toBe(false);
+  await expect.element(page.getByText(/^This item has gone to the kitchen/).last()).toBeVisible();
+  expect(store.sent()).toEqual([]);
+});
+
+test("a meal goes to the table, the guest and the course of the burger that it replaces", async () => {
   const store = testStore();
   const { order_id, lines } = ringUp(store, [], { channel: "table", table: "4" });
   store.till.add(order_id, "BURGER", { seat: 2, course: 2 });
@@ -147,6 +142,7 @@ test("a meal goes to the guest and the course of the burger that it replaces", a
   setOrderSeat(1);
   setOrderCourse(1);
   await press(/^Cola/);
+  selectOrder(store.till.order(store.till.open({ channel: "table", table: "5" })));
   await press(/^Add deal/);
   await expect.poll(lines).toMatchObject([{ item: { sku: "MEAL" }, seat: 2, course: 2 }]);
 });

@@ -8,7 +8,7 @@ import { toast } from "#ui/toasts.tsx";
 import { finishOrderInHand } from "./keep-orders.ts";
 import { modeRefusal } from "./mode-refusal.ts";
 import { currentOrder, currentOrderId, orderCustomer, orderMode, setCurrentOrderId } from "./order-entry.ts";
-import { isTabMode, type OrderMode } from "./order-modes.ts";
+import { isTabMode, modeOfOpening, type OrderMode } from "./order-modes.ts";
 import { type OpenOrderRequest, openingRefusal, orderOpening, takesLines } from "./order-opening.ts";
 import { promisedSlot } from "./promised-slot.ts";
 
@@ -23,9 +23,15 @@ function openOrderArgs(mode: OrderMode, table?: string, guests?: number): OpenOr
   return quote ? { ...request, promised_at: quote.at } : request;
 }
 
-function newestOwnOrderId(known: ReadonlySet<string>): string | undefined {
+/** Another screen of this device may have opened one at the same time, elsewhere. */
+function newestOwnOrderId(
+  known: ReadonlySet<string>,
+  mode: OrderMode,
+  table: string | undefined,
+): string | undefined {
   return unfinishedOrders()
     .filter(({ id, opened_by_device }) => !known.has(id) && opened_by_device === agentStore.device)
+    .filter(({ opened }) => modeOfOpening(opened) === mode && opened.table === table)
     .map(({ id }) => id)
     .sort(compareText)
     .pop();
@@ -42,10 +48,10 @@ export async function startOrder(
   isWanted = () => true,
 ): Promise<string | undefined> {
   const known = new Set(unfinishedOrders().map(({ id }) => id));
-  const idOf = (result: unknown) => orderIdOfResult(result) ?? newestOwnOrderId(known);
-  const before = { mode: orderMode(), id: currentOrderId(), started: ++ordersStarted };
   // Sent again after a lost answer, it would open a second order, and leave the first one empty.
-  const isOpened = () => newestOwnOrderId(known);
+  const isOpened = () => newestOwnOrderId(known, mode, table);
+  const idOf = (result: unknown) => orderIdOfResult(result) ?? isOpened();
+  const before = { mode: orderMode(), id: currentOrderId(), started: ++ordersStarted };
   const done = await runUntilShown("openOrder", openOrderArgs(mode, table, guests), isOpened, {
     shown: (result) => orderById(idOf(result)),
   });

@@ -8,14 +8,13 @@ import {
   isTabOrder,
   itemCount,
   orderDuty,
-  tableOf,
   translate,
   unsentLines,
 } from "#core";
 import { orderById } from "#frame/agent/agent-store.ts";
 import { toast } from "#ui/toasts.tsx";
 import { currentOrderId } from "./order-entry.ts";
-import { lineTitle } from "./order-labels.ts";
+import { lineTitle, tabTitle } from "./order-labels.ts";
 
 const mostNamed = 3;
 
@@ -40,11 +39,7 @@ export async function whileSending<T>(orderId: string, send: () => Promise<T>): 
 }
 
 function whereText(order: DerivedOrder): string {
-  const where = tableOf(order);
-  if (!isTabOrder(order)) return translate("Order #{number}", { number: order.number });
-  return order.opened.channel === "bar"
-    ? translate("Tab {where}", { where })
-    : translate("Table {where}", { where });
+  return isTabOrder(order) ? tabTitle(order) : translate("Order #{number}", { number: order.number });
 }
 
 /** For the life of the till's screen. */

@@ -1,17 +1,31 @@
 // Taking a line off its order: at once while it is unsent, and with a manager once the kitchen has it or the
 // customer has paid for it elsewhere.
-import { type DerivedOrder, lineAsItStands, type OrderLine, translate, voidReasons } from "#core";
+import {
+  type ArgsOf,
+  type DerivedOrder,
+  lineAsItStands,
+  type OrderLine,
+  translate,
+  voidReasons,
+} from "#core";
 import { orderById } from "#frame/agent/agent-store.ts";
 import { askManager } from "#frame/commands/ask-manager.ts";
-import { run } from "#frame/commands/run.ts";
+import type { RunOptions } from "#frame/commands/run.ts";
 import { mayRemoveLines } from "./lower-total.ts";
 import { paidOnlineWarning } from "./paid-online.ts";
+import { runOnOrder } from "./run-on-order.ts";
 
 export function sentLineText(): string {
   return translate("This item has gone to the kitchen. A manager must approve the void.");
 }
 
-/** Gives whether it went. Why not has been shown. */
+/** Gives whether the line has gone, whoever took it off. Why not has been shown. */
+export function voidLine(args: ArgsOf<"voidLine">, options: RunOptions<"voidLine"> = {}): Promise<boolean> {
+  const isGone = ({ lines }: DerivedOrder) =>
+    lines.some(({ line_id, voided }) => voided && line_id === args.line_id);
+  return runOnOrder("voidLine", args, isGone, options);
+}
+
 export async function removeLine({ id }: Pick<DerivedOrder, "id">, removed: OrderLine): Promise<boolean> {
   const order = orderById(id);
   // Since the cashier looked at it, a colleague may have sent it.
@@ -21,8 +35,9 @@ export async function removeLine({ id }: Pick<DerivedOrder, "id">, removed: Orde
   const question = [line.sent && sentLineText(), order && paidOnlineWarning(order, line)]
     .filter(Boolean)
     .join(" ");
-  if (!question) return Boolean(await run("voidLine", args, { allowed }));
+  if (!question) return voidLine(args, { allowed });
   const approval = await askManager(question, { reasons: voidReasons, permission: "void_sent", allowed });
   if (!approval) return false;
-  return Boolean(await run("voidLine", { ...args, reason: approval.reason, approved_by: approval.name }));
+  const { reason = args.reason, name: approved_by } = approval;
+  return voidLine({ ...args, reason, approved_by });
 }

@@ -3,10 +3,10 @@ import { type DerivedOrder, dotted, translate, unsentLines } from "#core";
 import { orderById } from "#frame/agent/agent-store.ts";
 import { run } from "#frame/commands/run.ts";
 import { toast } from "#ui/toasts.tsx";
-import { askToVoid } from "../entry/ask-to-void.ts";
-import { mayLowerTotal, mayVoidOrder } from "../entry/lower-total.ts";
+import { mayLowerTotal } from "../entry/lower-total.ts";
 import { runOnOrder } from "../entry/run-on-order.ts";
 import { unsentText } from "../entry/unsent-food.ts";
+import { voidOrder } from "../entry/void-order.ts";
 
 export interface SeatedOrder {
   order: DerivedOrder;
@@ -32,17 +32,9 @@ export const clearTable: TableAction = async ({ order, label }) => {
   return runOnOrder("clearTable", args, ({ cleared }) => cleared, { okText });
 };
 
-export const voidOrder: TableAction = async ({ order, label }) => {
-  const approval = await askToVoid(
-    order,
-    translate("Void {label}'s order #{number}?", { label, number: order.number }),
-  );
-  if (!approval) return false;
-  const args = { order_id: order.id, approved_by: approval.name, reason: approval.reason };
-  return runOnOrder("voidOrder", args, ({ status }) => status === "voided", {
-    okText: translate("{label} voided and free", { label }),
-    allowed: () => mayVoidOrder(order),
-  });
+export const voidTable: TableAction = ({ order, label }) => {
+  const question = translate("Void {label}'s order #{number}?", { label, number: order.number });
+  return voidOrder(order, question, translate("{label} voided and free", { label }));
 };
 
 export function moveTo(t: string): TableAction {

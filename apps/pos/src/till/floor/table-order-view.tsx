@@ -16,7 +16,7 @@ import {
   type SeatedOrder,
   setCovers,
   type TableAction,
-  voidOrder,
+  voidTable,
 } from "./table-actions.ts";
 import type { TableSheetProps } from "./table-sheet.tsx";
 import { otherOrdersAt, tableState } from "./table-state.ts";
@@ -84,7 +84,7 @@ export function TableOrderView(props: TableSheetProps & SeatedOrder) {
             </Show>
             <Button onPress={() => setView("waiter")}>{translate("Transfer to a waiter")}</Button>
             <Show when={props.order.paid <= 0}>
-              <Button tone="danger" onPress={() => act(voidOrder)}>
+              <Button tone="danger" onPress={() => act(voidTable)}>
                 {translate("Void order")}
               </Button>
             </Show>

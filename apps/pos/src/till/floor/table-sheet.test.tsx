@@ -7,7 +7,7 @@ import { currentOrderId, resetOrderEntry, selectOrder, setOrderMode } from "../e
 import { tellOfUnsentFood } from "../entry/unsent-food.ts";
 import { sendToKitchen } from "../panel/order-actions.ts";
 import { FloorOrTabs } from "./floor-or-tabs.tsx";
-import { clearTable, moveTo, type TableAction, voidOrder } from "./table-actions.ts";
+import { clearTable, moveTo, type TableAction, voidTable } from "./table-actions.ts";
 
 function floor() {
   const store = testStore({ staff: testStaff, operator: "ann" });
@@ -97,7 +97,7 @@ test("a seating that is answered late leaves the sheet that is open by then", as
 
 test.each<[AgentCommandName, TableAction, string]>([
   ["moveTable", moveTo("T5"), "Moved to T5"],
-  ["voidOrder", voidOrder, "T1 voided and free"],
+  ["voidOrder", voidTable, "T1 voided and free"],
   ["clearTable", clearTable, "T1 is free"],
 ])("a %s whose answer is lost is done, and reads so", async (command, action, words) => {
   const { store, seat } = floor();

@@ -1,5 +1,6 @@
 // The linked card terminal, as the agent's status lists its transactions, and the words for how one ended.
 import {
+  type ArgsOf,
   activeCardSale,
   type CardTransaction,
   cardSalesOf,
@@ -28,11 +29,14 @@ function isBeforeCard(value: unknown): value is BeforeCard {
   return isRecord(value) && isWholeNumber(value.due) && Array.isArray(value.listed);
 }
 
+/** Without one, cards are taken on a machine of their own and recorded by their slips. */
+export const terminalLinked = (): boolean => agentStore.status?.card !== undefined;
+
 export function cardTransactions(orderId: string, kind: Kind): CardTransaction[] {
   return agentStore.status?.card?.filter((each) => each.kind === kind && each.order_id === orderId) ?? [];
 }
 
-export function beforeCard(orderId: string, kind: Kind): BeforeCard {
+function beforeCard(orderId: string, kind: Kind): BeforeCard {
   return {
     due: orderById(orderId)?.due ?? 0,
     listed: cardTransactions(orderId, kind).map(({ reference }) => reference),
@@ -50,7 +54,7 @@ function terminalWay(
   idField: "payment_id" | "refund_id",
   more: Pick<MoneyWay<"startCardPayment", BeforeCard, CardTransaction>, "words" | "follow">,
 ) {
-  return createMoneyWay<"startCardPayment", BeforeCard, CardTransaction>({
+  const way = createMoneyWay<"startCardPayment", BeforeCard, CardTransaction>({
     command: "startCardPayment",
     idField,
     areFacts: isBeforeCard,
@@ -70,6 +74,17 @@ function terminalWay(
     },
     ...more,
   });
+  const active = (orderId: string) => cardTransactions(orderId, kind).find(isCardActive);
+  return {
+    ...way,
+    active,
+    /** The machine may be asking for the card: also after a failover to an agent that does not know it. */
+    unanswered(orderId: string): boolean {
+      const state = way.of(orderId)?.state;
+      return state === "unanswered" || (state === "started" && !active(orderId));
+    },
+    start: (args: ArgsOf<"startCardPayment">) => way.send(args, beforeCard(args.order_id, kind)),
+  };
 }
 
 export function cardFailureText(sale: CardTransaction): string {

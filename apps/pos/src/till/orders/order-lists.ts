@@ -38,13 +38,17 @@ function needsManager(order: DerivedOrder): boolean {
   );
 }
 
-/** A card's approval can come after the close of its day. What was overpaid long ago is nobody's business here. */
+/**
+ * A card's approval can come after the close of its day, and so can the news from a till that was out of reach. What was
+ * paid or paid back too much long ago is nobody's business here.
+ */
 export function flaggedEarlier({ conflicts, business_day: today, orders }: FlaggedState): DerivedOrder[] {
   const weekAgo = today === null ? "" : addDays(today, -7);
   const flagged = conflicts.flatMap(({ kind, order_id }) => {
     const order = orders[order_id];
     if (!order || order.business_day === today) return [];
-    return kind === "paid_after_void" || (kind === "overpaid" && order.business_day >= weekAgo) ? order : [];
+    const isRecent = order.business_day >= weekAgo && moneyFlags.some((flag) => flag === kind);
+    return kind === "paid_after_void" || isRecent ? order : [];
   });
   return [...new Set(flagged)];
 }
@@ -56,7 +60,7 @@ function isDeliveryAtStore(order: DerivedOrder): boolean {
 
 /**
  * Numbers begin again every day, so what an earlier day left to do follows the open day's own. Of `earlier` days' other
- * orders, only those are listed whose customer is still owed money.
+ * orders, only those are listed whose money is not right.
  */
 export function orderLists(
   today: readonly DerivedOrder[],

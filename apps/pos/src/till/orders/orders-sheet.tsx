@@ -28,12 +28,12 @@ export interface OrdersSheetProps extends ClosedOrderHandlers {
 
 /** The agent has refused, or the screen that took the money is gone. */
 function UnfinishedOrder(props: { order: DerivedOrder; onPick: () => void }) {
-  const join = () =>
+  const owed = () =>
     orderDuty(props.order) === "send"
       ? translate("paid, not sent to the kitchen")
       : translate("paid, not closed");
   return (
-    <OrderSection bad heading={translate("Needs a manager: {join}", { join: join() })}>
+    <OrderSection bad heading={translate("Needs a manager: {join}", { join: owed() })}>
       <OrderRow
         number={props.order.number}
         names={[orderTitle(props.order), earlierDay(props.order)]}

@@ -14,9 +14,8 @@ import { requireCatalog } from "#frame/agent/agent-store.ts";
 import { formatMoneyPlain } from "#frame/display/money.ts";
 import { thisMinute } from "#ui/clock.ts";
 import { toast } from "#ui/toasts.tsx";
-import { addLine, isReduced } from "../entry/add-line.ts";
+import { addLineToOrder, isReduced } from "../entry/add-line.ts";
 import { lineFromConfig } from "../entry/line-product.ts";
-import { mayReplaceLines, takeOffReplaced } from "../entry/replace-lines.ts";
 
 function looseLines(order: DerivedOrder | undefined): OrderLine[] {
   if (!order || order.status === "closed") return [];
@@ -47,12 +46,9 @@ export async function takeDeal(
   const { name } = deal;
   const offered = unsentLines(order).filter(({ line_id }) => line_ids.includes(line_id));
   const { remove, add } = applyDeal(requireCatalog(), deal, offered);
-  const lines = offered.filter(({ line_id }) => remove.includes(line_id));
-  if (!mayReplaceLines(order, lines, { item: add, qty: 1 })) return;
-
-  const [first] = lines;
-  const place = { seat: first?.seat, course: first?.course };
-  if (!(await addLine(order.id, lineFromConfig(add), place))) return;
-  if (!(await takeOffReplaced(order, lines, add, `replaced by ${name}`))) return;
+  const first = offered.find(({ line_id }) => remove.includes(line_id));
+  const replaces = { line_ids: remove, reason: `replaced by ${name}` };
+  const place = { order_id: order.id, seat: first?.seat, course: first?.course };
+  if (!(await addLineToOrder(lineFromConfig(add), { ...place, replaces }))) return;
   toast(translate("{name} applied — saved {R}", { name, R: formatMoneyPlain(saving) }));
 }

@@ -13,14 +13,14 @@ import { requireCatalog } from "#frame/agent/agent-store.ts";
 import { askManager } from "#frame/commands/ask-manager.ts";
 import { run } from "#frame/commands/run.ts";
 import { toast } from "#ui/toasts.tsx";
-import { askToVoid } from "../entry/ask-to-void.ts";
 import { mergedInto } from "../entry/ended-order.ts";
 import { finishOrder, leave } from "../entry/finish-order.ts";
-import { mayLowerTotal, mayVoidOrder } from "../entry/lower-total.ts";
+import { mayLowerTotal } from "../entry/lower-total.ts";
 import { resetOrderEntry, selectOrder } from "../entry/order-entry.ts";
 import { placeOf } from "../entry/order-labels.ts";
 import { runOnOrder } from "../entry/run-on-order.ts";
 import { whileSending } from "../entry/unsent-food.ts";
+import { voidOrder } from "../entry/void-order.ts";
 import { unrecordedCard } from "../money/cards.ts";
 import { courseLabel, coursesToHold, heldCourses } from "./courses.ts";
 import { needsClearing } from "./order-steps.ts";
@@ -79,16 +79,7 @@ function voidQuestion(order: DerivedOrder): string | undefined {
 
 export async function clearOrder(order: DerivedOrder | undefined): Promise<void> {
   if (!order || !(needsClearing(order) || isEmptied(order))) return resetOrderEntry();
-  const question = voidQuestion(order);
-  const approval = question ? await askToVoid(order, question) : undefined;
-  if (approval === false) return;
-  const args = {
-    order_id: order.id,
-    reason: approval?.reason ?? "cleared at till",
-    approved_by: approval?.name,
-  };
-  const isVoided = ({ status }: DerivedOrder) => status === "voided";
-  if (await runOnOrder("voidOrder", args, isVoided, { allowed: () => mayVoidOrder(order) })) leave(order);
+  if (await voidOrder(order, voidQuestion(order))) leave(order);
 }
 
 export async function toggleServiceCharge(order: DerivedOrder): Promise<void> {

@@ -77,6 +77,24 @@ function SeatsAndCourses(props: { order: DerivedOrder }) {
   );
 }
 
+/** What has to be known of its money, for as long as it is so. */
+function Notices(props: { order: DerivedOrder }) {
+  return (
+    <>
+      <Show when={cardOutNotice(props.order.id)}>{(text) => <p class="banner">{text()}</p>}</Show>
+      <Show when={unrecordedCardNotice(props.order.id)}>
+        {(text) => (
+          <p class="banner-lost" role="alert">
+            {text()}
+          </p>
+        )}
+      </Show>
+      <ErrorLine text={paidOnlineNotice(props.order)} />
+      <ErrorLine text={flagsNotice(props.order)} />
+    </>
+  );
+}
+
 export function OrderPanel(props: OrderPanelProps) {
   const order = createMemo(currentOrder);
   /** Also while an agent that stands in for another does not know it. */
@@ -86,12 +104,6 @@ export function OrderPanel(props: OrderPanelProps) {
   const unknown = () => (order() ? undefined : lastSeen());
   const blind = createMemo(() => isBlind(lastSeen()));
   const extras = createFold();
-  const noticeOf = (notice: (orderId: string) => string | undefined) => {
-    const id = order()?.id;
-    return id && notice(id);
-  };
-  const cardOut = () => noticeOf(cardOutNotice);
-  const unrecorded = () => noticeOf(unrecordedCardNotice);
 
   return (
     <aside class="order" classList={{ open: props.open }}>
@@ -137,16 +149,7 @@ export function OrderPanel(props: OrderPanelProps) {
             {translate("The order number and total show when you press Pay. The order is then locked.")}
           </p>
         </Show>
-        <Show when={cardOut()}>{(text) => <p class="banner">{text()}</p>}</Show>
-        <Show when={unrecorded()}>
-          {(text) => (
-            <p class="banner-lost" role="alert">
-              {text()}
-            </p>
-          )}
-        </Show>
-        <Show when={order()}>{(shown) => <ErrorLine text={paidOnlineNotice(shown())} />}</Show>
-        <Show when={order()}>{(shown) => <ErrorLine text={flagsNotice(shown())} />}</Show>
+        <Show when={order()}>{(shown) => <Notices order={shown()} />}</Show>
         <OrderButtons sheets={props.sheets} order={order()} blind={blind()} />
       </footer>
     </aside>

@@ -1,11 +1,11 @@
 // One opening of the pay dialog: the form, the payments under way, and the one guard that all of them share.
 import { createEffect, createMemo, createSignal, untrack } from "solid-js";
-import { type DerivedOrder, isCardActive, isFinished, tillAccounts, translate } from "#core";
+import { type DerivedOrder, isFinished, tillAccounts, translate } from "#core";
 import { agentStore } from "#frame/agent/agent-store.ts";
 import { until } from "#ui/until.ts";
 import { mergedInto } from "../entry/ended-order.ts";
 import { orderAccount, selectOrder } from "../entry/order-entry.ts";
-import { beforeCard, cardSales, cardTransactions, unrecordedCard } from "../money/cards.ts";
+import { cardSales, cardTransactions, terminalLinked, unrecordedCard } from "../money/cards.ts";
 import { changeOf, paymentOnItsWay, payments, type Tender } from "../money/payments.ts";
 import { lacksPayment, recordAgain } from "../money/seen-payments.ts";
 import { createButtonRest } from "./button-rest.ts";
@@ -113,31 +113,27 @@ export function createPaySession(order: () => DerivedOrder, onPaid: () => void) 
 /** The dialog follows any active sale of its order, but acts on the outcome only of one that it started itself. */
 function createTerminal(orderId: string, form: PayForm, complete: (amount: number, due: number) => unknown) {
   const [reference, setReference] = createSignal<string>();
-  const sales = () => cardTransactions(orderId, "sale");
-  const active = () => sales().find(isCardActive);
+  const active = () => cardSales.active(orderId);
   let startedHere = false;
 
   cardSales.tell(orderId, (sale, { due }) => {
     setReference(sale.reference);
     if (startedHere && sale.state === "approved" && !unrecordedCard(orderId)) void complete(sale.amount, due);
   });
+
   createEffect(() => active() && form.setMethod("card"));
 
   return {
-    linked: () => agentStore.status?.card !== undefined,
+    linked: terminalLinked,
     active,
-    followed: () => active() ?? sales().find((sale) => sale.reference === reference()),
+    followed: () =>
+      active() ?? cardTransactions(orderId, "sale").find((sale) => sale.reference === reference()),
     /** From the press until the transaction is listed. */
     starting: () => cardSales.busy(orderId),
-    /** Also after a failover to an agent that does not know the terminal. */
-    unanswered(): boolean {
-      const state = cardSales.of(orderId)?.state;
-      return state === "unanswered" || (state === "started" && !active());
-    },
-
+    unanswered: () => cardSales.unanswered(orderId),
     async start(): Promise<void> {
       startedHere = true;
-      await cardSales.send({ order_id: orderId, ...form.share() }, beforeCard(orderId, "sale"));
+      await cardSales.start({ order_id: orderId, ...form.share() });
       form.pickTip(0);
     },
   };

@@ -1,17 +1,9 @@
 // One opening of the refund dialog: what is chosen, the most that allows, and giving the refund.
 import { createComputed, createEffect, createMemo, createSignal, untrack } from "solid-js";
-import {
-  type ArgsOf,
-  type DerivedOrder,
-  isCardActive,
-  isCardUnrecorded,
-  refundableAmount,
-  sumBy,
-} from "#core";
-import { agentStore } from "#frame/agent/agent-store.ts";
+import { type ArgsOf, type DerivedOrder, isCardUnrecorded, refundableAmount, sumBy } from "#core";
 import { isValidReason } from "#ui/reason-picker.tsx";
 import { toast } from "#ui/toasts.tsx";
-import { beforeCard, cardTransactions, refundFailureText } from "../money/cards.ts";
+import { cardTransactions, refundFailureText, terminalLinked } from "../money/cards.ts";
 import { cardRefunds, refunds } from "../money/refunds.ts";
 import { lostRefund } from "../money/seen-refunds.ts";
 import { shortestReference } from "../pay/next-step.ts";
@@ -113,8 +105,7 @@ export function createRefundForm(order: () => DerivedOrder, manager: string, onC
 /** The terminal may have paid out until it says otherwise, so any active refund of the order is followed. */
 function createTerminal(orderId: string, onRefunded: () => void) {
   const listed = () => cardTransactions(orderId, "refund");
-  const followed = () => listed().find(isCardActive);
-  const attempt = () => cardRefunds.of(orderId);
+  const followed = () => cardRefunds.active(orderId);
 
   cardRefunds.tell(
     orderId,
@@ -123,7 +114,7 @@ function createTerminal(orderId: string, onRefunded: () => void) {
 
   createEffect(() => {
     const refund = followed();
-    if (!refund || attempt()) return;
+    if (!refund || cardRefunds.of(orderId)) return;
     const others = listed().filter((other) => other !== refund);
     cardRefunds.adopt(orderId, refund.reference, {
       due: 0,
@@ -138,13 +129,12 @@ function createTerminal(orderId: string, onRefunded: () => void) {
   });
 
   return {
-    linked: () => agentStore.status?.card !== undefined,
+    linked: terminalLinked,
     followed,
     busy: () => cardRefunds.busy(orderId) || followed() !== undefined,
-    unanswered: () => attempt()?.state === "unanswered" || (attempt()?.state === "started" && !followed()),
+    unanswered: () => cardRefunds.unanswered(orderId),
     /** What the terminal has paid out although the order does not show it. */
     unrecorded: () => sumBy(listed().filter(isCardUnrecorded), ({ amount }) => amount),
-    start: (request: ArgsOf<"startCardPayment">) =>
-      cardRefunds.send({ ...request, kind: "refund" }, beforeCard(orderId, "refund")),
+    start: (request: ArgsOf<"startCardPayment">) => cardRefunds.start({ ...request, kind: "refund" }),
   };
 }

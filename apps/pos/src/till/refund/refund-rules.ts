@@ -1,6 +1,6 @@
 // Where a refund can go, and how much of it. Refunds in cash, by QR or by a card slip name no payment, so
 // what is left on a payment never counts beyond what the order as a whole still has paid.
-import { type DerivedOrder, type OrderPayment, sumBy, translate } from "#core";
+import { type DerivedOrder, refundedOf, translate } from "#core";
 
 type RefundMethod = "account" | "voucher" | "cash" | "card" | "qr";
 
@@ -19,11 +19,13 @@ export function refundablePayments(
   { payments, refunds }: Tenders,
   method: RefundMethod,
 ): RefundablePayment[] {
-  const leftOn = ({ payment_id, amount }: OrderPayment) =>
-    amount - sumBy(refunds, (refund) => (refund.payment_id === payment_id ? refund.amount : 0));
   return payments
     .filter((payment) => payment.method === method && (method !== "voucher" || payment.voucher))
-    .map((payment) => ({ id: payment.payment_id, left: leftOn(payment), account: payment.account }))
+    .map((payment) => ({
+      id: payment.payment_id,
+      left: payment.amount - refundedOf({ refunds }, payment),
+      account: payment.account,
+    }))
     .filter(({ left }) => left > 0);
 }
 

@@ -62,15 +62,16 @@ test("a changed line keeps its quantity, place and note; a refusal never loses i
     { item: { size: "L" }, qty: 3, seat: 2, course: 1, note: "No salt" },
   ]);
 
-  for (const [refused, lines] of [
-    ["addLine", 1],
-    ["voidLine", 2],
-  ] as const) {
-    agent.handle("addLine");
-    agent.refuse(refused, "Refused");
-    expect(await changeLine(firstLine(), { sku: "CHIPS", size: "M" })).toBe(false);
-    expect(liveLines(currentOrder())).toHaveLength(lines);
-  }
+  agent.refuse("addLine", "Refused");
+  expect(await changeLine(firstLine(), { sku: "CHIPS", size: "M" })).toBe(false);
+  expect(liveLines(currentOrder())).toMatchObject([{ item: { size: "L" } }]);
+
+  // An agent that only adds is told of the old line too.
+  agent.handle("addLine", ({ replaces: _, ...args }) =>
+    runCommand(agent.till.agent, { name: "addLine", args }),
+  );
+  expect(await changeLine(firstLine(), { sku: "CHIPS", size: "M" })).toBe(true);
+  expect(liveLines(currentOrder())).toMatchObject([{ item: { size: "M" }, qty: 3 }]);
 });
 
 test.each([
@@ -90,9 +91,9 @@ test.each([
 });
 
 test.each([
-  ["MEAL", { 1: { sku: "COLA" } }, { was: 2000, was_sku: "COLA" }, 0],
-  ["TWO-LARGE", undefined, {}, 1],
-])("making a %s of a cola uses the line only where it fits a slot", async (deal, preset, was, linesLeft) => {
+  ["MEAL", { 1: { sku: "COLA" } }, { was: 2000, was_sku: "COLA" }, true],
+  ["TWO-LARGE", undefined, {}, false],
+])("making a %s of a cola uses the line only where it fits a slot", async (deal, preset, was, replaced) => {
   linkAgent();
   await addLineToOrder({ sku: "COLA" });
   const offer = { name: deal, price: 0, allergens: [], text: "", input: { sku: deal }, score: 1 };
@@ -111,12 +112,9 @@ test.each([
   const sheet = sheets.sheet();
   if (sheet?.k !== "deal") throw new Error("The deal builder did not open");
   expect(sheet.preset).toEqual(preset);
-  expect(sheet.extra).toEqual({ upsell: { k: `deal:${deal}`, s: "context", r: "meal", ...was } });
-  const orderId = currentOrderId();
-  resetOrderEntry();
-  await sheet.onAdded?.();
-  setCurrentOrderId(orderId);
-  expect(liveLines(currentOrder())).toHaveLength(linesLeft);
+  const { upsell, replaces } = sheet.extra ?? {};
+  expect(upsell).toEqual({ k: `deal:${deal}`, s: "context", r: "meal", ...was });
+  expect(replaces?.line_ids).toEqual(replaced ? [firstLine().line_id] : undefined);
 });
 
 test("an operator is offered what their role allows, and is signed out after the idle minutes", async () => {

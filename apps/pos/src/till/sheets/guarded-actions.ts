@@ -1,5 +1,6 @@
 // What the till's buttons do that may need a manager first.
 import { type DerivedOrder, drawerOpenReasons, type Product, translate } from "#core";
+import { agentStore } from "#frame/agent/agent-store.ts";
 import { askManager } from "#frame/commands/ask-manager.ts";
 import { run } from "#frame/commands/run.ts";
 import { aggregatorSource } from "#frame/display/order-display.ts";
@@ -7,6 +8,7 @@ import { toast } from "#ui/toasts.tsx";
 import { staffConfigured, tillPermission } from "../../staff/index.ts";
 import { keepsItsPayments } from "../entry/ended-order.ts";
 import { runOnOrder } from "../entry/run-on-order.ts";
+import { refundedElsewhereWarning } from "../refund/refunded-elsewhere.ts";
 import type { Sheets } from "./till-sheet.ts";
 
 export async function openStockAndCash({ open }: Sheets): Promise<void> {
@@ -72,7 +74,9 @@ export async function refundOrder(
     );
   }
   const { id, number } = order;
-  const approval = await askManager(translate("Refund on order #{number} needs a manager.", { number }), {
+  const question = translate("Refund on order #{number} needs a manager.", { number });
+  const warning = refundedElsewhereWarning(order, agentStore.status?.peers);
+  const approval = await askManager([question, warning].filter(Boolean).join(" "), {
     permission: "refund",
     inPlaceOf,
     allowed: () => keepsItsPayments(order),

@@ -1,6 +1,7 @@
 // Turns a meal suggestion into its deal, with the line that it replaces already in its slot.
 import {
   catalogIndex,
+  type Deal,
   fitsDealSlot,
   type OrderLine,
   omitAbsent,
@@ -8,9 +9,10 @@ import {
   type UpsellTag,
 } from "#core";
 import { requireCatalog } from "#frame/agent/agent-store.ts";
+import type { LineExtras } from "../entry/add-line.ts";
+import { billOf } from "../entry/ended-order.ts";
 import { lineFromConfig } from "../entry/line-product.ts";
-import { currentOrder } from "../entry/order-entry.ts";
-import { takeOffReplaced } from "../entry/replace-lines.ts";
+import { currentOrderId } from "../entry/order-entry.ts";
 import { markUpsellDone, upsellTag } from "../upsell/suggestions.ts";
 import type { Sheets } from "./till-sheet.ts";
 
@@ -19,28 +21,27 @@ function upsellDealTag(suggestion: UpsellSuggestion, replaced?: OrderLine): Upse
   return omitAbsent<UpsellTag>({ ...upsellTag(suggestion), was, was_sku });
 }
 
+/** The meal goes where its food was going, whichever order, seat and course are chosen by now. */
+function exchangeFor({ order_id, line_id, seat, course }: OrderLine, { name }: Deal): LineExtras {
+  const replaces = { line_ids: [line_id], reason: `made a meal: ${name}` };
+  return { order_id: billOf(order_id)?.id, seat, course, replaces };
+}
+
 export function makeMeal(sheets: Sheets, suggestion: UpsellSuggestion, line?: OrderLine): void {
   const catalog = requireCatalog();
   const deal = suggestion.kind === "meal" && catalogIndex(catalog).deals.get(suggestion.deal);
   if (!deal) return;
   const slot = deal.slots.findIndex((each) => line && fitsDealSlot(catalog, each, line.item));
   const replaced = slot < 0 ? undefined : line;
-  // Behind a slow agent, the cashier may be at another order by the time the deal is added.
-  const order = currentOrder();
+  const orderId = currentOrderId();
   sheets.open({
     k: "deal",
     d: deal,
     preset: replaced && { [slot]: lineFromConfig(replaced.item) },
-    // The meal goes where its food was going, whichever seat and course are chosen by now.
     extra: {
       upsell: upsellDealTag(suggestion, replaced),
-      ...(replaced && { seat: replaced.seat, course: replaced.course }),
+      ...(replaced && exchangeFor(replaced, deal)),
     },
-    async onAdded() {
-      markUpsellDone(suggestion, order?.id);
-      if (order && replaced) {
-        await takeOffReplaced(order, [replaced], { sku: deal.id }, `made a meal: ${deal.name}`);
-      }
-    },
+    onAdded: () => markUpsellDone(suggestion, orderId),
   });
 }

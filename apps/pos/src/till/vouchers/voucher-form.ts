@@ -139,17 +139,18 @@ export function createVoucherForm({ orderId, amount: wanted, seat, onPaid, onDon
     async accept({ code, redemption_id }: UncheckedVoucher, kind: OfflineKind, worth: string): Promise<void> {
       const value = (kind === "percent" ? Number(worth) : typedCents(worth)) || 0;
       if (value <= 0) return toast(translate("Enter what the voucher is worth"), "err");
-      const claim =
-        kind === "gift"
-          ? { kind, amount: Math.min(value, payable()) }
-          : { kind: "promo" as const, promo_kind: kind, value };
       const approval = await askManager(
         translate(
           "No internet: the voucher can't be checked. A manager accepts it; head office checks it later.",
         ),
-        { permission: "voucher_offline" },
+        { permission: "voucher_offline", allowed: () => mayLowerTotal({ id: orderId }) },
       );
       if (!approval) return;
+      // Read now: somebody may have paid a part while the manager was fetched.
+      const claim =
+        kind === "gift"
+          ? { kind, amount: Math.min(value, payable()) }
+          : { kind: "promo" as const, promo_kind: kind, value };
       await send(
         { code, offline: true, ...claim, approved_by: approval.name },
         { ...claim, unverified: true },
