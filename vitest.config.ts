@@ -4,6 +4,7 @@ import { playwright } from "@vitest/browser-playwright";
 import solid from "vite-plugin-solid";
 import { defineConfig } from "vitest/config";
 import { findChromium } from "./scripts/chromium.js";
+import { coreInOneFile } from "./tests/component/core-in-one-file.ts";
 
 // Not the store's zone, so that device time and store time cannot be mixed up unseen.
 const timezoneId = "America/Los_Angeles";
@@ -19,11 +20,16 @@ export default defineConfig({
         test: {
           name: "node",
           include: ["{core,apps,demo,scripts,tests}/**/*.test.ts"],
-          testTimeout: 30_000,
+          // Loading the model anew for each file would cost more than all of its tests. So a test that changes what
+          // a module keeps (the language, the region) puts it back.
+          isolate: false,
+          unstubGlobals: true,
+          setupFiles: "tests/node-setup.ts",
+          testTimeout: 180_000,
         },
       },
       {
-        plugins: [solid()],
+        plugins: [solid(), coreInOneFile()],
         // Found only when a test asks for it, it would reload the page under the running tests.
         optimizeDeps: { include: ["uqr"] },
         test: {

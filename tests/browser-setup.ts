@@ -1,6 +1,11 @@
 // A component under test stands without the app, so it gets nothing from the rooms above it.
 import { beforeEach } from "vitest";
 import { handDown } from "#frame/needs.ts";
+import { restAfterPress } from "./component/press-rest.ts";
+
+// The pages of earlier files had the same storage.
+localStorage.clear();
+sessionStorage.clear();
 
 const Nothing = () => null;
 
@@ -12,14 +17,5 @@ handDown({
   WebTillMore: Nothing,
 });
 
-// The page rests after a press and ignores a finger that drums on, so one test's last press must be over
-// before the next test's first. The timer is taken here, before any test fakes it.
-const restMs = 330;
-const startTimer = setTimeout.bind(window);
-let pressed = false;
-for (const type of ["pointerdown", "keydown"]) window.addEventListener(type, () => (pressed = true), true);
-
-beforeEach(async () => {
-  if (pressed) await new Promise((rested) => startTimer(rested, restMs));
-  pressed = false;
-});
+// One test's last press must be over before the next test's first.
+beforeEach(restAfterPress);

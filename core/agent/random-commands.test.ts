@@ -124,7 +124,7 @@ const cloudCommands = ["ingestAggregatorOrder", "setAggregatorStatus", "applyTab
 function store(): TestTill {
   const t = till({
     hq: {
-      service_charge: { pct: 10, auto: true, min_covers: 6 },
+      service_charge: { pct: 10, auto: true, min_covers: minCovers },
       accounts: { list: [{ id: "A1", name: "Acme", balance: 0 }] },
       upsell: { cfg: { enabled: true } },
     },
@@ -198,8 +198,10 @@ function owedAtTables({ state }: TestTill): number {
   return sumBy(Object.values(state.orders), ({ due, status }) => (status === "voided" ? 0 : due));
 }
 
-function hasAutomaticCharge({ state }: TestTill): boolean {
-  return Object.values(state.orders).some(({ service_charge }) => service_charge?.auto);
+const minCovers = 6;
+
+function isDueTheCharge({ state }: TestTill, { order_id }: CommandArgs): boolean {
+  return (state.orders[String(order_id)]?.covers ?? 0) >= minCovers;
 }
 
 it("records whole or refuses in words, whatever is sent", async () => {
@@ -231,7 +233,7 @@ it("records whole or refuses in words, whatever is sent", async () => {
       if (priceCommands.includes(name)) expect(overpaid(t), name).toBeLessThanOrEqual(overpaidBefore);
       // Two bills made one come to the same money but for the cents of a service charge that people can read, unless
       // the joint party is due the automatic one.
-      if (name === "mergeTables" && answer && !hasAutomaticCharge(t))
+      if (name === "mergeTables" && answer && !isDueTheCharge(t, args))
         expect(Math.abs(owedAtTables(t) - owed)).toBeLessThan(100);
       if (answer && (attemptId || name === "ingestAggregatorOrder"))
         expect((await send()).events, name).toEqual([]);
@@ -239,4 +241,4 @@ it("records whole or refuses in words, whatever is sent", async () => {
     }
   });
   await fc.assert(session, { numRuns: 200 });
-}, 60_000);
+});

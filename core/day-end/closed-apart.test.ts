@@ -47,9 +47,7 @@ const uses: Record<string, (t: TestTill) => unknown> = {
   open: (t) => t.run("openDay", { new_day: true }),
 };
 
-it("loses no bill, tells no sale twice and pays no hour twice when two tills close a day apart", {
-  timeout: 60_000,
-}, () => {
+it("loses no bill, tells no sale twice and pays no hour twice when two tills close a day apart", () => {
   const use = fc.record({
     at: fc.constantFrom(0, 1),
     use: fc.constantFrom(...Object.keys(uses), "seat", "close"),

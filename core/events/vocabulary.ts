@@ -14,6 +14,9 @@ export const salesChannels = [
 ] as const;
 export type SalesChannel = (typeof salesChannels)[number];
 
+/** The delivery platforms, whose own couriers fetch the food. */
+export const platformChannels = ["ubereats", "mrd"] as const satisfies readonly SalesChannel[];
+
 export const paymentFlows = ["pay_first", "pay_last", "prepaid"] as const;
 export type PaymentFlow = (typeof paymentFlows)[number];
 

@@ -1,10 +1,8 @@
 // An order's kitchen tickets: one for each send or fired course and each station that has work in it.
 // A line passes the stations of its route in turn; an expediter sees every line and waits for nobody.
 import type { StoreEvent } from "../events/envelope.ts";
-
 import { hourMs } from "../formats/days.ts";
 import { isMenuItem } from "../menu/gift-item.ts";
-
 import type { LineItem } from "../menu/line-item.ts";
 import type { TracedLine } from "./derive-lines.ts";
 import {

@@ -1,8 +1,8 @@
 // What an order's events say besides its lines and money: where it sits, whose it is,
 // how its delivery and its platform stand, and which vouchers it sold.
 import { normalisePhone } from "../customers/phone.ts";
-import type { DeliveryStatus } from "../events/vocabulary.ts";
-import { omitAbsent } from "../values/records.ts";
+import { type DeliveryStatus, platformChannels } from "../events/vocabulary.ts";
+import { isOneOf, omitAbsent } from "../values/records.ts";
 import type {
   DerivedOrder,
   ExternalStatus,
@@ -75,7 +75,7 @@ export function platformCancellation(history: OrderHistory): { reason?: string }
 }
 
 export function externalStatus(history: OrderHistory, { channel }: OrderOpening): ExternalStatus | undefined {
-  if (channel !== "ubereats" && channel !== "mrd") return undefined;
+  if (!isOneOf(platformChannels, channel)) return undefined;
   if (platformCancellation(history)) return "cancelled";
   return history.AggregatorStatusSet ? "accepted" : "unconfirmed";
 }

@@ -52,7 +52,7 @@ function expectInOrder(tickets: KitchenTicket[]): void {
   expect(tickets).toEqual([...tickets].sort(compareTickets));
 }
 
-describe("any log of several tills", { timeout: 60_000 }, () => {
+describe("any log of several tills", () => {
   it("folds into the same state in any order of arrival, with states taken on the way", () => {
     fc.assert(
       fc.property(seeds, fc.boolean(), (seed, inBatches) => {

@@ -1,7 +1,9 @@
 // "Today" as people at a till mean it: the orders of the open trading day, and all that earlier days have left to do
 // on it, done by now or not.
 // A day can be closed on a device that never saw some of its tables, and an order can be for next week.
+import { platformChannels } from "../events/vocabulary.ts";
 import { dayMs } from "../formats/days.ts";
+import { isOneOf } from "../values/records.ts";
 import { type DerivedOrder, isFinished, isPaidAhead, isRefundedInFull } from "./derived-order.ts";
 import { ordersOfDay, outlivingOrders, unfinishedOrders } from "./order-lookup.ts";
 import type { TillState } from "./till-state.ts";
@@ -11,7 +13,7 @@ type Today = Pick<TillState, "orders" | "business_day" | "closed_days">;
 /** Brought by the store's own drivers: a platform sends its own. It stays, closed or not, until it is delivered. */
 export function isOwnDeliveryUnderWay({ opened, status, delivery, due }: DerivedOrder): boolean {
   if (opened.service !== "delivery" || status === "voided") return false;
-  if (opened.channel === "ubereats" || opened.channel === "mrd") return false;
+  if (isOneOf(platformChannels, opened.channel)) return false;
   return delivery?.status !== "delivered" || (due > 0 && status !== "closed");
 }
 

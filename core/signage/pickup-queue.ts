@@ -1,7 +1,7 @@
 // The orders that a guest or a platform's driver comes to fetch, and how far the kitchen is with each.
 // Nothing here depends on the time, so a screen works it out once a change and not once a second.
 import type { ReadyBoardSettings, ReadyBoardStage } from "../catalog/signage.ts";
-import type { SalesChannel } from "../events/vocabulary.ts";
+import { platformChannels, type SalesChannel } from "../events/vocabulary.ts";
 import { previousDay } from "../formats/days.ts";
 import { type DerivedOrder, isFinished, type OrderOpening } from "../orders/derived-order.ts";
 import type { KitchenTicket } from "../orders/kitchen-ticket.ts";
@@ -9,7 +9,7 @@ import { ordersOfDay } from "../orders/order-lookup.ts";
 import type { TillState } from "../orders/till-state.ts";
 import { todaysOrders } from "../orders/todays-orders.ts";
 import { groupBy } from "../values/collections.ts";
-import { omitAbsent } from "../values/records.ts";
+import { isOneOf, omitAbsent } from "../values/records.ts";
 import { readyBoardStages, readyStations } from "./ready-board-settings.ts";
 
 export interface ReadyBoardEntry {
@@ -66,7 +66,7 @@ function isCalledOff(order: DerivedOrder): boolean {
 
 function isFetched({ channel, table, service }: OrderOpening): boolean {
   if (channel === "table" || channel === "bar" || table) return false;
-  return service !== "delivery" || channel === "ubereats" || channel === "mrd";
+  return service !== "delivery" || isOneOf(platformChannels, channel);
 }
 
 function firstNameOf({ channel, customer }: OrderOpening): string | undefined {

@@ -1,5 +1,5 @@
 // What comes from outside a restaurant, set off by a line typed into the demo's terminal. A test types it too.
-import { formatVoucherCode, isOneOf, ownEntry } from "#core";
+import { formatVoucherCode, isFinished, isOneOf, ownEntry, platformChannels } from "#core";
 import { developmentPort } from "#frame/page/page-address.ts";
 import { rolePath } from "../../apps/pos/src/webtill/client/address.ts";
 import { internetStates } from "../head-office/head-office.ts";
@@ -54,14 +54,12 @@ function askToView(restaurant: Restaurant, mode: "view" | "control"): string {
   return `Once the till allows it, its screen shows at ${viewerPath}.`;
 }
 
-const platforms = ["ubereats", "mrd"] as const;
-
 const happenings: Record<string, Happening> = {
   offer: {
     takes: "[ubereats|mrd]",
     about: "a delivery platform offers an order",
     run(restaurant, [platform]) {
-      online(restaurant).platforms.offer(oneOf(platforms, platform));
+      online(restaurant).platforms.offer(oneOf(platformChannels, platform));
       return "The offer waits three minutes for an answer.";
     },
   },
@@ -69,7 +67,7 @@ const happenings: Record<string, Happening> = {
     takes: "[ubereats|mrd]",
     about: "a platform's order goes straight to the kitchen",
     run(restaurant, [platform]) {
-      online(restaurant).platforms.order(oneOf(platforms, platform));
+      online(restaurant).platforms.order(oneOf(platformChannels, platform));
       return "The order is on its way.";
     },
   },
@@ -77,7 +75,7 @@ const happenings: Record<string, Happening> = {
     about: "a platform cancels its latest open order",
     run(restaurant) {
       const order = Object.values(restaurant.store.state().orders)
-        .filter(({ status, opened }) => status !== "closed" && status !== "voided" && opened.external?.via)
+        .filter((order) => !isFinished(order) && order.opened.external?.via)
         .at(-1);
       if (!order) throw new Error("No platform's order is open.");
       online(restaurant).tell({

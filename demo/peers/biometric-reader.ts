@@ -1,6 +1,7 @@
 // The till's fingerprint reader or face camera. It knows only those whom a manager has enrolled with their
 // consent. A finger that is being enrolled comes by itself; a face is shown by the till's simulated camera.
 import {
+  approvalForgotten,
   type BiometricStatus,
   type CommandArgs,
   draftEvent,
@@ -130,8 +131,7 @@ export class BiometricReader {
 
   private approved(args: CommandArgs): { person: StaffMember; by: string } {
     const manager = this.agent.model.guard?.approvals.get(args.approval);
-    if (!manager || !this.mayApprove(manager))
-      throw new Error("Manager approval needed: enter the PIN again");
+    if (!manager || !this.mayApprove(manager)) throw new Error(approvalForgotten);
     const person = this.staff().find(({ id }) => id === args.staff);
     if (!person) throw new Error("That person is not on the staff list");
     return { person, by: manager.name };

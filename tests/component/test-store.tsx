@@ -30,6 +30,7 @@ import { pinLength } from "#ui/pin-check.ts";
 import { Toasts } from "#ui/toasts.tsx";
 import { currentOperator, setOperator, startOperatorSession } from "../../apps/pos/src/staff/index.ts";
 import "#ui/styles.css";
+import { restAfterPress } from "./press-rest.ts";
 
 export interface TestStoreOptions {
   /** Laid over `testCatalog`. */
@@ -223,11 +224,11 @@ export function key(name: string | RegExp): Locator {
   return page.getByRole("button", { name, exact: true });
 }
 
-/** Waits out the page's rest after the press before it. */
+/** Not before the page has rested from the last one. */
 export async function press(name: string | RegExp): Promise<void> {
   const button = key(name);
   await expect.element(button).toBeEnabled();
   await expect.element(button).not.toHaveAttribute("aria-busy");
-  await new Promise((rested) => setTimeout(rested, 330));
+  restAfterPress();
   await button.click();
 }

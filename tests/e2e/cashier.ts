@@ -21,6 +21,19 @@ export async function press(within: Page | Locator, name: string | RegExp): Prom
   await sleep(buttonRestMs);
 }
 
+/** A scanner's keys are only known by how fast they come, so they are stamped before the page handles the first. */
+export function scan(page: Page, code: string): Promise<void> {
+  return page.evaluate(
+    (keys) => {
+      const presses = keys.map(
+        (key) => new KeyboardEvent("keydown", { key, bubbles: true, cancelable: true }),
+      );
+      for (const press of presses) (document.activeElement ?? document.body).dispatchEvent(press);
+    },
+    [...code, "Enter"],
+  );
+}
+
 export function sees(page: Page, text: string | RegExp): Promise<void> {
   return page.getByText(text).first().waitFor();
 }

@@ -8,7 +8,7 @@ import { expect, test } from "vitest";
 import { key, openTill, press, sees } from "./cashier.ts";
 import { useApp } from "./harness.ts";
 
-const app = useApp({ production: true });
+const app = useApp({ production: true, fetchesAhead: true });
 
 /** Lazy files of other screens, other kinds of device and other languages, by their names in the build. */
 const notForThisTill = [

@@ -21,7 +21,16 @@ export interface DeviceOptions {
   touch?: boolean;
 }
 
-export function useApp(options: AppOptions & { browserArgs?: string[] } = {}) {
+interface RunOptions extends AppOptions {
+  browserArgs?: string[];
+  /**
+   * Pages fetch all that they may need, as they do in a store while nobody touches them. That costs more than opening
+   * them, so it is for runs in which their server goes away, or whose subject it is.
+   */
+  fetchesAhead?: boolean;
+}
+
+export function useApp(options: RunOptions = {}) {
   let built: BuiltApp;
   let browser: Browser;
   const agents: StandInAgent[] = [];
@@ -51,8 +60,10 @@ export function useApp(options: AppOptions & { browserArgs?: string[] } = {}) {
       baseURL: (restaurants.at(-1) ?? built).origin,
       viewport,
       hasTouch: touch,
+      reducedMotion: "reduce",
       timezoneId: process.env.TZ,
     });
+    if (!options.fetchesAhead) await context.addInitScript("window.requestIdleCallback = () => 0");
     context.setDefaultTimeout(30_000);
     context.on("weberror", (failure) => pageErrors.push(failure.error().stack || failure.error().message));
     // What an error boundary catches never reaches the window.

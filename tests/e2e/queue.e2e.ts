@@ -7,7 +7,7 @@ import { type EventEnvelope, groupBy, isRecord } from "#core";
 import { buttonRestMs, key, middleOf, sees } from "./cashier.ts";
 import { type DeviceOptions, testManagerPin, useApp } from "./harness.ts";
 
-const app = useApp();
+const app = useApp({ fetchesAhead: true });
 
 type Name = string | RegExp;
 

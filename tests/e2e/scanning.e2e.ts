@@ -4,7 +4,7 @@ import { tmpdir } from "node:os";
 import { join } from "node:path";
 import { afterAll, expect, test } from "vitest";
 import type { StandInAgent } from "../../demo/store-agent.ts";
-import { key, openTill, press } from "./cashier.ts";
+import { key, openTill, press, scan } from "./cashier.ts";
 import { useApp } from "./harness.ts";
 
 const [can, bottle, water] = ["6009990000018", "6009990000025", "6009990000032"];
@@ -45,13 +45,12 @@ const skusByOrder = (agent: StandInAgent) =>
 test("scans in quick succession make one order, in their order; none counts under a sheet", async () => {
   const { agent, page } = await openTill(app);
   // All keys at once: a test machine that stalls between two of them would not be a scanner.
-  const scan = (code: string) => Promise.all([...code, "Enter"].map((name) => page.keyboard.down(name)));
   await press(page, /^Margherita/);
-  await scan(water);
+  await scan(page, water);
   await press(page.getByRole("dialog"), "Close");
 
   agent.delayMs = 300;
-  for (const code of [bottle, "999", can, can, water]) await scan(code);
+  for (const code of [bottle, "999", can, can, water]) await scan(page, code);
   await page.getByText("No menu item has barcode 999").waitFor();
   await expect
     .poll(() => skusByOrder(agent))
@@ -83,10 +82,9 @@ test("the camera reads with the library, which is refused when altered and tried
 
 test("a removed device takes neither a scan nor the bump bar", async () => {
   const { agent, page: till } = await openTill(app);
-  const scan = (code: string) => Promise.all([...code, "Enter"].map((name) => till.keyboard.down(name)));
   const kitchen = await app.open(`/kds?agent=${agent.port}`);
   await key(till, /^Margherita/).waitFor();
-  await scan(bottle);
+  await scan(till, bottle);
   await expect.poll(() => skusByOrder(agent)[0]).toHaveLength(1);
   const [order_id = ""] = Object.keys(agent.store.state().orders);
   await agent.run("addLine", { order_id, line: { sku: "SD-CHIPS" } });
@@ -95,12 +93,12 @@ test("a removed device takes neither a scan nor the bump bar", async () => {
 
   agent.setStatus({ removed: true });
   for (const page of [till, kitchen]) await page.getByRole("alertdialog").waitFor();
-  await scan(water);
+  await scan(till, water);
   for (const name of ["ArrowDown", "Enter"]) await kitchen.keyboard.press(name);
 
   agent.setStatus({ removed: undefined });
   await till.getByRole("alertdialog").waitFor({ state: "detached" });
-  await scan(can);
+  await scan(till, can);
   await expect.poll(() => skusByOrder(agent)[0]).toEqual(["DR-COKE2L", "SD-CHIPS", "DR-COKE330"]);
   expect(agent.commands("bumpTicket")).toEqual([]);
 });

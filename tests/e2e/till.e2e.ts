@@ -6,7 +6,7 @@ import { type Catalog, liveLines } from "#core";
 import { testCatalog } from "#core/testing";
 import { demoCatalog } from "#frame/mock/demo-catalog.ts";
 import type { StandInAgent } from "../../demo/store-agent.ts";
-import { approveAsManager, key, openTill, press, sees, signIn } from "./cashier.ts";
+import { approveAsManager, key, openTill, press, scan, sees, signIn } from "./cashier.ts";
 import { useApp } from "./harness.ts";
 
 const app = useApp();
@@ -14,11 +14,6 @@ const app = useApp();
 const dialog = (page: Page, name: string | RegExp) => page.getByRole("dialog", { name });
 const soldBy = (agent: StandInAgent) =>
   Object.values(agent.store.state().orders).map((order) => liveLines(order).map(({ item }) => item.sku));
-
-async function scan(page: Page, code: string): Promise<void> {
-  // A scanner does not wait for the page to handle each key.
-  await Promise.all([...code, "Enter"].map((name) => page.keyboard.down(name)));
-}
 
 test("the day and the drawer are opened; a closed day is reopened only by a manager whom the agent knows", async () => {
   const agent = await app.agent({ staff: [{ id: "mo", name: "Mo", role: "manager", pin: "90817" }] });

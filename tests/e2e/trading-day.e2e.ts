@@ -20,7 +20,7 @@ import {
 } from "./cashier.ts";
 import { useApp } from "./harness.ts";
 
-const app = useApp({ production: true });
+const app = useApp({ production: true, fetchesAhead: true });
 const { casual: cashier, manager } = staff;
 
 test("a cashier sells, the kitchen cooks, a manager corrects and closes, and the flash says what was rung up", async () => {

@@ -8,7 +8,7 @@ import { key, openTill, press, sees, signIn } from "./cashier.ts";
 import { useApp } from "./harness.ts";
 import { cloud, nativeDevice } from "./native-device.ts";
 
-const app = useApp();
+const app = useApp({ fetchesAhead: true });
 
 test("a signed bundle is downloaded by day and started at night; the app's own update waits for a press", async () => {
   const { agent, releases, origin, store } = await app.restaurant({ officeKey: testOfficeKey });

@@ -10,7 +10,7 @@ import { useApp } from "./harness.ts";
 import type { ServedRestaurant } from "./served-restaurant.ts";
 import { pickDemoStore, signInToWebTill } from "./web-till-hands.ts";
 
-const app = useApp();
+const app = useApp({ fetchesAhead: true });
 
 async function sellBrownie(page: Page): Promise<void> {
   await press(page, "Desserts");

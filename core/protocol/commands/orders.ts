@@ -85,8 +85,10 @@ export interface OrderCommands {
 }
 
 export interface OrderServices {
-  /** `manual`: somebody asked for it, so any way of printing will do. */
-  /** `once` is the receipt that an order gets when it is closed: asked for again, it is not printed again. */
+  /**
+   * `manual`: somebody asked for it, so any way of printing will do. `once`: the receipt that an order gets when it
+   * is closed, which is not printed again when it is asked for again.
+   */
   printReceipt: Answers<{ order_id: string; manual?: boolean; once?: boolean }, PrintResult>;
   /** Gives the candidates' keys, the most promising first; null leaves them as they are. */
   upsellRank: Answers<

@@ -14,7 +14,12 @@ import type { CommandArgs, CommandEnv } from "../../commands/context.ts";
 import { type DraftOf, draftEvent, type EventDraft } from "../../events/envelope.ts";
 import { intFrom0 } from "../../events/field-kinds.ts";
 import type { ExternalSource } from "../../events/payloads.ts";
-import { type OrderService, orderServices, type PaymentFlow } from "../../events/vocabulary.ts";
+import {
+  type OrderService,
+  orderServices,
+  type PaymentFlow,
+  platformChannels,
+} from "../../events/vocabulary.ts";
 import { depositPaymentId, isOnlinePaymentId } from "../../orders/derive-payments.ts";
 import type { OrderOpening } from "../../orders/derived-order.ts";
 import { lineValue } from "../../orders/order-lines.ts";
@@ -29,8 +34,7 @@ const maxOnlineVouchers = 2;
 
 function externalRecord(args: CommandArgs, { source, ref }: ExternalOrder): ExternalSource {
   const { via } = args;
-  if (!isOneOf(["ubereats", "mrd"], source) || !isOneOf(["zuvazizaver", "direct"], via))
-    return { source, ref };
+  if (!isOneOf(platformChannels, source) || !isOneOf(["zuvazizaver", "direct"], via)) return { source, ref };
   const auto = via === "direct" || args.auto === true || undefined;
   return omitAbsent({ source, ref, via, display: detailArg(args, "display_id", 40), auto });
 }

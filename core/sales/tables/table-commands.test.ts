@@ -38,6 +38,16 @@ it("merges seats and covers, and adds the service charge that the joint party is
   expect(() => t.run("mergeTables", { order_id, from_order_id: other })).toThrow("Order #2 is closed");
 });
 
+it.each([
+  ["less than the automatic one, which the party is due", 5, { pct: 10, auto: true }],
+  ["more than the automatic one", 30, { pct: 15, auto: false }],
+])("a waiter's charge at the table that joins comes to %s", (_, pct, service_charge) => {
+  const { t, order_id, other } = twoTables();
+  t.run("setServiceCharge", { order_id: other, pct, approved_by: "Max" });
+  t.run("mergeTables", { order_id, from_order_id: other });
+  expect(t.order(order_id)).toMatchObject({ service_charge });
+});
+
 it("keeps each table's discount and service charge at what they were when the tables are merged", () => {
   const { t, order_id, other } = twoTables();
   const off = { kind: "percent", value: 10, reason: "loyalty", scope: "order" };

@@ -18,7 +18,12 @@ import { type DerivedOrder, dueApartFromRefunds, isBarTab } from "../../orders/d
 import { liveLines, serviceChargeBase } from "../../orders/order-lines.ts";
 import { isWholeNumber, roundTo, sumBy } from "../../values/numbers.ts";
 import { closeDrafts } from "../order-drafts.ts";
-import { autoServiceCharge, chargeAfterCovers, crossesMinCovers } from "../service-charge.ts";
+import {
+  autoServiceCharge,
+  chargeAfterCovers,
+  crossesMinCovers,
+  storeServiceCharge,
+} from "../service-charge.ts";
 
 export const maxCovers = 99;
 const defaultLockMs = 2 * minuteMs;
@@ -56,8 +61,8 @@ function keptDiscounts(env: CommandEnv, staying: DerivedOrder, joining: DerivedO
 }
 
 /**
- * A party that is due the automatic charge pays service on all of its food. Otherwise the charges that waiters added
- * stay what they were, as a percentage of the joint bill; a guest must be able to read that, so it may be some cents off.
+ * The charges that waiters added stay what they were, as a percentage of the joint bill; a guest must be able to read
+ * that, so it may be some cents off. A party that is due the automatic charge pays no less than that on all of its food.
  */
 function jointServiceCharge(
   env: CommandEnv,
@@ -68,17 +73,19 @@ function jointServiceCharge(
   const charges = [staying.service_charge, joining.service_charge];
   const [charge, other] = charges;
   if (charge?.auto) return [];
-  if (crossesMinCovers(env.catalog, staying.covers ?? 0, covers)) {
+  const base = serviceChargeBase(staying) + serviceChargeBase(joining);
+  const pct = base > 0 ? roundTo((sumBy(charges, (each) => each?.amount ?? 0) * 100) / base, 2) : 0;
+  const usualPct = charge?.pct ?? storeServiceCharge(env.catalog)?.pct ?? 0;
+  if (pct <= usualPct && crossesMinCovers(env.catalog, staying.covers ?? 0, covers)) {
     return charge ? [] : autoServiceCharge(env, staying.id);
   }
   const added = charge ?? other;
-  const base = serviceChargeBase(staying) + serviceChargeBase(joining);
   if (!added || charge?.pct === other?.pct || base === 0) return [];
   const { taxable, by, approved_by } = added;
   return [
     draftEvent("ServiceChargeSet", {
       order_id: staying.id,
-      pct: roundTo((sumBy(charges, (each) => each?.amount ?? 0) * 100) / base, 2),
+      pct,
       taxable,
       auto: false,
       by,

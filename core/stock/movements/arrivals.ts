@@ -32,7 +32,7 @@ export interface Arrival {
   steps: ArrivalStep[];
 }
 
-export type ArrivalEvent = StoreEvent<"StockReceived" | "StockTransferred">;
+type ArrivalEvent = StoreEvent<"StockReceived" | "StockTransferred">;
 
 export function isArrival(event: StoreEvent): event is ArrivalEvent {
   return (

@@ -8,8 +8,6 @@ import { practising } from "./agent-store.ts";
 /** Some entries are never taken back: another till has ended what they were about. */
 const mostEntries = 200;
 
-export type AgentRecord<T> = ReturnType<typeof createAgentRecord<T>>;
-
 /** `read` gives undefined for what is damaged. */
 export function createAgentRecord<T>(
   storage: SafeStorage,

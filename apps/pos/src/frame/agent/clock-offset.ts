@@ -4,7 +4,7 @@ import { isRecord } from "#core";
 const sampleGapMs = 60;
 const sampleTimeoutMs = 3000;
 
-export interface ClockSample {
+interface ClockSample {
   /** Device time when the request went out. */
   t0: number;
   /** The server's time in the answer. */

@@ -5,7 +5,8 @@ import {
   type Catalog,
   type DerivedOrder,
   defaultRegion,
-  type OrderLine,
+  itemCount,
+  liveLines,
   type OrderPayment,
   omitAbsent,
   regionFromConfig,
@@ -122,8 +123,8 @@ function idleSnapshot({ catalog, branding }: SnapshotInput): CustomerDisplaySnap
   });
 }
 
-function displayLines(liveLines: OrderLine[], order: DerivedOrder, catalog: MaybeCatalog): DisplayLine[] {
-  return groupLines(liveLines, order, { plain: true, at: "last" }).map(({ line, qty, amount }) => ({
+function displayLines(order: DerivedOrder, catalog: MaybeCatalog): DisplayLine[] {
+  return groupLines(liveLines(order), order, { plain: true, at: "last" }).map(({ line, qty, amount }) => ({
     id: line.line_id,
     qty,
     name: line.item.name,
@@ -170,11 +171,10 @@ export function customerDisplaySnapshot(input: SnapshotInput): CustomerDisplaySn
   const { order, catalog } = input;
   const idle = idleSnapshot(input);
   if (!order || order.status === "voided") return idle;
-  const liveLines = order.lines.filter((line) => !line.voided);
-  if (liveLines.length === 0 && order.paid <= 0) return idle;
+  const lines = displayLines(order, catalog);
+  if (lines.length === 0 && order.paid <= 0) return idle;
 
-  const lines = displayLines(liveLines, order, catalog);
-  const count = sumBy(liveLines, (line) => line.qty);
+  const count = itemCount(order);
   if (isBlindOrder(order, catalog?.hq?.blind_order)) {
     return {
       ...idle,

@@ -7,6 +7,8 @@ import {
   entryOf,
   giftTotal,
   groupBy,
+  isFinished,
+  isTabOrder,
   type LineItem,
   type ModifierPick,
   type OrderLine,
@@ -156,7 +158,5 @@ export function aggregatorLabel(order: DerivedOrder): string {
 /** Whether the customer must not see this order's prices yet; `blind` is the store's `blind_order`. */
 export function isBlindOrder(order: DerivedOrder | null | undefined, blind: boolean | undefined): boolean {
   if (!order || !blind || order.locked || order.paid !== 0) return false;
-  if (order.status === "closed" || order.status === "voided") return false;
-  const { channel } = order.opened;
-  return channel !== "table" && channel !== "bar" && !aggregatorSource(order);
+  return !isFinished(order) && !isTabOrder(order) && !aggregatorSource(order);
 }
