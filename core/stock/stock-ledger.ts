@@ -34,6 +34,7 @@ import { exactSumBy } from "./shelf/exact-sum.ts";
 import { onHandOf, Shelf } from "./shelf/item-stock.ts";
 import { loadShelf, type StockSnapshot, takeSnapshot } from "./stock-snapshot.ts";
 import { isDeducted, shownArrivals } from "./view/expected-deliveries.ts";
+import { answeredRequests, requestAnsweredBy } from "./view/open-requests.ts";
 import type { CountSummary, DraftSummary, ParPrompt, StockView } from "./view/stock-view.ts";
 import { StockViewer } from "./view/stock-viewer.ts";
 
@@ -47,6 +48,8 @@ export class StockLedger {
   readonly costs: CostBook;
   readonly counts: CountBook;
   readonly cash: CashBook;
+  /** The requests of head office that somebody has done. */
+  readonly answered: Set<string>;
   private readonly seen = new Set<string>();
   private recipes: CatalogLookup | undefined;
   /** Stamped by a device that had a newer catalogue, so booked by the wrong recipes until that one is here. */
@@ -63,6 +66,7 @@ export class StockLedger {
     this.costs = new CostBook(catalog, snapshot?.recv ?? {});
     this.counts = new CountBook(this.shelf, this.costs, snapshot ?? { summaries: [], full_last_at: null });
     this.cash = new CashBook(snapshot?.closed_shifts ?? []);
+    this.answered = new Set(snapshot?.answered);
     this.usages = new SaleUsages(this.shelf, stockLocationIds(catalog));
     this.viewer = new StockViewer(catalog, this);
   }
@@ -143,6 +147,8 @@ export class StockLedger {
       default:
         this.cash.apply(event);
     }
+    const request = requestAnsweredBy(event);
+    if (request) this.answered.add(request);
     const followsRecipes = event.type === "LineAdded" || event.type === "StockWasted";
     if (followsRecipes && event.cfg > this.catalog.version) this.early.push(event);
   }
@@ -318,6 +324,11 @@ export class StockLedger {
   /** Those that matter under the catalogue in force. */
   arrivals(before: number): Arrival[] {
     return shownArrivals(this.catalog, this.movements.arrivals(before));
+  }
+
+  /** Those that the catalogue in force lists. */
+  answeredRequests(): string[] {
+    return answeredRequests(this.catalog, this.answered);
   }
 
   /** Every shift added up afresh. */

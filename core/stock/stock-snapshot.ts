@@ -22,6 +22,7 @@ export interface StockSnapshot {
   closed_shifts: ShiftView[];
   invoices?: string[];
   arrivals?: Arrival[];
+  answered?: string[];
   /** Where a key's last count is store-wide: the last that was made of that location itself. */
   own?: Record<string, CountEntry>;
   /** The latest store-wide count, by item code. */
@@ -49,6 +50,7 @@ export function takeSnapshot(ledger: StockLedger, cut: number, excluded: Exclusi
     closed_shifts: ledger.cash.closedBefore(cut),
     invoices: nonEmpty(ledger.invoiceKeys(cut)),
     arrivals: nonEmpty(ledger.arrivals(cut)),
+    answered: nonEmpty(ledger.answeredRequests()),
     own: Object.keys(own).length > 0 ? own : undefined,
     wide: Object.keys(wide).length > 0 ? wide : undefined,
     locs: balances.map(({ key }) => key),

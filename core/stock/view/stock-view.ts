@@ -92,4 +92,6 @@ export interface StockView {
   invoices?: string[];
   /** What came in last, and all that came of the orders and transfers that the catalogue lists. */
   arrivals?: ShownArrival[];
+  /** Head office's requests that are done, though the catalogue lists them still. */
+  answered?: string[];
 }

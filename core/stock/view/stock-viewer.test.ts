@@ -3,6 +3,7 @@ import type { InventorySettings, StockItem } from "../../catalog/inventory.ts";
 import { testCatalog } from "../../testing/catalog.ts";
 import { testDay } from "../../testing/events.ts";
 import { StockLog } from "../../testing/stock-log.ts";
+import { StockLedger } from "../stock-ledger.ts";
 
 function storeOf(item: Partial<StockItem>, inventory: InventorySettings = {}) {
   return new StockLog(
@@ -96,6 +97,16 @@ test("a draft is its latest save until a count closes it, and the latest twelve 
       .draftHistory()
       .map(({ count_id }) => count_id),
   ).toEqual(["c", "c", "c"]);
+});
+
+test("what head office asked for is done, though its catalogue does not know yet, also once the log is cut", () => {
+  const requests = ["r1", "r2"].map((id) => ({ id, kind: "make" as const, code: "CAN", batches: 1 }));
+  const log = storeOf({}, { requests });
+  const batch = { code: "CAN", batches: 1, yield: 1, actual: 1, location: "main", uses: [], by: "ann" };
+  log.add("BatchMade", { ...batch, batch_id: "b", request_id: "r2" });
+  const ledger = log.ledger();
+  const cut = new StockLedger(log.catalog, ledger.foldAt(log.now));
+  expect([ledger, cut].map((each) => each.stockView().answered)).toEqual([["r2"], ["r2"]]);
 });
 
 test("what an event did not touch keeps its identity", () => {

@@ -1,7 +1,7 @@
 // What the back office offers the till and the kitchen display.
 import { lazyView } from "#ui/lazy.tsx";
 
-export { activeParPrompts, type MakePrompt } from "./prepare/par-prompts.ts";
+export { activeParPrompts, batchPreset, type MakePrompt } from "./prepare/par-prompts.ts";
 
 export const BackOffice = lazyView(async () => (await import("./hub/back-office.tsx")).BackOffice, ["till"]);
 export const WhatsOutSheet = lazyView(

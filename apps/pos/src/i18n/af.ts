@@ -1574,6 +1574,8 @@ const texts: TextCatalogue = {
   "Sold out": "Uitverkoop",
   "Somebody else has submitted this count. Only what you have counted since then is still here.":
     "Iemand anders het hierdie telling reeds ingedien. Net wat jy sedertdien getel het, is nog hier.",
+  "Somebody may have recorded this already. Record it only if you did it as well.":
+    "Iemand het dit dalk reeds aangeteken. Teken dit net aan as jy dit ook gedoen het.",
   "Someone else": "Iemand anders",
   "Something went wrong on this screen.": "Iets het op hierdie skerm verkeerd geloop.",
   "Sound when a ticket arrives": "Klank wanneer 'n strokie inkom",

@@ -1542,6 +1542,8 @@ const texts: TextCatalogue = {
   "Sold out": "نفد",
   "Somebody else has submitted this count. Only what you have counted since then is still here.":
     "أرسل شخص آخر هذا الجرد. لم يبقَ هنا إلا ما جردته بعد ذلك.",
+  "Somebody may have recorded this already. Record it only if you did it as well.":
+    "ربما سجّل شخص آخر هذا بالفعل. لا تسجّله إلا إذا قمت به أنت أيضًا.",
   "Someone else": "شخص آخر",
   "Something went wrong on this screen.": "حدث خطأ في هذه الشاشة.",
   "Sound when a ticket arrives": "صوت عند وصول تذكرة",

@@ -1580,6 +1580,8 @@ const texts: TextCatalogue = {
   "Sold out": "Ausverkauft",
   "Somebody else has submitted this count. Only what you have counted since then is still here.":
     "Jemand anders hat diese Zählung bereits gesendet. Hier steht nur noch, was Sie seitdem gezählt haben.",
+  "Somebody may have recorded this already. Record it only if you did it as well.":
+    "Vielleicht hat das schon jemand erfasst. Erfassen Sie es nur, wenn Sie es ebenfalls getan haben.",
   "Someone else": "Andere Person",
   "Something went wrong on this screen.": "Auf diesem Bildschirm ist etwas schiefgelaufen.",
   "Sound when a ticket arrives": "Ton bei neuem Bon",

@@ -1570,6 +1570,8 @@ const texts: TextCatalogue = {
   "Sold out": "Agotado",
   "Somebody else has submitted this count. Only what you have counted since then is still here.":
     "Otra persona ya ha enviado este recuento. Aquí solo queda lo que has contado desde entonces.",
+  "Somebody may have recorded this already. Record it only if you did it as well.":
+    "Puede que alguien ya lo haya registrado. Regístralo solo si tú también lo has hecho.",
   "Someone else": "Otra persona",
   "Something went wrong on this screen.": "Algo ha fallado en esta pantalla.",
   "Sound when a ticket arrives": "Sonido al llegar una comanda",

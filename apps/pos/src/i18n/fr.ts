@@ -1578,6 +1578,8 @@ const texts: TextCatalogue = {
   "Sold out": "Épuisé",
   "Somebody else has submitted this count. Only what you have counted since then is still here.":
     "Quelqu'un d'autre a déjà envoyé cet inventaire. Il ne reste ici que ce que vous avez compté depuis.",
+  "Somebody may have recorded this already. Record it only if you did it as well.":
+    "Quelqu'un l'a peut-être déjà enregistré. Ne l'enregistrez que si vous l'avez fait aussi.",
   "Someone else": "Quelqu'un d'autre",
   "Something went wrong on this screen.": "Un problème est survenu sur cet écran.",
   "Sound when a ticket arrives": "Son à l'arrivée d'un ticket",

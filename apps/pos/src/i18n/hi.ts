@@ -1541,6 +1541,8 @@ const texts: TextCatalogue = {
   "Sold out": "खत्म",
   "Somebody else has submitted this count. Only what you have counted since then is still here.":
     "यह गिनती किसी और ने भेज दी है। अब यहाँ सिर्फ़ वही बचा है जो आपने उसके बाद गिना।",
+  "Somebody may have recorded this already. Record it only if you did it as well.":
+    "हो सकता है किसी ने इसे पहले ही दर्ज कर दिया हो। तभी दर्ज करें जब आपने भी यह काम किया हो।",
   "Someone else": "कोई और",
   "Something went wrong on this screen.": "इस स्क्रीन पर कुछ गड़बड़ हो गई।",
   "Sound when a ticket arrives": "टिकट आने पर आवाज़",

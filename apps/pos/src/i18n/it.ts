@@ -1569,6 +1569,8 @@ const texts: TextCatalogue = {
   "Sold out": "Esaurito",
   "Somebody else has submitted this count. Only what you have counted since then is still here.":
     "Qualcun altro ha già inviato questo conteggio. Qui resta solo ciò che hai contato da allora.",
+  "Somebody may have recorded this already. Record it only if you did it as well.":
+    "Forse qualcuno lo ha già registrato. Registralo solo se l'hai fatto anche tu.",
   "Someone else": "Un'altra persona",
   "Something went wrong on this screen.": "Qualcosa è andato storto in questa schermata.",
   "Sound when a ticket arrives": "Suono all'arrivo di una comanda",

@@ -1574,6 +1574,8 @@ const texts: TextCatalogue = {
   "Sold out": "Uitverkocht",
   "Somebody else has submitted this count. Only what you have counted since then is still here.":
     "Iemand anders heeft deze telling al ingediend. Hier staat alleen nog wat je daarna hebt geteld.",
+  "Somebody may have recorded this already. Record it only if you did it as well.":
+    "Misschien heeft iemand dit al vastgelegd. Leg het alleen vast als jij het ook hebt gedaan.",
   "Someone else": "Iemand anders",
   "Something went wrong on this screen.": "Er is iets misgegaan op dit scherm.",
   "Sound when a ticket arrives": "Geluid bij een nieuwe bon",

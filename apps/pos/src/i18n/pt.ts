@@ -1571,6 +1571,8 @@ const texts: TextCatalogue = {
   "Sold out": "Esgotado",
   "Somebody else has submitted this count. Only what you have counted since then is still here.":
     "Outra pessoa já enviou esta contagem. Aqui resta apenas o que contou desde então.",
+  "Somebody may have recorded this already. Record it only if you did it as well.":
+    "Talvez alguém já tenha registado isto. Registe apenas se também o fez.",
   "Someone else": "Outra pessoa",
   "Something went wrong on this screen.": "Algo correu mal neste ecrã.",
   "Sound when a ticket arrives": "Som quando chega um pedido",

@@ -1,11 +1,11 @@
 // A till that becomes a screen stops its agent, and with it the only way of its unsent sales to anywhere else.
-import { type AgentPlugin, optional } from "#native/plugins.ts";
+import { type AgentPlugin, agentStatus } from "#native/plugins.ts";
 import { actions, button, element, heading } from "./elements.ts";
 import { openLayer } from "./layer.ts";
 
 /** Asks first while there is something to lose. An agent that does not run cannot be asked, nor send any more. */
 export async function mayStopBeingTill(agent: AgentPlugin | undefined): Promise<boolean> {
-  const status = agent && (await optional(() => agent.status()));
+  const status = await agentStatus(agent);
   const unsent = (status?.till && status.status?.outbox) || 0;
   return unsent === 0 || askToLeave(unsent);
 }

@@ -1,6 +1,6 @@
 // How the back office sends its commands: through the app's runner, one at a time, under the approval
 // that opened it, and with word of what came back on sale.
-import { untrack } from "solid-js";
+import { createSignal, untrack } from "solid-js";
 import {
   type AgentCommandName,
   type ArgsOf,
@@ -16,14 +16,12 @@ import { agentStore } from "#frame/agent/agent-store.ts";
 import { linkStatus } from "#frame/agent/link-state.ts";
 import type { ApprovalStamp } from "#frame/commands/ask-manager.ts";
 import { type Done, type RunOptions, run } from "#frame/commands/run.ts";
+import { reconnectMs } from "#frame/commands/run-until-shown.ts";
 import { keptStorage } from "#frame/page/web-storage.ts";
 import { toast } from "#ui/toasts.tsx";
 import { until } from "#ui/until.ts";
 import { markName } from "../whats-out/marks.ts";
 import { createRecordAttempts, isBookedOnce, type UnconfirmedRecords } from "./record-attempts.ts";
-
-/** How long a lost link may take to come back before the person is told. */
-const reconnectMs = 10_000;
 
 /** Entered again within this time, the same form means the same goods; later, others like them. */
 const resumedMs = 5 * minuteMs;
@@ -59,7 +57,7 @@ export interface BackOfficeRun {
     okText: OkText<N>,
     options?: RunOptions<N>,
   ): Promise<boolean>;
-  /** An attempt of this form, or at this record, may be booked though its answer was lost. */
+  /** An attempt of this form, or at this record, is under way, or may be booked though its answer was lost. */
   unanswered(record?: string): boolean;
 }
 
@@ -72,7 +70,7 @@ export interface FormProps {
 /** Made once for each form that is opened: it knows which of the form's attempts were never answered. */
 export function runWithApproval(stamp?: () => ApprovalStamp | undefined): BackOfficeRun {
   const attempts = createRecordAttempts(unconfirmed);
-  let running = false;
+  const [running, setRunning] = createSignal(false);
 
   async function send<N extends AgentCommandName>(
     name: N,
@@ -80,14 +78,14 @@ export function runWithApproval(stamp?: () => ApprovalStamp | undefined): BackOf
     okText: OkText<N>,
     options: RunOptions<N> = {},
   ): Promise<boolean> {
-    if (running) return false;
-    running = true;
+    if (untrack(running)) return false;
+    setRunning(true);
     const shown = () => (typeof form === "function" ? form() : form);
     const args = shown();
     const sent = attempts.withRecord(name, args);
     const repeats = isBookedOnce(name) && !attempts.unanswered();
     const outcome = await sendUntilAnswered(name, sent, { ...options, stamp: stamp?.() }, repeats);
-    running = false;
+    setRunning(false);
 
     if (!outcome) return false;
     if ("failure" in outcome) {
@@ -111,7 +109,7 @@ export function runWithApproval(stamp?: () => ApprovalStamp | undefined): BackOf
     return true;
   }
 
-  return Object.assign(send, { unanswered: attempts.unanswered });
+  return Object.assign(send, { unanswered: (record?: string) => running() || attempts.unanswered(record) });
 }
 
 interface Failed {

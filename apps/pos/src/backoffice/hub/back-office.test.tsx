@@ -92,7 +92,7 @@ test("wastage whose answer was lost is booked once, and a late answer does not c
   await expect.poll(() => onHand(store, "BUN")).toBe(-12);
 });
 
-test("head office's requests open their forms filled in, and only the item asked for answers one", async () => {
+test("head office's requests open their forms filled in, and one is done once", async () => {
   const store = openOffice({
     locations,
     requests: [
@@ -106,21 +106,25 @@ test("head office's requests open their forms filled in, and only the item asked
   expect(store.commands("moveStock")).toMatchObject([
     { request_id: "r1", lines: [{ packs: 2, pack: "Bag", qty: 0.5 }] },
   ]);
+  await expect.element(button(/^Move to Line/)).not.toBeInTheDocument();
 
-  store.till.run("setAvailability", { code: "ing:DOUGH", available: false });
-  await press("Make Dough 2 batches");
-  await page.getByLabelText("Actually made").fill("9000");
-  await sees("1,000 g short of the recipe");
-  await press("Make 2 batches");
-  await sees("Back on sale, stock came in: Dough");
   await press("Make Dough 2 batches");
   await press("Cheese");
   await press("½");
   await press("Make ½ batches");
   await expect.poll(() => onHand(store, "CHEESE")).toBe(500);
+  // A batch of something else has not answered it.
+  await press("Make Dough 2 batches");
+  store.till.run("makeBatch", { code: "DOUGH", batches: 2, location: "line", request_id: "r2" });
+  await sees(/^Somebody may have recorded this already/);
+  store.till.run("setAvailability", { code: "ing:DOUGH", available: false });
+  await page.getByLabelText("Actually made").fill("9000");
+  await sees("1,000 g short of the recipe");
+  await press("Make 2 batches");
+  await sees("Back on sale, stock came in: Dough");
   expect(store.commands("makeBatch").map(({ request_id, location }) => [request_id, location])).toEqual([
-    ["r2", "line"],
     [undefined, "main"],
+    ["r2", "line"],
   ]);
 });
 

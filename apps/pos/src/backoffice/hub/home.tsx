@@ -8,7 +8,7 @@ import { Task, Tasks } from "#ui/task.tsx";
 import { WarningNote } from "#ui/warning-note.tsx";
 import { ViewSheet } from "../forms/view-sheet.tsx";
 import { ParPromptList } from "../prepare/par-prompt-list.tsx";
-import { activeParPrompts } from "../prepare/par-prompts.ts";
+import { activeParPrompts, batchPreset, movePreset } from "../prepare/par-prompts.ts";
 import styles from "./home.module.css";
 import { headOfficeTiles, hqStockRequests, lowStockNote, type Tile, taskTiles } from "./tiles.ts";
 import type { BackOfficeView } from "./views.ts";
@@ -68,13 +68,8 @@ export function Home(props: HomeProps) {
                 <h3>{translate("Below par")}</h3>
                 <ParPromptList
                   prompts={prompts()}
-                  onMake={({ code, batches }) => props.open({ key: "make", preset: { code, batches } })}
-                  onMove={({ from, location, code, qty, short }) =>
-                    props.open({
-                      key: "move",
-                      preset: { from, to: location, lines: [{ code, qty: qty ?? short }] },
-                    })
-                  }
+                  onMake={(prompt) => props.open({ key: "make", preset: batchPreset(prompt) })}
+                  onMove={(prompt) => props.open({ key: "move", preset: movePreset(prompt) })}
                 />
               </Show>
               <Show when={low()}>

@@ -7,6 +7,7 @@ import {
   expectedTransfers,
   formatMoment,
   type HqStockRequest,
+  openRequests,
   type PermissionId,
   type StockItem,
   type StockPlan,
@@ -147,6 +148,7 @@ export function taskTiles(plan: StockPlan | null | undefined): Tile[] {
 function requestTile(request: HqStockRequest): Tile {
   const { id: request_id, note } = request;
   const key = `request ${request_id}`;
+  const isDue = () => hqStockRequests().some(({ id }) => id === request_id);
   if (request.kind === "move") {
     const { from, to, lines } = request;
     const goods = lines
@@ -156,7 +158,7 @@ function requestTile(request: HqStockRequest): Tile {
       key,
       name: translate("Move to {locName}", { locName: locName(to) }),
       note: dotted(translate("{x} from {locName}", { x: goods, locName: locName(from) }), note),
-      view: { key: "move", preset: { from, to, lines, request_id } },
+      view: { key: "move", preset: { from, to, lines, request_id, isDue } },
     };
   }
   const { code, batches, location } = request;
@@ -164,7 +166,7 @@ function requestTile(request: HqStockRequest): Tile {
     key,
     name: translate("Make {x}", { x: itemName(code) }),
     note: dotted(`${batches} ${batchWord(batches)}`, note),
-    view: { key: "make", preset: { code, batches, location, request_id } },
+    view: { key: "make", preset: { code, batches, location, request_id, isDue } },
   };
 }
 
@@ -196,17 +198,13 @@ function sheetTile(sheet: CountRequest): Tile {
 }
 
 export function hqStockRequests(): readonly HqStockRequest[] {
-  return agentStore.catalog?.inventory?.requests ?? [];
+  return openRequests(requireCatalog(), agentStore.state?.stock).requests;
 }
 
 /** Requests to move or make, then counts that are asked for, then count sheets. */
 export function headOfficeTiles(): Tile[] {
-  const { count_asks = [], count_requests = [] } = agentStore.catalog?.inventory ?? {};
-  const tiles = [
-    ...hqStockRequests().map(requestTile),
-    ...count_asks.map(askTile),
-    ...count_requests.map(sheetTile),
-  ];
+  const { requests, count_asks, count_requests } = openRequests(requireCatalog(), agentStore.state?.stock);
+  const tiles = [...requests.map(requestTile), ...count_asks.map(askTile), ...count_requests.map(sheetTile)];
   return tiles.map((tile) => ({ ...tile, due: true }));
 }
 

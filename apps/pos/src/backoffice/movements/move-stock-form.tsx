@@ -5,6 +5,7 @@ import { mainLocationId, type Pack, type PackedLineArgs, translate } from "#core
 import { Pane } from "#ui/desk-sheet.tsx";
 import { ErrorLine } from "#ui/fields.tsx";
 import { Select, type SelectOption } from "#ui/select.tsx";
+import { DoneMeanwhile, type OnDemand } from "../forms/done-meanwhile.tsx";
 import { LocationSelect } from "../forms/location-select.tsx";
 import { locName, onHandAt, stockLocationsOrMain } from "../forms/locations.ts";
 import type { FormProps } from "../forms/office-run.ts";
@@ -14,7 +15,7 @@ import { ingredientByCode, itemName, qtyWithUnit, stockedItems, unitWord } from 
 import { LineCard } from "./line-card.tsx";
 import { MovementSheet } from "./movement-sheet.tsx";
 
-export interface MovePreset {
+export interface MovePreset extends OnDemand {
   from?: string;
   to?: string;
   lines?: readonly { code: string; qty: number }[];
@@ -104,6 +105,7 @@ export function MoveStockForm(props: FormProps & { preset?: MovePreset }) {
       onSubmit={move}
     >
       <Pane kind="side">
+        <DoneMeanwhile isDue={preset.isDue} run={run} />
         <LocationSelect label={translate("From|place")} value={from()} onChange={setFrom} />
         <LocationSelect label={translate("To|place")} value={to()} onChange={setTo} />
         <ErrorLine text={from() === to() ? translate("Pick two different locations.") : undefined} />

@@ -7,6 +7,7 @@ import { DataTable } from "#ui/data-table.tsx";
 import { NumberField } from "#ui/number-field.tsx";
 import { Tabs } from "#ui/tabs.tsx";
 import { WarningNote } from "#ui/warning-note.tsx";
+import { DoneMeanwhile, type OnDemand } from "../forms/done-meanwhile.tsx";
 import { LocationSelect } from "../forms/location-select.tsx";
 import { assignedLocation, hasManyLocations, knownLocation, locName, onHandAt } from "../forms/locations.ts";
 import { type BackOfficeRun, runWithApproval } from "../forms/office-run.ts";
@@ -15,7 +16,7 @@ import { batchWord } from "./batch-words.ts";
 import styles from "./prepare.module.css";
 import { PrepareSheet } from "./prepare-sheet.tsx";
 
-export interface BatchPreset {
+export interface BatchPreset extends OnDemand {
   code?: string;
   batches?: number;
   location?: string;
@@ -97,6 +98,7 @@ export function MakeBatchForm(props: MakeBatchFormProps) {
     >
       {(made) => (
         <>
+          <DoneMeanwhile isDue={asked().isDue} run={run} />
           <h3>{translate("How many batches")}</h3>
           <div class="cells" style={{ "--cell": "280px" }}>
             <Tabs

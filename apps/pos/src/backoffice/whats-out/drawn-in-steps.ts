@@ -6,7 +6,7 @@ const screenful = 100;
 const step = 25;
 const pauseMs = 30;
 
-export function createDrawnCount(total: Accessor<number>): Accessor<number> {
+export function countDrawnInSteps(total: Accessor<number>): Accessor<number> {
   const [count, setCount] = createSignal(screenful);
   const timer = createTimer();
   createEffect(() => {

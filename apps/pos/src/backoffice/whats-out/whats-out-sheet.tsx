@@ -9,7 +9,7 @@ import { Pane } from "#ui/desk-sheet.tsx";
 import { Tabs } from "#ui/tabs.tsx";
 import { tillPermission } from "../../staff/index.ts";
 import { ViewSheet } from "../forms/view-sheet.tsx";
-import { createDrawnCount } from "./drawn-in-steps.ts";
+import { countDrawnInSteps } from "./drawn-in-steps.ts";
 import { availabilityNote } from "./marks.ts";
 import styles from "./whats-out-sheet.module.css";
 
@@ -26,7 +26,7 @@ export function WhatsOutSheet(props: WhatsOutSheetProps) {
   const isOut = (code: string) => unavailable().has(code);
   const ingredients = () => requireCatalog().ingredients;
   const products = () => requireCatalog().products;
-  const drawn = createDrawnCount(() => ingredients().length + products().length);
+  const drawn = countDrawnInSteps(() => ingredients().length + products().length);
   let stamp = props.manager;
 
   async function toggle(code: string): Promise<void> {

@@ -2,6 +2,7 @@
 import { createMemo } from "solid-js";
 import { type AgentStatus, translate } from "#core";
 import { agentStore } from "#frame/agent/agent-store.ts";
+import { isGuestScreen } from "#frame/agent/guest-screen.ts";
 import { askManager } from "#frame/commands/ask-manager.ts";
 import { run } from "#frame/commands/run.ts";
 import { beep } from "#ui/audio.ts";
@@ -32,8 +33,7 @@ async function allow(request: ScreenRequest): Promise<void> {
 }
 
 export function ScreenRequests() {
-  const isBoard = () => agentStore.role === "board" || location.pathname.startsWith("/board");
-  const requests = createMemo(() => (isBoard() ? undefined : agentStore.status?.screen_requests) ?? []);
+  const requests = createMemo(() => (isGuestScreen() ? undefined : agentStore.status?.screen_requests) ?? []);
   onNewIds(() => requests().map(({ id }) => id), beep, { includeFirst: true });
 
   return (

@@ -11,7 +11,7 @@ import { type RunOptions, run } from "./run.ts";
 /** How long after its time-out a command is still waited for. */
 const lateEffectMs = 3000;
 /** How long a lost link may take to come back and tell. */
-const reconnectMs = 10_000;
+export const reconnectMs = 10_000;
 
 /** How long the state may take to show that a colleague was quicker. */
 const othersEffectMs = 300;

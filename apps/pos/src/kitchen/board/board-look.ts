@@ -8,15 +8,15 @@ const readyColour = "#15803d";
 const defaultAverageWaitMs = 15 * minuteMs;
 
 /** A channel that is not here gets no chip. */
-export const readyChannels: Partial<Record<SalesChannel, { label: string; colour: string }>> = {
-  counter: { label: translate("Counter"), colour: "#94a3b8" },
-  phone: { label: translate("Phone"), colour: "#a78bfa" },
-  kiosk: { label: translate("Kiosk"), colour: "#f472b6" },
-  web: { label: translate("Online|web order"), colour: "#38bdf8" },
-  app: { label: translate("App"), colour: "#38bdf8" },
-  whatsapp: { label: translate("WhatsApp"), colour: "#25d366" },
-  ubereats: { label: translate("Uber Eats"), colour: "#06c167" },
-  mrd: { label: translate("Mr D"), colour: "#e4002b" },
+export const channelColours: Partial<Record<SalesChannel, string>> = {
+  counter: "#94a3b8",
+  phone: "#a78bfa",
+  kiosk: "#f472b6",
+  web: "#38bdf8",
+  app: "#38bdf8",
+  whatsapp: "#25d366",
+  ubereats: "#06c167",
+  mrd: "#e4002b",
 };
 
 export function boardColours(

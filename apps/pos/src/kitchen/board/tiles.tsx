@@ -1,8 +1,9 @@
 // One order on the board: waiting, ready, or the latest to become ready.
 import { Show } from "solid-js";
 import { dotted, elapsedText, type ReadyBoardEntry, type ReadyBoardSettings, translate } from "#core";
+import { channelNames } from "#frame/display/channel-names.ts";
 import { syncedSecond } from "../signage/synced-clock.ts";
-import { readyChannels, waitedShare } from "./board-look.ts";
+import { channelColours, waitedShare } from "./board-look.ts";
 import "./tiles.css";
 
 interface TileProps {
@@ -53,18 +54,18 @@ export function moreTile(count: number) {
 }
 
 function NumberAndTags(props: TileProps) {
-  const channel = () => (props.opts.channel === false ? undefined : readyChannels[props.entry.channel]);
+  const colour = () => (props.opts.channel === false ? undefined : channelColours[props.entry.channel]);
   const whose = () => dotted(props.entry.ref, props.entry.name);
   return (
     <>
       <b class="or-number">{props.entry.number}</b>
-      <Show when={channel() || whose()}>
+      <Show when={colour() || whose()}>
         <p class="or-tags" classList={{ named: whose() !== "" }}>
-          <Show when={channel()}>
-            {(chip) => (
+          <Show when={colour()}>
+            {(background) => (
               <span class="or-channel">
-                <i style={{ background: chip().colour }} />
-                <span>{chip().label}</span>
+                <i style={{ background: background() }} />
+                <span>{channelNames[props.entry.channel]}</span>
               </span>
             )}
           </Show>

@@ -2,17 +2,20 @@
 // The list and the form are the back office's.
 import { createMemo, createSignal, Show } from "solid-js";
 import { agentStore } from "#frame/agent/agent-store.ts";
-import { activeParPrompts, MakeBatchForm, type MakePrompt, ParPromptList } from "../../backoffice/index.ts";
+import { homeTill } from "#frame/agent/screen-home.ts";
+import {
+  activeParPrompts,
+  batchPreset,
+  MakeBatchForm,
+  type MakePrompt,
+  ParPromptList,
+} from "../../backoffice/index.ts";
 import { screenPromptFilter } from "./screen-prompts.ts";
 
 export function BatchPrompts(props: { stations: readonly string[] }) {
   const [making, setMaking] = createSignal<MakePrompt>();
   const prompts = createMemo(() => {
-    const concernsScreen = screenPromptFilter(
-      agentStore.catalog?.inventory,
-      props.stations,
-      agentStore.device,
-    );
+    const concernsScreen = screenPromptFilter(agentStore.catalog?.inventory, props.stations, homeTill());
     return activeParPrompts(concernsScreen);
   });
   return (
@@ -23,12 +26,7 @@ export function BatchPrompts(props: { stations: readonly string[] }) {
         </div>
       </Show>
       <Show when={making()} keyed>
-        {(prompt) => (
-          <MakeBatchForm
-            preset={{ code: prompt.code, batches: prompt.batches }}
-            done={() => setMaking(undefined)}
-          />
-        )}
+        {(prompt) => <MakeBatchForm preset={batchPreset(prompt)} done={() => setMaking(undefined)} />}
       </Show>
     </>
   );

@@ -8,11 +8,11 @@ import {
   localHHMM,
   minuteMs,
   type OrderDelivery,
-  ownEntry,
   type ScreenSettings,
   type TicketTiming,
   translate,
 } from "#core";
+import { channelName } from "#frame/display/channel-names.ts";
 import { isCancelled, isWaiting } from "./stations.ts";
 
 type StationNamer = (code: string) => string;
@@ -20,24 +20,11 @@ type StationNamer = (code: string) => string;
 const ticketWarnMs = 5 * minuteMs;
 const ticketLateMs = 10 * minuteMs;
 
-const kdsChannelLabels: Record<string, string> = {
-  counter: translate("Counter"),
-  table: translate("Table"),
-  phone: translate("Phone"),
-  web: translate("Online|web order"),
-  app: translate("App"),
-  whatsapp: translate("WhatsApp"),
-  ubereats: translate("Uber Eats"),
-  mrd: translate("Mr D"),
-  kiosk: translate("Kiosk"),
-  bar: translate("Bar"),
-};
-
 /** The ticket's label already names these channels. */
 const channelsWithoutChip = ["counter", "table", "bar"];
 
 export function channelChip(channel: string): string | undefined {
-  return channelsWithoutChip.includes(channel) ? undefined : (ownEntry(kdsChannelLabels, channel) ?? channel);
+  return channelsWithoutChip.includes(channel) ? undefined : channelName(channel);
 }
 
 export function ticketState(ticket: KitchenTicket, now: number): "upcoming" | "late" | "warn" | "fresh" {

@@ -1,18 +1,38 @@
 // Sends a person's punches. Clocking in off the roster takes a manager and a reason.
-import { translate } from "#core";
+import { type ClockEntry, translate } from "#core";
 import { askManager } from "#frame/commands/ask-manager.ts";
-import { run } from "#frame/commands/run.ts";
+import type { RunOptions } from "#frame/commands/run.ts";
+import { runUntilShown } from "#frame/commands/run-until-shown.ts";
 import { toast } from "#ui/toasts.tsx";
 import type { Operator } from "../operator.ts";
+import { clockEntryOf } from "./on-the-clock.ts";
 
-const punchTexts = {
-  clockIn: (name: string) => translate("{name} clocked in", { name }),
-  clockOut: (name: string) => translate("{name} clocked out", { name }),
-  startBreak: (name: string) => translate("{name} is on a break", { name }),
-  endBreak: (name: string) => translate("Welcome back, {name}", { name }),
+export type PunchCommand = "clockIn" | "clockOut" | "startBreak" | "endBreak";
+
+interface Punch {
+  okText(name: string): string;
+  /** Given the person's entry on the clock. */
+  isDone(entry: ClockEntry | undefined): boolean;
+}
+
+const punches: Record<PunchCommand, Punch> = {
+  clockIn: {
+    okText: (name) => translate("{name} clocked in", { name }),
+    isDone: (entry) => entry !== undefined,
+  },
+  clockOut: {
+    okText: (name) => translate("{name} clocked out", { name }),
+    isDone: (entry) => entry === undefined,
+  },
+  startBreak: {
+    okText: (name) => translate("{name} is on a break", { name }),
+    isDone: (entry) => entry?.on_break === true,
+  },
+  endBreak: {
+    okText: (name) => translate("Welcome back, {name}", { name }),
+    isDone: (entry) => entry?.on_break === false,
+  },
 };
-
-export type PunchCommand = keyof typeof punchTexts;
 
 const offRosterReasons = [
   translate("Covering a shift"),
@@ -30,6 +50,17 @@ function punchArgs({ id, name, session }: Operator) {
   return { staff_id: id, staff_name: name, ...sender };
 }
 
+/** After a lost answer the clock tells. Pressed again, the button there may be the opposite one: another shift. */
+async function send(
+  command: PunchCommand,
+  person: Operator,
+  options: RunOptions<PunchCommand>,
+  approval?: { approved_by: string; reason: string },
+): Promise<boolean> {
+  const isShown = () => punches[command].isDone(clockEntryOf(person.id));
+  return Boolean(await runUntilShown(command, { ...punchArgs(person), ...approval }, isShown, options));
+}
+
 /** False once a failure has been shown, or the manager's question was cancelled. */
 export async function punch(command: PunchCommand, person: Operator): Promise<boolean> {
   let offRoster: string | undefined;
@@ -37,9 +68,9 @@ export async function punch(command: PunchCommand, person: Operator): Promise<bo
     if (command === "clockIn" && /manager can allow/i.test(text)) offRoster = shortReason(text);
     else toast(text, "err");
   }
-  const okText = punchTexts[command](person.name);
-  const done = await run(command, punchArgs(person), { okText, onFailure });
-  return offRoster === undefined ? Boolean(done) : clockInOffRoster(person, offRoster);
+  const okText = punches[command].okText(person.name);
+  const done = await send(command, person, { okText, onFailure });
+  return offRoster === undefined ? done : clockInOffRoster(person, offRoster);
 }
 
 export async function clockInOffRoster(person: Operator, why: string): Promise<boolean> {
@@ -51,5 +82,5 @@ export async function clockInOffRoster(person: Operator, why: string): Promise<b
   if (!approval) return false;
   const { name: m, reason = "" } = approval;
   const okText = translate("{name} clocked in, allowed by {m}", { name, m });
-  return Boolean(await run("clockIn", { ...punchArgs(person), approved_by: m, reason }, { okText }));
+  return send("clockIn", person, { okText }, { approved_by: m, reason });
 }

@@ -26,6 +26,8 @@ test("off the roster it takes a reason and a manager, and who clocks in sells", 
   expect(currentOperator()?.id).toBe("ann");
 
   await press("Start break");
+  // What was recorded under a lost answer counts, or the next press would begin another shift.
+  store.loseNextAnswer("clockOut");
   await press("Clock out");
   await expect.poll(() => onClose.mock.calls).toHaveLength(3);
   expect(currentOperator()).toBeNull();

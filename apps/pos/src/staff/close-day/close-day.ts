@@ -6,15 +6,13 @@ import { agentCommand } from "#frame/agent/agent-command.ts";
 import { agentStore, practising, requireCatalog } from "#frame/agent/agent-store.ts";
 import { linkStatus } from "#frame/agent/link-state.ts";
 import { run } from "#frame/commands/run.ts";
-import { runUntilShown } from "#frame/commands/run-until-shown.ts";
+import { reconnectMs, runUntilShown } from "#frame/commands/run-until-shown.ts";
 import { isWebTill } from "#frame/page/page.ts";
 import { toast } from "#ui/toasts.tsx";
 import { until } from "#ui/until.ts";
 
 /** The agent adds up the whole day, on what may be a slow tablet. */
 export const dayEndTimeoutMs = 30_000;
-/** How long a lost link may take to come back and tell. */
-const lostAnswerWaitMs = 10_000;
 
 const [closingDay, setClosingDay] = createSignal(false);
 /** Of the last real day that this page closed. */
@@ -30,7 +28,7 @@ export function blindCountAhead(): boolean {
 /** The close counts without its flash, but an earlier day's card must not stand in for it. */
 async function keepFlash(business_day: string): Promise<void> {
   setLastClosedFlash(null);
-  await until(() => linkStatus() === "open", lostAnswerWaitMs);
+  await until(() => linkStatus() === "open", reconnectMs);
   setLastClosedFlash(await agentCommand("dayFlash", { business_day }, dayEndTimeoutMs).catch(() => null));
 }
 

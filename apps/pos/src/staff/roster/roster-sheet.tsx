@@ -12,13 +12,12 @@ import {
   translate,
   weekStart,
 } from "#core";
-import { agentNow } from "#frame/agent/agent-clock.ts";
 import { askManager } from "#frame/commands/ask-manager.ts";
 import { Button } from "#ui/button.tsx";
+import { thisMinute } from "#ui/clock.ts";
 import { Keyed } from "#ui/keyed.tsx";
 import { Sheet } from "#ui/sheet.tsx";
 import { Tabs } from "#ui/tabs.tsx";
-import { createTimer } from "#ui/timer.ts";
 import { onTheClock } from "../clock/on-the-clock.ts";
 import { LogLeave } from "./log-leave.tsx";
 import styles from "./roster.module.css";
@@ -41,14 +40,12 @@ export function RosterSheet(props: RosterSheetProps) {
     manager: string;
   }>();
   const [leaveApprover, setLeaveApprover] = createSignal<string>();
-  const [clock, setClock] = createSignal(agentNow());
-  createTimer().every(30_000, () => setClock(agentNow()));
 
-  const today = createMemo(() => rosterToday(roster(), clock()));
+  const today = createMemo(() => rosterToday(roster(), thisMinute()));
   const monday = () => weekStart(today());
   const rows = createMemo(() => {
     const on = onTheClock().map(({ staff }) => staff);
-    return todayRows(roster(), log(), on, clock()).map((row) => ({ ...row, key: row.shift.id }));
+    return todayRows(roster(), log(), on, thisMinute()).map((row) => ({ ...row, key: row.shift.id }));
   });
 
   async function askToChange(shift: RosteredShift, kind: RosterChangeKind): Promise<void> {
@@ -118,7 +115,7 @@ export function RosterSheet(props: RosterSheetProps) {
             >
               <ul class="ruled">
                 <Keyed each={rows()}>
-                  {(row) => <ShiftRow row={row()} now={clock()} onChange={askToChange} />}
+                  {(row) => <ShiftRow row={row()} now={thisMinute()} onChange={askToChange} />}
                 </Keyed>
               </ul>
             </Show>

@@ -71,16 +71,17 @@ export function CorrectTenderSheet(props: CorrectTenderSheetProps) {
   }
   choosePayment(payments()[0]?.payment_id);
 
+  /** A refunded payment cannot be corrected, and the agent learns of a refund only when the terminal has paid it. */
+  function isOffTerminal({ method }: OrderPayment): boolean {
+    const cards = method === "card" ? agentStore.status?.card : undefined;
+    const isOut = cards?.some((card) => card.order_id === order_id && isCardActive(card));
+    if (isOut) toast(translate("A card payment is under way — finish or cancel it first"), "err");
+    return !isOut;
+  }
+
   async function correct(): Promise<void> {
     const chosen = payment();
     if (!chosen) return;
-    // A refunded payment cannot be corrected, and the agent learns of a refund only when the terminal has paid it.
-    const onTerminal = agentStore.status?.card?.some(
-      (card) => card.order_id === order_id && isCardActive(card),
-    );
-    if (onTerminal && chosen.method === "card") {
-      return toast(translate("A card payment is under way — finish or cancel it first"), "err");
-    }
     const amount = formatMoneyPlain(chosen.amount);
     const corrected = await run(
       "correctTender",
@@ -98,6 +99,7 @@ export function CorrectTenderSheet(props: CorrectTenderSheetProps) {
           R: amount,
           to: codeWord(target()),
         }),
+        allowed: () => isOffTerminal(chosen),
         onApproved: ({ name }) => setManager(name),
       },
     );

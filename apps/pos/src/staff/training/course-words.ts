@@ -1,6 +1,7 @@
 // How courses and lessons are described, and where a lesson leads.
 import {
   type CourseStatus,
+  dotted,
   type LessonKind,
   type TrainingCard,
   type TrainingCourse,
@@ -31,10 +32,6 @@ export const courseStatusLabels: Record<CourseStatus["status"], string> = {
   locked: translate("Locked"),
 };
 
-export function joinFacts(...facts: (string | false | undefined)[]): string {
-  return facts.filter(Boolean).join(" · ");
-}
-
 export function lessonTitle({ title, kind }: TrainingLesson): string {
   return title || lessonKindLabels[kind];
 }
@@ -58,7 +55,7 @@ export function cardLine(card: TrainingCard): string {
   const count = translate("{done} of {n} lessons", { done: lessonsDone(card), n: course.lessons.length });
   const due =
     status === "passed" && expires ? translate("Renew by {date}", { date: expires }) : dueText(card);
-  return joinFacts(count, due) + (course.gate ? translate(" · needed to sell") : "");
+  return dotted(count, due) + (course.gate ? translate(" · needed to sell") : "");
 }
 
 export function resumeLabel(card: TrainingCard): string {

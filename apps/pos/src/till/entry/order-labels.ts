@@ -7,10 +7,10 @@ import {
   type OrderLine,
   type OrderStatus,
   ownEntry,
-  type SalesChannel,
   tableOf,
   translate,
 } from "#core";
+import { channelName } from "#frame/display/channel-names.ts";
 import { aggregatorLabel } from "#frame/display/order-display.ts";
 import type { OrderMode } from "./order-modes.ts";
 
@@ -31,19 +31,6 @@ const orderStatusLabels: Record<OrderStatus, string> = {
   voided: translate("Voided"),
 };
 
-const orderChannelLabels: Record<SalesChannel, string> = {
-  counter: translate("Counter"),
-  table: translate("Table"),
-  bar: translate("Bar"),
-  phone: translate("Phone"),
-  kiosk: translate("Kiosk"),
-  web: translate("Online|web order"),
-  app: translate("App"),
-  whatsapp: translate("WhatsApp"),
-  ubereats: translate("Uber Eats"),
-  mrd: translate("Mr D"),
-};
-
 const paymentFlowLabels = {
   pay_first: translate("pay first"),
   pay_last: translate("pay at the end"),
@@ -60,7 +47,7 @@ export function orderStatusLabel({ status }: DerivedOrder): string {
 }
 
 export function orderChannelLabel({ opened }: DerivedOrder): string {
-  return labelOf(orderChannelLabels, opened.channel);
+  return channelName(opened.channel);
 }
 
 /** Within a sentence: "table 4", "tab Sam". */

@@ -1,16 +1,9 @@
 // Plays one lesson, and saves its outcome. It is built afresh for each lesson, with the lesson as it was
 // at that moment.
 import { createSignal, type JSX, onMount, Show } from "solid-js";
-import { quizPassed, translate } from "#core";
+import { dotted, quizPassed, translate } from "#core";
 import { Button } from "#ui/button.tsx";
-import {
-  joinFacts,
-  type LessonOfCourse,
-  lessonKindLabels,
-  lessonNumber,
-  lessonTitle,
-  wayOn,
-} from "../course-words.ts";
+import { type LessonOfCourse, lessonKindLabels, lessonNumber, lessonTitle, wayOn } from "../course-words.ts";
 import { type LessonOutcome, saveLessonResult } from "../lesson-results.ts";
 import { setTrainingView } from "../training-state.ts";
 import styles from "./lessons.module.css";
@@ -62,7 +55,7 @@ export function LessonPlayer(props: LessonOfCourse) {
   return (
     <>
       <div class="stack stack-tight">
-        <p class="aside">{joinFacts(place, lessonKindLabels[lesson.kind])}</p>
+        <p class="aside">{dotted(place, lessonKindLabels[lesson.kind])}</p>
         <h3 class="title">
           <bdi>{lessonTitle(lesson)}</bdi>
         </h3>
