@@ -19,6 +19,7 @@ import { agentStore, orderById } from "#frame/agent/agent-store.ts";
 import { linkStatus } from "#frame/agent/link-state.ts";
 import { aboutOrder } from "#frame/commands/about-order.ts";
 import { run } from "#frame/commands/run.ts";
+import { reconnectMs } from "#frame/commands/run-until-shown.ts";
 import { keptStorage } from "#frame/page/web-storage.ts";
 import { toast } from "#ui/toasts.tsx";
 import { until } from "#ui/until.ts";
@@ -53,8 +54,6 @@ interface FailedTry {
 }
 
 const firstPauseMs = 2000;
-/** How long a lost link may take to come back and tell. */
-const reconnectMs = 10_000;
 const failedTries = new Map<string, FailedTry>();
 
 export const failedTry = (orderId: string) => failedTries.get(orderId);
