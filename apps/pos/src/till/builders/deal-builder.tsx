@@ -17,7 +17,7 @@ import { formatMoneyPlain } from "#frame/display/money.ts";
 import { Button } from "#ui/button.tsx";
 import { createOnceAtATime } from "#ui/once-at-a-time.ts";
 import { Sheet } from "#ui/sheet.tsx";
-import { addLineToOrder, type LineExtras } from "../entry/add-line.ts";
+import { addLineToOrder } from "../entry/add-line.ts";
 import { ChoiceGroup, OptionButton } from "./choices.tsx";
 import {
   type DealPreset,
@@ -34,10 +34,8 @@ import "./builders.css";
 export interface DealBuilderProps {
   deal: Deal;
   preset?: DealPreset;
-  /** Further arguments of `addLine`. */
-  extra?: LineExtras;
-  /** Awaited after the deal's line was added, before the sheet closes. */
-  onAdded?: () => unknown;
+  /** In place of adding the deal's line to the order. Answers whether it is there. */
+  onSave?: (line: LineInput) => Promise<boolean>;
   onClose: () => void;
 }
 
@@ -111,12 +109,8 @@ export function DealBuilder(props: DealBuilderProps) {
   }
 
   async function add(): Promise<void> {
-    // Read now: `onAdded` is owed even when the sheet is closed before the agent answers.
-    const { deal, extra, onAdded, onClose } = props;
-    const added = await addLineToOrder({ sku: deal.id, deal: { id: deal.id, slots: chosen() } }, extra);
-    if (!added) return;
-    await onAdded?.();
-    onClose();
+    const { deal, onSave = addLineToOrder, onClose } = props;
+    if (await onSave({ sku: deal.id, deal: { id: deal.id, slots: chosen() } })) onClose();
   }
 
   return (

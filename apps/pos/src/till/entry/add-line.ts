@@ -56,16 +56,33 @@ export function isReduced({ discounts }: DerivedOrder, { line_id, override }: Or
   return override !== undefined || discounts.some((discount) => discount.line_id === line_id);
 }
 
+/**
+ * Every exchange of lines is this one. The new line stays with the guest, the course and the order of those that
+ * leave: had a colleague closed that order meanwhile, a new one would charge the guest a second time.
+ */
+export async function replaceLines(
+  { id }: Pick<DerivedOrder, "id">,
+  leaving: readonly OrderLine[],
+  input: LineInput,
+  reason: string,
+  extra?: LineExtras,
+): Promise<boolean> {
+  const order = orderById(id);
+  const [first] = leaving;
+  if (!order || !first) return false;
+  const { item } = tryBuildItem(requireCatalog(), input);
+  if (item && !mayReplaceLines(order, leaving, { item, qty: input.qty ?? 1 })) return false;
+  const { seat, course } = first;
+  if (!(await addLine(id, input, { seat, course, ...extra }))) return false;
+  return takeOffReplaced(order, leaving, input, reason);
+}
+
 export async function changeLine(old: OrderLine, input: LineInput): Promise<boolean> {
   const order = currentOrder();
   if (!order) return false;
-  const { qty, seat, course, note } = old;
-  const { item } = tryBuildItem(requireCatalog(), input);
-  if (item?.build === old.item.build) return true;
-  if (item && !mayReplaceLines(order, [old], { item, qty })) return false;
-
-  if (!(await addLine(order.id, { ...input, qty }, { seat, course, note }))) return false;
-  if (!(await takeOffReplaced(order, [old], item ?? old.item, "changed"))) return false;
+  const { qty, note } = old;
+  if (tryBuildItem(requireCatalog(), input).item?.build === old.item.build) return true;
+  if (!(await replaceLines(order, [old], { ...input, qty }, "changed", { note }))) return false;
   // An open price is part of the input, so the new line has it too.
   if (isReduced(order, old.item.open_price ? { ...old, override: undefined } : old)) {
     toast(translate("The changed item is back at its full price"), "err");

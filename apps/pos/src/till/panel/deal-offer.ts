@@ -14,9 +14,8 @@ import { requireCatalog } from "#frame/agent/agent-store.ts";
 import { formatMoneyPlain } from "#frame/display/money.ts";
 import { thisMinute } from "#ui/clock.ts";
 import { toast } from "#ui/toasts.tsx";
-import { addLine, isReduced } from "../entry/add-line.ts";
+import { isReduced, replaceLines } from "../entry/add-line.ts";
 import { lineFromConfig } from "../entry/line-product.ts";
-import { mayReplaceLines, takeOffReplaced } from "../entry/replace-lines.ts";
 
 function looseLines(order: DerivedOrder | undefined): OrderLine[] {
   if (!order || order.status === "closed") return [];
@@ -48,11 +47,6 @@ export async function takeDeal(
   const offered = unsentLines(order).filter(({ line_id }) => line_ids.includes(line_id));
   const { remove, add } = applyDeal(requireCatalog(), deal, offered);
   const lines = offered.filter(({ line_id }) => remove.includes(line_id));
-  if (!mayReplaceLines(order, lines, { item: add, qty: 1 })) return;
-
-  const [first] = lines;
-  const place = { seat: first?.seat, course: first?.course };
-  if (!(await addLine(order.id, lineFromConfig(add), place))) return;
-  if (!(await takeOffReplaced(order, lines, add, `replaced by ${name}`))) return;
-  toast(translate("{name} applied — saved {R}", { name, R: formatMoneyPlain(saving) }));
+  if (await replaceLines(order, lines, lineFromConfig(add), `replaced by ${name}`))
+    toast(translate("{name} applied — saved {R}", { name, R: formatMoneyPlain(saving) }));
 }

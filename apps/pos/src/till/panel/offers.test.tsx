@@ -45,8 +45,7 @@ test("suggestions are put in words, and a meal replaces the latest unsent line",
   const { container } = render(() => <Offers order={order} sheets={sheets} />);
 
   await page.getByRole("button", { name: "Make meal" }).click();
-  const { unit_price: was, sku: was_sku } = order.lines[1]?.item ?? {};
-  expect(sheets.sheet()).toMatchObject({ k: "deal", extra: { upsell: { was, was_sku } } });
+  expect(sheets.sheet()).toMatchObject({ k: "deal", preset: { 0: { sku: "BURGER" } } });
   expect([...container.querySelectorAll(".suggestion > span")].map((words) => words.textContent)).toEqual([
     "Offer: Chips R25.00",
     "Offer: make it a meal (Burger meal) +R14.00With a drink · Contains milk, gluten",

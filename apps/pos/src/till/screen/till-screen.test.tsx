@@ -90,34 +90,36 @@ test.each([
 });
 
 test.each([
-  ["MEAL", { 1: { sku: "COLA" } }, { was: 2000, was_sku: "COLA" }, 0],
-  ["TWO-LARGE", undefined, {}, 1],
-])("making a %s of a cola uses the line only where it fits a slot", async (deal, preset, was, linesLeft) => {
-  linkAgent();
-  await addLineToOrder({ sku: "COLA" });
-  const offer = { name: deal, price: 0, allergens: [], text: "", input: { sku: deal }, score: 1 };
-  const suggestion: UpsellSuggestion = {
-    ...offer,
-    kind: "meal",
-    deal,
-    replaces: "COLA",
-    key: `deal:${deal}`,
-    source: "context",
-    rule: "meal",
-  };
-  const sheets = createSheets();
-  makeMeal(sheets, suggestion, firstLine());
+  ["MEAL", [{ sku: "BURGER" }, { sku: "COLA" }], { 1: { sku: "COLA" } }, { was: 2000, was_sku: "COLA" }, 0],
+  ["TWO-LARGE", ["MARG", "HAWAII"].map((sku) => ({ sku, size: "L" })), undefined, {}, 1],
+])(
+  "making a %s of a cola uses the line only where it fits a slot",
+  async (deal, slots, preset, was, left) => {
+    linkAgent();
+    await addLineToOrder({ sku: "COLA" });
+    const offer = { name: deal, price: 0, allergens: [], text: "", input: { sku: deal }, score: 1 };
+    const suggestion: UpsellSuggestion = {
+      ...offer,
+      kind: "meal",
+      deal,
+      replaces: "COLA",
+      key: `deal:${deal}`,
+      source: "context",
+      rule: "meal",
+    };
+    const sheets = createSheets();
+    makeMeal(sheets, suggestion, firstLine());
 
-  const sheet = sheets.sheet();
-  if (sheet?.k !== "deal") throw new Error("The deal builder did not open");
-  expect(sheet.preset).toEqual(preset);
-  expect(sheet.extra).toEqual({ upsell: { k: `deal:${deal}`, s: "context", r: "meal", ...was } });
-  const orderId = currentOrderId();
-  resetOrderEntry();
-  await sheet.onAdded?.();
-  setCurrentOrderId(orderId);
-  expect(liveLines(currentOrder())).toHaveLength(linesLeft);
-});
+    const sheet = sheets.sheet();
+    if (sheet?.k !== "deal") throw new Error("The deal builder did not open");
+    expect(sheet.preset).toEqual(preset);
+    expect(await sheet.onSave?.({ sku: deal, deal: { id: deal, slots } })).toBe(true);
+    const lines = liveLines(currentOrder());
+    expect(lines.filter(({ item }) => item.sku === "COLA")).toHaveLength(left);
+    const upsell = { k: `deal:${deal}`, s: "context", r: "meal", ...was };
+    expect(lines.find(({ item }) => item.sku === deal)).toMatchObject({ upsell });
+  },
+);
 
 test("an operator is offered what their role allows, and is signed out after the idle minutes", async () => {
   const role = { id: "runner", name: "Runner", perms: { no_sale: "yes", order_history: "no" } } as const;

@@ -8,9 +8,9 @@ import {
   type UpsellTag,
 } from "#core";
 import { requireCatalog } from "#frame/agent/agent-store.ts";
+import { addLineToOrder, replaceLines } from "../entry/add-line.ts";
 import { lineFromConfig } from "../entry/line-product.ts";
 import { currentOrder } from "../entry/order-entry.ts";
-import { takeOffReplaced } from "../entry/replace-lines.ts";
 import { markUpsellDone, upsellTag } from "../upsell/suggestions.ts";
 import type { Sheets } from "./till-sheet.ts";
 
@@ -27,20 +27,18 @@ export function makeMeal(sheets: Sheets, suggestion: UpsellSuggestion, line?: Or
   const replaced = slot < 0 ? undefined : line;
   // Behind a slow agent, the cashier may be at another order by the time the deal is added.
   const order = currentOrder();
+  const extra = { upsell: upsellDealTag(suggestion, replaced) };
   sheets.open({
     k: "deal",
     d: deal,
     preset: replaced && { [slot]: lineFromConfig(replaced.item) },
-    // The meal goes where its food was going, whichever seat and course are chosen by now.
-    extra: {
-      upsell: upsellDealTag(suggestion, replaced),
-      ...(replaced && { seat: replaced.seat, course: replaced.course }),
-    },
-    async onAdded() {
-      markUpsellDone(suggestion, order?.id);
-      if (order && replaced) {
-        await takeOffReplaced(order, [replaced], { sku: deal.id }, `made a meal: ${deal.name}`);
-      }
+    async onSave(meal) {
+      const added =
+        order && replaced
+          ? await replaceLines(order, [replaced], meal, `made a meal: ${deal.name}`, extra)
+          : await addLineToOrder(meal, extra);
+      if (added) markUpsellDone(suggestion, order?.id);
+      return added;
     },
   });
 }

@@ -56,8 +56,8 @@ type SheetViews = { [K in SheetKind]: (sheet: TillSheet<K>, context: SheetContex
 export const sheetViews: SheetViews = {
   pizza: (sheet, { onClose }) => createComponent(PizzaBuilder, builderProps(sheet, onClose)),
   options: (sheet, { onClose }) => createComponent(ProductSheet, builderProps(sheet, onClose)),
-  deal: ({ d, preset, extra, onAdded }, { onClose }) => (
-    <DealBuilder deal={d} preset={preset} extra={extra} onAdded={onAdded} onClose={onClose} />
+  deal: ({ d, preset, onSave }, { onClose }) => (
+    <DealBuilder deal={d} preset={preset} onSave={onSave} onClose={onClose} />
   ),
   price: ({ p }, { till, onClose }) => (
     <OpenPriceSheet

@@ -5,7 +5,6 @@ import { type Accessor, createSignal } from "solid-js";
 import type { Deal, DerivedOrder, LineInput, OrderLine, Product } from "#core";
 import type { ApprovalStamp } from "#frame/commands/ask-manager.ts";
 import type { Operator } from "../../staff/index.ts";
-import type { LineExtras } from "../entry/add-line.ts";
 
 interface ItemChoices {
   p: Product;
@@ -20,7 +19,7 @@ type Nothing = Record<never, never>;
 interface SheetFields {
   pizza: ItemChoices;
   options: ItemChoices;
-  deal: { d: Deal; preset?: Record<number, LineInput>; extra?: LineExtras; onAdded?: () => unknown };
+  deal: { d: Deal; preset?: Record<number, LineInput>; onSave?: (line: LineInput) => Promise<boolean> };
   price: { p: Product };
   line: { l: OrderLine };
   discount: Nothing;
