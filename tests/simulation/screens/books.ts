@@ -12,24 +12,37 @@ import {
 } from "#core";
 import type { CardTerminal } from "../../../demo/peers/card-terminal.ts";
 import type { Restaurant } from "../../../demo/restaurant.ts";
+import { type OlderVoucher, vouchers } from "../../../demo/store/customers.ts";
 
-function recorded<T extends EventType>({ store }: Restaurant, type: T) {
+type Books = Pick<Restaurant, "store">;
+
+function recorded<T extends EventType>({ store }: Books, type: T) {
   return store.log.flatMap((event) => (isEventOf(event, [type]) ? [event] : []));
 }
 
+/** Each payment as it was really made: a manager may have put right how it was booked. */
+function paymentsAsMade(books: Books) {
+  const corrected = new Map(recorded(books, "TenderCorrected").map(({ data }) => [data.payment_id, data.to]));
+  return recorded(books, "PaymentAdded").map(({ data, ...event }) => ({
+    ...event,
+    data: { ...data, method: corrected.get(data.payment_id) ?? data.method },
+  }));
+}
+
 /** What a till's drawer really holds: its float and the cash that went in and out since, in cents. */
-export function cashInDrawer(restaurant: Restaurant, device: string): number {
-  const shift = recorded(restaurant, "ShiftOpened").findLast((event) => event.data.drawer === device);
+export function cashInDrawer(books: Books, device: string): number {
+  const shift = recorded(books, "ShiftOpened").findLast((event) => event.data.drawer === device);
   if (!shift) return 0;
   const since = <E extends { device: string; device_time: number }>(events: E[]) =>
     events.filter((event) => event.device === device && event.device_time >= shift.device_time);
-  const cash = <E extends { data: { method: string } }>(events: E[]) =>
+  const cash = <E extends { data: { method?: string } }>(events: E[]) =>
     events.filter((event) => event.data.method === "cash");
   return (
     shift.data.float +
-    sumBy(cash(since(recorded(restaurant, "PaymentAdded"))), ({ data }) => data.amount + (data.tip ?? 0)) -
-    sumBy(cash(since(recorded(restaurant, "PaymentRefunded"))), ({ data }) => data.amount) +
-    sumBy(since(recorded(restaurant, "CashMoved")), ({ data }) =>
+    sumBy(cash(since(paymentsAsMade(books))), ({ data }) => data.amount + (data.tip ?? 0)) +
+    sumBy(cash(since(recorded(books, "AccountPosted"))), ({ data }) => data.amount) -
+    sumBy(cash(since(recorded(books, "PaymentRefunded"))), ({ data }) => data.amount) +
+    sumBy(since(recorded(books, "CashMoved")), ({ data }) =>
       data.kind === "pay_in" ? data.amount : -data.amount,
     )
   );
@@ -38,7 +51,7 @@ export function cashInDrawer(restaurant: Restaurant, device: string): number {
 const titleOf = ({ number, opened }: DerivedOrder) => `#${number} (${opened.channel})`;
 
 function checkOrders(restaurant: Restaurant): void {
-  const { orders, quarantined } = restaurant.store.state();
+  const { orders, quarantined, tickets } = restaurant.store.state();
   deepStrictEqual(quarantined, [], "An event is in quarantine");
   const sent = recorded(restaurant, "OrderSent").flatMap(({ data }) => data.line_ids);
   for (const order of Object.values(orders)) {
@@ -46,9 +59,14 @@ function checkOrders(restaurant: Restaurant): void {
     if (order.status === "voided" || order.merged_into) continue;
     ok(dueApartFromRefunds(order) <= 0, `${titleOf(order)} was closed with ${order.due} due`);
     ok(!order.flags.includes("overpaid"), `${titleOf(order)} was paid twice`);
-    for (const { line_id } of liveLines(order)) {
+    for (const { item, line_id } of liveLines(order)) {
       const times = sent.filter((id) => id === line_id).length;
       ok(times === 1, `${titleOf(order)}: a line was sent to the kitchen ${times} times`);
+      const stations = tickets.flatMap(({ station, lines }) =>
+        lines.flatMap((line) => (line.line_id === line_id ? `${station} ${line.slot}` : [])),
+      );
+      ok(stations.length > 0 || item.stations.length === 0, `${titleOf(order)}: no station has ${item.name}`);
+      deepStrictEqual(stations, [...new Set(stations)], `${titleOf(order)}: ${item.name} is made twice`);
     }
   }
 }
@@ -69,25 +87,82 @@ function checkCards(restaurant: Restaurant, terminals: CardTerminal[]): void {
   deepStrictEqual(booked.toSorted(), taken.toSorted(), "The terminals' money is not what the books say");
 }
 
-/** Nobody sends a part of a delivery here, so what comes twice was recorded twice. */
-function checkStock(restaurant: Restaurant): void {
+/** Nobody sends a part of a delivery here, and other quantities are the dice's: what comes twice was recorded twice. */
+function checkMovements(restaurant: Restaurant): void {
   const receipts = new Map(
     recorded(restaurant, "StockReceived").map(({ data }) => [data.receipt_id, data.po_id]),
   );
-  const orders = [...receipts.values()].filter(Boolean);
-  deepStrictEqual(orders, [...new Set(orders)], "A delivery was taken in twice");
+  const moved = [
+    ...[...receipts.values()].filter(Boolean),
+    ...(["StockWasted", "StockTransferred", "StockReturned", "StockMoved", "StockCounted"] as const).flatMap(
+      (type) =>
+        recorded(restaurant, type).map(
+          ({ data }) => `${type} ${data.lines.map(({ qty }) => qty).join(" and ")}`,
+        ),
+    ),
+    ...recorded(restaurant, "CashMoved").map(({ data }) => `${data.kind} ${data.amount}`),
+    ...recorded(restaurant, "AccountPosted").flatMap(({ data }) =>
+      data.kind === "payment" ? `paid into ${data.name} ${data.amount}` : [],
+    ),
+  ];
+  deepStrictEqual(moved, [...new Set(moved)], "Something was moved twice");
 }
+
+function checkVouchers(restaurant: Restaurant): void {
+  const orders = Object.values(restaurant.store.state().orders).filter(
+    ({ status, merged_into }) => status !== "voided" && !merged_into,
+  );
+  /** In cents; a promotion or a reward serves once. */
+  const left = new Map<string, number>();
+  for (const { code, value, ...voucher } of Object.values<OlderVoucher>(vouchers))
+    left.set(code, voucher.kind === "gift" ? value - (voucher.spent ?? 0) : 1);
+  for (const order of orders) {
+    const { vouchers: issued = [] } = order;
+    const sold = liveLines(order).filter(({ item }) => item.gift);
+    ok(
+      issued.length === sold.length,
+      `${titleOf(order)}: ${issued.length} codes for ${sold.length} vouchers`,
+    );
+    for (const { code, amount } of issued) left.set(code, amount);
+  }
+  const take = (code: string | undefined, amount: number) =>
+    code && left.set(code, (left.get(code) ?? 0) - amount);
+  for (const { discounts, payments, refunds } of orders) {
+    for (const { voucher } of discounts) take(voucher, 1);
+    for (const { voucher, payment_id, amount } of payments) {
+      const back = refunds.filter(
+        (refund) => refund.method === "voucher" && refund.payment_id === payment_id,
+      );
+      take(voucher, amount - sumBy(back, (refund) => refund.amount));
+    }
+  }
+  for (const [code, amount] of left) ok(amount >= 0, `The voucher ${code} was spent twice`);
+}
+
+/** Nobody can start work twice, or stop before they have started. */
+function checkHours(restaurant: Restaurant): void {
+  const atWork = new Set<string>();
+  for (const { data } of recorded(restaurant, "StaffClocked")) {
+    if (data.kind !== "in" && data.kind !== "out") continue;
+    ok(atWork.has(data.staff) === (data.kind === "out"), `${data.name} was clocked ${data.kind} twice`);
+    if (data.kind === "in") atWork.add(data.staff);
+    else atWork.delete(data.staff);
+  }
+  deepStrictEqual([...atWork], [], "Somebody is still on the clock");
+}
+
+const smallestCoin = 10;
 
 function checkDay(restaurant: Restaurant): void {
   const { cash } = restaurant.store.state();
   deepStrictEqual(cash?.open, [], "A drawer was not cashed up");
   for (const { drawer, z } of cash?.closed ?? [])
-    deepStrictEqual(z?.variance, 0, `${drawer} does not balance`);
+    ok(z && Math.abs(z.variance) < smallestCoin, `${drawer} does not balance: ${z?.variance}`);
   const [closed, ...again] = recorded(restaurant, "DayClosed");
   ok(closed && again.length === 0, `The day was closed ${again.length + (closed ? 1 : 0)} times`);
 
   const moved: Record<string, number> = {};
-  for (const { data } of recorded(restaurant, "PaymentAdded"))
+  for (const { data } of paymentsAsMade(restaurant))
     moved[data.method] = (moved[data.method] ?? 0) + data.amount;
   for (const { data } of recorded(restaurant, "PaymentRefunded"))
     moved[data.method] = (moved[data.method] ?? 0) - data.amount;
@@ -99,6 +174,8 @@ function checkDay(restaurant: Restaurant): void {
 export function audit(restaurant: Restaurant, terminals: CardTerminal[]): void {
   checkOrders(restaurant);
   checkCards(restaurant, terminals);
-  checkStock(restaurant);
+  checkMovements(restaurant);
+  checkVouchers(restaurant);
+  checkHours(restaurant);
   checkDay(restaurant);
 }

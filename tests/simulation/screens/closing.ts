@@ -1,6 +1,6 @@
 // The end of the evening, by the buttons alone: every order is settled, both drawers are counted, the day is closed.
 import { staff } from "../../../demo/store/staff.ts";
-import { type Errand, type Hand, unfolding } from "./hand.ts";
+import { type Errand, type Hand, unfolding, withManager } from "./hand.ts";
 import type { Press } from "./screen.ts";
 
 const approval = { pin: staff.manager.pin };
@@ -22,8 +22,10 @@ async function* settleShownOrder(hand: Hand): AsyncGenerator<Press, void> {
   } else if (await hand.offers(lastSteps)) yield lastSteps;
   else {
     // Guests who ordered nothing.
-    yield "Tables";
-    yield /, Seated$/;
+    yield "Bar tabs";
+    const tab = await hand.oneOf(/, Seated$/);
+    if (!tab) yield "Tables";
+    yield tab ?? /, Seated$/;
     yield "Void order";
     yield "Customer left";
     yield approval;
@@ -43,11 +45,14 @@ export const settleEveryOrder: Errand = async function* (hand) {
 export function cashUp(inDrawer: () => number): Errand {
   return async function* (hand) {
     yield* unfolding(hand, "Stock & cash");
+    yield* withManager(hand);
     yield /^Cash drawer/;
     yield /^Cash up/;
     const cents = inDrawer();
     yield { field: "R10", text: String(Math.floor(cents / 1000)) };
-    yield { field: "10c", text: String((cents % 1000) / 10) };
+    yield { field: "10c", text: String(Math.floor((cents % 1000) / 10)) };
+    // There is no smaller coin.
+    if (cents % 10 > 0) yield "Not known";
     yield "Close the shift";
   };
 }
@@ -57,5 +62,8 @@ export const closeDay: Errand = async function* (hand) {
   yield* unfolding(hand, "Close day");
   if (await hand.offers("Clock them out now")) yield "Clock them out now";
   yield "Close day";
+  // Clocking everybody out has signed the manager out too.
   if (await hand.offers("1")) yield approval;
+  // Adding up the day takes a while.
+  await hand.screen.waitFor(hand.screen.page.getByRole("button", { name: "New day" }));
 };

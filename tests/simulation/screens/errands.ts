@@ -1,82 +1,235 @@
 // What people in a restaurant are sent to do, as the presses that it takes. Another hand may have been there first,
 // so an errand asks the page before each choice, and ends early when there is nothing to do.
-import { staff } from "../../../demo/store/staff.ts";
-import { type Errand, type Hand, unfolding } from "./hand.ts";
+import { regulars } from "../../../demo/store/customers.ts";
+import { backOfficeErrands } from "./back-office-errands.ts";
+import { type Errand, type Hand, unfolding, withManager } from "./hand.ts";
 import type { Press } from "./screen.ts";
+import {
+  discountOrder,
+  newOrder,
+  onMenu,
+  payCash,
+  payFromWallet,
+  ringUp,
+  sell,
+  someMoney,
+  takeMoney,
+} from "./selling.ts";
 
-const menu: [category: string, ...items: RegExp[]][] = [
-  ["Desserts", /^Chocolate Brownie/, /^Ice Cream/],
-  ["Sides", /^Garlic Bread/, /^Chips/, /^Wings/],
-  ["Drinks", /^Coke 330ml/, /^Water/],
-];
-const approval = { pin: staff.manager.pin };
+const atTable = /, (In kitchen|Bill printed)$/;
+const onTab = /, (Seated|In kitchen|Bill printed)$/;
 
-async function* ringUp({ dice, screen }: Hand, most: number): AsyncGenerator<Press, void> {
-  for (let count = dice.between(1, most); count > 0; count--) {
-    const [category, ...items] = dice.pick(menu);
-    yield category;
-    yield screen.page.locator(".till-main").getByRole("button", { name: dice.pick(items) });
-  }
+/** Tells whether there was a table in such a state. */
+async function* goToTable(hand: Hand, state = atTable): AsyncGenerator<Press, boolean> {
+  yield "Tables";
+  const table = await hand.oneOf(state);
+  if (table) yield table;
+  return table !== undefined;
 }
 
-/** From the pay sheet on, until nothing is due. */
-async function* takeMoney(hand: Hand): AsyncGenerator<Press, void> {
-  if (hand.dice.chance(0.5)) {
-    yield "Card";
-    if (hand.dice.chance(0.3)) yield /^10% R/;
-    yield /^Card R/;
-  } else {
-    yield "Cash";
-    const note = await hand.oneOf(/^R\d+.00 ?change/);
-    if (note && hand.dice.chance(0.3)) yield note;
-    yield /^Take cash/;
-  }
-}
-
-/** Whoever left an order in front has to put it aside first. */
-async function* newOrder(hand: Hand): AsyncGenerator<Press, void> {
-  yield "Counter";
-  if (await hand.offers("New")) yield "New";
-}
-
-async function* openBackOffice(hand: Hand): AsyncGenerator<Press, void> {
-  yield* unfolding(hand, "Stock & cash");
-  if (await hand.offers("1")) yield approval;
-}
+const orderLines = ({ screen }: Hand) => screen.page.locator(".order-lines").getByRole("button");
 
 export const tillErrands: Record<string, Errand> = {
   async *"sell at the counter"(hand) {
     yield* newOrder(hand);
     yield* ringUp(hand, 3);
-    yield /^Pay R/;
-    yield* takeMoney(hand);
+    yield* sell(hand);
+  },
+
+  async *"sell at a discount"(hand) {
+    yield* newOrder(hand);
+    yield* ringUp(hand, 3);
+    yield* discountOrder(hand);
+    if (await hand.offers(/^Finish, nothing/)) yield /^Finish, nothing/;
+    else yield* sell(hand);
+  },
+
+  async *"change a price"(hand) {
+    yield* newOrder(hand);
+    yield* ringUp(hand, 2);
+    yield { hold: orderLines(hand) };
+    yield { field: "New price in rand", text: hand.dice.pick(["12,50", "31", "90"]) };
+    yield "Goodwill";
+    yield "Change price";
+    yield* withManager(hand);
+    yield* sell(hand);
+  },
+
+  async *"make two pizzas a deal"(hand) {
+    yield* newOrder(hand);
+    yield "Pizzas";
+    for (const pizza of [/^Margherita/, /^Pepperoni/]) {
+      yield onMenu(hand, pizza);
+      yield /^Large/;
+      yield /^Add · R/;
+    }
+    yield "Apply";
+    yield* sell(hand);
+  },
+
+  async *"make a pizza a meal"(hand) {
+    yield* newOrder(hand);
+    yield "Pizzas";
+    yield onMenu(hand, /^Margherita/);
+    yield /^Large/;
+    yield /^Add · R/;
+    yield "Make meal";
+    yield /^Pepperoni/;
+    yield /^Choose · R/;
+    yield /^Coke 2L/;
+    yield /^Add deal/;
+    yield* sell(hand);
+  },
+
+  async *"sell a gift voucher"(hand) {
+    yield* newOrder(hand);
+    if (hand.dice.chance(0.5)) yield* ringUp(hand, 1);
+    yield* unfolding(hand, "Gift voucher", ".order");
+    yield hand.dice.pick(["R50.00", "R200.00"]);
+    yield* sell(hand);
+  },
+
+  async *"sell to a resident"(hand) {
+    yield* newOrder(hand);
+    yield* unfolding(hand, "Resident");
+    yield hand.dice.pick([/^101/, /^102/, /^117/]);
+    if (hand.dice.chance(0.3)) {
+      yield "Top up";
+      yield { field: "Amount to add (R)", text: someMoney(hand) };
+      yield /^Cash R/;
+    }
+    yield* ringUp(hand, 3);
+    yield* payFromWallet(hand);
+  },
+
+  async *"take an order by phone"(hand) {
+    const service = hand.dice.pick(["Delivery", "Collection"]);
+    yield service;
+    yield { field: "Phone", text: regulars.naledi.phone };
+    const address = await hand.oneOf(/Tyrwhitt/);
+    if (address) yield address;
+    yield "Save";
+    yield* ringUp(hand, 4);
+    // Some pay as they order, others at the door.
+    if (hand.dice.chance(0.5)) yield* sell(hand);
+    else yield* unfolding(hand, "Send", ".order");
+  },
+
+  async *"take money for an open order"(hand) {
+    yield "Orders";
+    const open = hand.screen.page.getByRole("region", { name: "Open", exact: true });
+    const order = await hand.oneOf(/ due$/, open);
+    if (!order) return;
+    yield order;
+    if (await hand.offers(/^Add to/)) yield /^Add to/;
+    else if (await hand.offers(/^Pay.* R/)) {
+      yield /^Pay.* R/;
+      yield* takeMoney(hand);
+    }
+  },
+
+  async *"send a driver"(hand) {
+    yield "Orders";
+    const ready = await hand.oneOf(/^Dispatch$/);
+    if (!ready) return;
+    yield ready;
+    yield hand.dice.pick(["Bongani", "Yusuf"]);
   },
 
   async *"serve a table"(hand) {
-    yield "Tables";
-    const free = await hand.oneOf(/, Free$/);
-    if (!free) return;
-    yield free;
+    if (!(yield* goToTable(hand, /, Free$/))) return;
     yield /^Seat \d/;
-    yield* ringUp(hand, 4);
+    yield* ringUp(hand, 3);
+    const seat = await hand.oneOf(/^\d$/, hand.screen.page.locator(".seats"));
+    if (seat) yield seat;
+    if (hand.dice.chance(0.5)) yield "Mains";
+    yield* ringUp(hand, 2);
     yield /^Add to table/;
   },
 
+  async *"bring a table more"(hand) {
+    if (!(yield* goToTable(hand))) return;
+    yield "Open order";
+    yield* ringUp(hand, 2);
+    yield /^Add to table/;
+  },
+
+  async *"fire a course"(hand) {
+    if (!(yield* goToTable(hand))) return;
+    yield "Open order";
+    const held = await hand.oneOf(/^Fire /);
+    if (held) yield held;
+  },
+
+  async *"take something off a table's bill"(hand) {
+    if (!(yield* goToTable(hand))) return;
+    yield "Open order";
+    yield hand.dice.pick(await orderLines(hand).all());
+    yield* withManager(hand, "Kitchen mistake");
+  },
+
+  async *"give a table a discount"(hand) {
+    if (!(yield* goToTable(hand))) return;
+    yield "Open order";
+    yield* discountOrder(hand);
+  },
+
   async *"bring a table its bill"(hand) {
-    yield "Tables";
-    const guests = await hand.oneOf(/, (In kitchen|Bill printed)$/);
-    if (!guests) return;
-    yield guests;
+    if (!(yield* goToTable(hand))) return;
     yield "Pay or split bill";
     yield* takeMoney(hand);
   },
 
+  async *"let each seat pay"(hand) {
+    if (!(yield* goToTable(hand))) return;
+    yield "Pay or split bill";
+    yield "Split bill";
+    const seat = /^Seat \d.*R/;
+    while (await hand.offers(seat)) {
+      yield seat;
+      yield* takeMoney(hand);
+    }
+  },
+
   async *"clear a table"(hand) {
-    yield "Tables";
-    const left = await hand.oneOf(/, Paid · clear table$/);
-    if (!left) return;
-    yield left;
-    yield /^(Clear|Close) \d/;
+    if (yield* goToTable(hand, /, Paid · clear table$/)) yield /^(Clear|Close) \d/;
+  },
+
+  async *"move a table"(hand) {
+    if (!(yield* goToTable(hand))) return;
+    yield "Move to another table";
+    const free = await hand.oneOf(/^\d+$/);
+    if (free) yield free;
+  },
+
+  async *"put two tables together"(hand) {
+    if (!(yield* goToTable(hand))) return;
+    yield "Merge with a table";
+    const other = await hand.oneOf(/^\d+ · R/);
+    if (other) yield other;
+  },
+
+  async *"serve at the bar"(hand) {
+    yield "Bar tabs";
+    const tab = await hand.oneOf(onTab);
+    if (tab && hand.dice.chance(0.6)) {
+      yield tab;
+      yield "Open order";
+    } else {
+      yield { field: "Name on the tab", text: hand.dice.pick(["Sam", "Nomsa", "Kagiso"]) };
+      yield "Open tab";
+    }
+    yield* ringUp(hand, 2);
+    yield /^Add to tab/;
+  },
+
+  async *"close a bar tab"(hand) {
+    yield "Bar tabs";
+    const tab = await hand.oneOf(onTab);
+    if (!tab) return;
+    yield tab;
+    yield "Pay or split bill";
+    yield* takeMoney(hand);
   },
 
   async *"split a bill"(hand) {
@@ -94,20 +247,20 @@ export const tillErrands: Record<string, Errand> = {
     const sold = await hand.oneOf(/^Refund$/);
     if (!sold) return;
     yield sold;
-    yield approval;
+    yield* withManager(hand);
     yield hand.dice.pick([/^Full/, /^R20/]);
     yield "Wrong order";
     yield /^Refund R/;
   },
 
-  async *"put two tables together"(hand) {
-    yield "Tables";
-    const guests = await hand.oneOf(/, (In kitchen|Bill printed)$/);
-    if (!guests) return;
-    yield guests;
-    yield "Merge with a table";
-    const other = await hand.oneOf(/^\d+ · R/);
-    if (other) yield other;
+  async *"correct how an order was paid"(hand) {
+    yield "Orders";
+    const sold = await hand.oneOf(/^Tender$/);
+    if (!sold) return;
+    yield sold;
+    yield* withManager(hand);
+    yield "Rang the wrong tender";
+    yield /^Correct · approved/;
   },
 
   async *"throw an order away"(hand) {
@@ -116,27 +269,28 @@ export const tillErrands: Record<string, Errand> = {
     yield "Clear";
   },
 
-  async *"take in a delivery"(hand) {
-    yield* openBackOffice(hand);
-    yield /^Receive stock/;
-    const ordered = await hand.oneOf(/PO-\d/);
-    if (!ordered) return;
-    yield ordered;
-    yield "Receive";
+  async *"practise a sale"(hand) {
+    yield* unfolding(hand, "Training");
+    yield "Start practising";
+    yield* ringUp(hand, 2);
+    yield /^Pay R/;
+    yield* payCash(hand);
+    yield "Leave training";
   },
 
-  async *"write off what was dropped"(hand) {
-    yield* openBackOffice(hand);
-    yield /^Record wastage/;
-    yield "Chocolate Brownie";
-    yield "Dropped";
-    yield "Record wastage";
-  },
+  ...backOfficeErrands,
 };
 
 export const kitchenErrands: Record<string, Errand> = {
   async *cook(hand) {
     const ticket = await hand.oneOf(/Tap (to send|when done)/);
     if (ticket) yield ticket;
+  },
+
+  async *"cook and take it back"(hand) {
+    const ticket = await hand.oneOf(/Tap (to send|when done)/);
+    if (!ticket) return;
+    yield ticket;
+    if (await hand.offers("Recall last")) yield "Recall last";
   },
 };

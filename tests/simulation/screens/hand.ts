@@ -2,7 +2,7 @@
 // and by the evening's dice, so a seed repeats it.
 import type { Locator } from "playwright-core";
 import type { Dice } from "#core/testing";
-import type { StaffWithPin } from "../../../demo/store/staff.ts";
+import { type StaffWithPin, staff } from "../../../demo/store/staff.ts";
 import { key } from "../../e2e/cashier.ts";
 import type { Press, Screen } from "./screen.ts";
 
@@ -47,14 +47,26 @@ export class Hand {
 
   /** The next press out of whatever lies on top. Nothing once the screen itself is in front. */
   async wayBack(): Promise<Press | undefined> {
-    if ((await this.screen.front()) === this.screen.page) return undefined;
+    if ((await this.screen.front()) === this.screen.page)
+      return (await this.offers("Leave training")) ? "Leave training" : undefined;
     for (const name of waysBack) if (await this.offers(name)) return name;
     throw new Error(`${this.screen.name}: no way out of what lies on top`);
   }
 }
 
-/** Buttons that do not fit the top bar are behind "More". */
-export async function* unfolding(hand: Hand, name: string): AsyncGenerator<Press, void> {
-  if (!(await hand.offers(name))) yield "More";
+/** Buttons that do not fit the top bar, or the order's part of the screen, are behind "More". */
+export async function* unfolding(
+  hand: Hand,
+  name: string | RegExp,
+  part = ".topbar",
+): AsyncGenerator<Press, void> {
+  if (!(await hand.offers(name))) yield key(hand.screen.page.locator(part), "More");
   yield name;
+}
+
+/** One comes when the till asks for a manager, and says why where it wants to know. */
+export async function* withManager(hand: Hand, reason?: string): AsyncGenerator<Press, void> {
+  if (!(await hand.screen.page.getByRole("dialog", { name: "Manager approval" }).isVisible())) return;
+  if (reason && (await hand.offers(reason))) yield reason;
+  yield { pin: staff.manager.pin };
 }

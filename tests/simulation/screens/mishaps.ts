@@ -12,7 +12,7 @@ export interface Mishap {
 
 /** The buttons that a guest's money or food hangs on. */
 export const weightyPress =
-  /^(Take cash|Card R|Refund R|Add to |Seat \d|Clear \d|Close (order|tab|table)|\d+ · R|Receive$|Record wastage$)|Tap (to send|when done)/;
+  /^(Take cash|Card R|Cash R|Refund R|Add |Seat \d|Clear|Close (order|tab|table|the shift)|Finish|\d+( · R|$)|Receive$|Record |Send|Save$|Move stock|Submit|Open tab|Start (shift|break)|Clock |Fire |Apply|Pay R.* (from|with)|Charge R|Change price|Correct |PIN$)|Tap (to send|when done)/;
 
 /** Longer than a page waits for an answer. */
 const givesUpAfterMs = 20_000;

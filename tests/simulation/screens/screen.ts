@@ -8,11 +8,17 @@ import type { StandInAgent } from "../../../demo/store-agent.ts";
 import { key } from "../../e2e/cashier.ts";
 import type { EveningClock } from "./evening-clock.ts";
 
-/** A button, by its name or found already; digits on the keypad that lies on top; or what is written into a field. */
-export type Press = string | RegExp | Locator | { pin: string } | { field: string; text: string };
+/**
+ * A button, by its name or found already; one that is held down; digits on the keypad that lies on top; or what is
+ * written into a field, or picked from its list.
+ */
+export type Press =
+  string | RegExp | Locator | { hold: Locator } | { pin: string } | { field: string | Locator; text: string };
 
 /** Longer than buttons rest after any press. */
 const restMs = 350;
+/** From here on a button counts as held. */
+const holdMs = 700;
 /** How long somebody stands before a button that does not come, in the evening's time. */
 const patienceMs = 20_000;
 /** When an answer counts as lost, in this machine's time. */
@@ -76,9 +82,11 @@ export class Screen {
     if (typeof wanted === "string" || wanted instanceof RegExp)
       return key(await this.front(), wanted).first();
     if ("pin" in wanted) return this.find(wanted.pin.charAt(0));
-    if ("field" in wanted)
-      return (await this.front()).getByRole("textbox", { name: wanted.field, exact: true });
-    return wanted.first();
+    if ("hold" in wanted) return wanted.hold.first();
+    if (!("field" in wanted)) return wanted.first();
+    if (typeof wanted.field !== "string") return wanted.field;
+    const [front, named] = [await this.front(), { name: wanted.field, exact: true }];
+    return front.getByRole("textbox", named).or(front.getByRole("combobox", named)).first();
   }
 
   async offers(wanted: Press): Promise<boolean> {
@@ -90,7 +98,7 @@ export class Screen {
   async read(wanted: Press): Promise<string> {
     const target = await this.waitFor(wanted);
     if (typeof wanted === "object" && "pin" in wanted) return "PIN";
-    if (typeof wanted === "object" && "field" in wanted) return `${wanted.field}: ${wanted.text}`;
+    if (typeof wanted === "object" && "field" in wanted) return `Writes ${wanted.text}`;
     const words = (await target.getAttribute("aria-label")) ?? (await target.innerText());
     return words.replace(/\s+/g, " ").trim();
   }
@@ -100,12 +108,18 @@ export class Screen {
     if (typeof wanted === "object" && "pin" in wanted)
       for (const digit of wanted.pin) await this.hit(await this.find(digit));
     else if (typeof wanted === "object" && "field" in wanted)
-      await (await this.find(wanted)).fill(wanted.text, quickly);
-    else await this.hit(await this.find(wanted));
+      await this.fillIn(await this.find(wanted), wanted.text);
+    else await this.hit(await this.find(wanted), typeof wanted === "object" && "hold" in wanted);
+  }
+
+  private async fillIn(field: Locator, text: string): Promise<void> {
+    const isList = await field.evaluate((entry) => entry instanceof HTMLSelectElement, undefined, quickly);
+    if (isList) await field.selectOption({ label: text }, quickly);
+    else await field.fill(text, quickly);
   }
 
   /** Straight at its middle: `click` waits for several frames, which would take most of an evening. */
-  private async hit(target: Locator): Promise<void> {
+  private async hit(target: Locator, held = false): Promise<void> {
     const { x, y, free } = await target.evaluate(
       (button) => {
         button.scrollIntoView({ block: "nearest", inline: "nearest" });
@@ -117,7 +131,11 @@ export class Screen {
       quickly,
     );
     if (!free) throw new NotOffered(`${this.name}: something lies over ${await target.innerText()}`);
-    await this.page.mouse.click(x, y);
+    if (!held) return this.page.mouse.click(x, y);
+    await this.page.mouse.move(x, y);
+    await this.page.mouse.down();
+    await this.clock.pass(holdMs);
+    await this.page.mouse.up();
   }
 
   async waitFor(wanted: Press): Promise<Locator> {
@@ -163,7 +181,8 @@ export class Screen {
 }
 
 function describe(wanted: Press): string {
-  return typeof wanted === "object" && ("pin" in wanted || "field" in wanted)
-    ? JSON.stringify(wanted)
-    : String(wanted);
+  if (typeof wanted !== "object") return String(wanted);
+  if ("pin" in wanted) return "a keypad";
+  if ("hold" in wanted) return String(wanted.hold);
+  return "field" in wanted ? `a field for ${wanted.text}` : String(wanted);
 }

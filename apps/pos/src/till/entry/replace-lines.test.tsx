@@ -113,10 +113,7 @@ test("a burger that has gone to the kitchen is not exchanged, and says so", asyn
   expect(store.sent()).toEqual([]);
 });
 
-test("a meal goes to the table, the guest and the course of the burger that it replaces", async () => {
-  const store = testStore();
-  const { order_id, lines } = ringUp(store, [], { channel: "table", table: "4" });
-  store.till.add(order_id, "BURGER", { seat: 2, course: 2 });
+function openMeal(store: TestStore, burger: OrderLine): void {
   store.render(() => {
     const till = createTillControls();
     makeMeal(
@@ -135,14 +132,33 @@ test("a meal goes to the table, the guest and the course of the burger that it r
         source: "context",
         rule: "",
       },
-      firstOf(lines()),
+      burger,
     );
     return <SheetRouter till={till} />;
   });
+}
+
+test("a meal goes to the table, the guest and the course of the burger that it replaces", async () => {
+  const store = testStore();
+  const { order_id, lines } = ringUp(store, [], { channel: "table", table: "4" });
+  store.till.add(order_id, "BURGER", { seat: 2, course: 2 });
+  openMeal(store, firstOf(lines()));
   setOrderSeat(1);
   setOrderCourse(1);
   await press(/^Cola/);
   selectOrder(store.till.order(store.till.open({ channel: "table", table: "5" })));
   await press(/^Add deal/);
   await expect.poll(lines).toMatchObject([{ item: { sku: "MEAL" }, seat: 2, course: 2 }]);
+});
+
+test("nobody pays for a meal on top of the burger that another till has sold meanwhile", async () => {
+  const store = testStore();
+  const { order_id, lines } = ringUp(store, ["BURGER"]);
+  openMeal(store, firstOf(lines()));
+  await press(/^Cola/);
+  store.till.run("addPayment", { order_id, method: "cash" });
+  for (const step of ["sendOrder", "closeOrder"] as const) store.till.run(step, { order_id });
+  await press(/^Add deal/);
+  await expect.element(page.getByText(/^This item has gone to the kitchen/).last()).toBeVisible();
+  expect(store.sent()).not.toContain("addLine");
 });

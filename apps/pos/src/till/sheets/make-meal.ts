@@ -24,7 +24,7 @@ function upsellDealTag(suggestion: UpsellSuggestion, replaced?: OrderLine): Upse
 /** The meal goes where its food was going, whichever order, seat and course are chosen by now. */
 function exchangeFor({ order_id, line_id, seat, course }: OrderLine, { name }: Deal): LineExtras {
   const replaces = { line_ids: [line_id], reason: `made a meal: ${name}` };
-  return { order_id: billOf(order_id)?.id, seat, course, replaces };
+  return { order_id: billOf(order_id)?.id ?? order_id, seat, course, replaces };
 }
 
 export function makeMeal(sheets: Sheets, suggestion: UpsellSuggestion, line?: OrderLine): void {

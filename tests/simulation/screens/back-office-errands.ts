@@ -1,0 +1,109 @@
+// What keeps the store going beside the selling: its stock, its cash and its people's hours.
+import { cashInDrawer } from "./books.ts";
+import { cashUp } from "./closing.ts";
+import { type Errand, type Hand, unfolding, withManager } from "./hand.ts";
+import type { Press } from "./screen.ts";
+import { someMoney } from "./selling.ts";
+
+async function* openBackOffice(hand: Hand, task: RegExp): AsyncGenerator<Press, void> {
+  yield* unfolding(hand, "Stock & cash");
+  yield* withManager(hand);
+  yield task;
+}
+
+const someGrams = ({ dice }: Hand) => String(dice.between(10, 9999) / 10);
+
+export const backOfficeErrands: Record<string, Errand> = {
+  async *"take in a delivery"(hand) {
+    yield* openBackOffice(hand, /^Receive stock/);
+    const ordered = await hand.oneOf(/PO-\d/);
+    if (!ordered) return;
+    yield ordered;
+    yield "Receive";
+  },
+
+  async *"write off what was dropped"(hand) {
+    yield* openBackOffice(hand, /^Record wastage/);
+    yield "An ingredient";
+    yield { field: "Add an item", text: "Feta" };
+    yield { field: "g", text: someGrams(hand) };
+    yield "Dropped";
+    yield "Record wastage";
+  },
+
+  async *"send stock to another store"(hand) {
+    yield* openBackOffice(hand, /^Send to a store/);
+    yield { field: "Send to", text: "Korvu Demo Pizza Melville" };
+    yield { field: "Add an item", text: "Olives" };
+    yield { field: "g", text: someGrams(hand) };
+    yield "Send transfer";
+  },
+
+  async *"send goods back"(hand) {
+    yield* openBackOffice(hand, /^Return to supplier/);
+    yield { field: "Back to", text: "Highveld Dairy" };
+    yield { field: "Add an item", text: "Cheddar" };
+    yield { field: "g", text: someGrams(hand) };
+    yield "Send back";
+  },
+
+  async *"fill up the kitchen"(hand) {
+    yield* openBackOffice(hand, /^Move stock/);
+    // What lies there stands beside the name.
+    const ham = (await hand.screen.front()).locator("option").filter({ hasText: /^Ham/ });
+    yield { field: "Add an item", text: await ham.innerText() };
+    yield { field: "Loose (g)", text: someGrams(hand) };
+    yield "Move stock";
+  },
+
+  async *"count the drinks"(hand) {
+    // Head office asks for some, until somebody has counted them.
+    const { inventory } = hand.screen.agent.store.catalog;
+    if (!inventory?.count_asks?.length) return;
+    yield* openBackOffice(hand, /^Count asked for/);
+    const front = await hand.screen.front();
+    for (const field of await front.getByRole("textbox", { name: /^Loose/ }).all())
+      yield { field, text: String(hand.dice.between(20, 99)) };
+    yield "Review count";
+    yield { field: "Reason for every difference not given yet", text: "Last count was wrong" };
+    yield "Submit to head office";
+  },
+
+  async *"pay for something in cash"(hand) {
+    yield* openBackOffice(hand, /^Cash drawer/);
+    yield /^Pay out/;
+    yield /^Cleaning/;
+    yield { field: "Amount (R)", text: someMoney(hand) };
+    yield "Save";
+    yield* withManager(hand);
+  },
+
+  async *"put change into the drawer"(hand) {
+    yield* openBackOffice(hand, /^Cash drawer/);
+    yield /^Pay in/;
+    yield { field: "Amount (R)", text: someMoney(hand) };
+    yield { field: "Reason", text: "Change from the bank" };
+    yield "Save";
+    yield* withManager(hand);
+  },
+
+  async *"cash up between shifts"(hand) {
+    const { agent } = hand.screen;
+    yield* cashUp(() => cashInDrawer(agent, agent.device))(hand);
+  },
+
+  async *"clock in, out or into a break"(hand) {
+    yield* unfolding(hand, /^Clock( · \d+)?$/);
+    yield { pin: hand.person.pin };
+    const punch = await hand.oneOf(/^(Clock (in|out)|Start break|End break)/);
+    if (!punch) return;
+    yield punch;
+    yield* withManager(hand, "Covering a shift");
+  },
+
+  async *"mark something sold out, or back on"(hand) {
+    yield* unfolding(hand, "Stock");
+    yield /^Ice Cream/;
+    yield* withManager(hand);
+  },
+};
