@@ -9,6 +9,7 @@ import { sumBy } from "../values/numbers.ts";
 import { runCommand } from "./run-command.ts";
 import { tillCommands } from "./till-commands.ts";
 
+const minCovers = 6;
 const cents = [1, 500, 2000, 6500, 100_000];
 const lines = [
   { sku: "COLA" },
@@ -124,7 +125,7 @@ const cloudCommands = ["ingestAggregatorOrder", "setAggregatorStatus", "applyTab
 function store(): TestTill {
   const t = till({
     hq: {
-      service_charge: { pct: 10, auto: true, min_covers: 6 },
+      service_charge: { pct: 10, auto: true, min_covers: minCovers },
       accounts: { list: [{ id: "A1", name: "Acme", balance: 0 }] },
       upsell: { cfg: { enabled: true } },
     },
@@ -190,8 +191,11 @@ function owedAtTables({ state }: TestTill): number {
   return sumBy(Object.values(state.orders), ({ due, status }) => (status === "voided" ? 0 : due));
 }
 
-function hasAutomaticCharge({ state }: TestTill): boolean {
-  return Object.values(state.orders).some(({ service_charge }) => service_charge?.auto);
+/** Due the automatic service charge, whatever a waiter charged before. */
+function hasLargeParty({ state }: TestTill): boolean {
+  return Object.values(state.orders).some(
+    ({ service_charge, covers = 0 }) => service_charge?.auto || covers >= minCovers,
+  );
 }
 
 it("records whole or refuses in words, whatever is sent", async () => {
@@ -223,7 +227,7 @@ it("records whole or refuses in words, whatever is sent", async () => {
       if (priceCommands.includes(name)) expect(overpaid(t), name).toBeLessThanOrEqual(overpaidBefore);
       // Two bills made one come to the same money but for the cents of a service charge that people can read, unless
       // the joint party is due the automatic one.
-      if (name === "mergeTables" && answer && !hasAutomaticCharge(t))
+      if (name === "mergeTables" && answer && !hasLargeParty(t))
         expect(Math.abs(owedAtTables(t) - owed)).toBeLessThan(100);
       if (answer && (attemptId || name === "ingestAggregatorOrder"))
         expect((await send()).events, name).toEqual([]);
