@@ -9,6 +9,7 @@ import { sumBy } from "../values/numbers.ts";
 import { runCommand } from "./run-command.ts";
 import { tillCommands } from "./till-commands.ts";
 
+const minCovers = 6;
 const cents = [1, 500, 2000, 6500, 100_000];
 const lines = [
   { sku: "COLA" },
@@ -197,8 +198,6 @@ function overpaid(t: TestTill) {
 function owedAtTables({ state }: TestTill): number {
   return sumBy(Object.values(state.orders), ({ due, status }) => (status === "voided" ? 0 : due));
 }
-
-const minCovers = 6;
 
 function isDueTheCharge({ state }: TestTill, { order_id }: CommandArgs): boolean {
   return (state.orders[String(order_id)]?.covers ?? 0) >= minCovers;

@@ -16,9 +16,9 @@ function firstDayShown({ business_day, closed_days = [] }: DayFields): string {
 }
 
 /**
- * Of earlier days: what is left to do, and money that was paid on a voided order. Of the latest closed days also
- * what was paid or paid back too much, card payments whose tips a drawer still waits for, and food that the kitchen has not bumped: a
- * store may never see to those.
+ * Of earlier days: what is left to do, money to be given back included. Of the latest closed days also what was paid
+ * or paid back too much, card payments whose tips a drawer still waits for, and food that the kitchen has not bumped:
+ * a store may never see to those.
  */
 export function orderNeeds(
   state: DayFields & Pick<TillState, "cash">,
@@ -31,7 +31,6 @@ export function orderNeeds(
   return (order: DerivedOrder): boolean =>
     order.business_day >= firstDay ||
     isLeftFor(firstDay, order) ||
-    order.flags.includes("paid_after_void") ||
     (order.business_day >= firstRecentDay &&
       (order.flags.includes("overpaid") ||
         order.flags.includes("over_refunded") ||

@@ -4,7 +4,7 @@
 import { vatOf } from "../formats/vat.ts";
 import type { DerivedOrder } from "../orders/derived-order.ts";
 import { lineValue, liveLines } from "../orders/order-lines.ts";
-import { heldByTills, wasTakenOnline } from "../sales/prepaid-orders.ts";
+import { heldByTills, wasTakenOnline } from "../orders/till-money.ts";
 import { giftLines, giftTotal } from "../sales/vouchers/voucher-lines.ts";
 import { sumBy } from "../values/numbers.ts";
 import { omitAbsent } from "../values/records.ts";

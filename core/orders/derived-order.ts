@@ -113,13 +113,13 @@ export function isCancelledByChannel(order: Pick<DerivedOrder, "flags">): boolea
 }
 
 /**
- * What holds up clearing a table or dispatching a delivery. A closed or prepaid order takes no more
- * payments, so its refunds are not owed again; on any other order they are.
+ * What holds up clearing a table or dispatching a delivery. A finished or prepaid order's refunds are not owed
+ * again; on any other order they are.
  */
 export function dueApartFromRefunds(
   order: Pick<DerivedOrder, "due" | "refunded" | "status" | "opened">,
 ): number {
-  const settled = order.status === "closed" || order.opened.payment_flow === "prepaid";
+  const settled = isFinished(order) || order.opened.payment_flow === "prepaid";
   return settled ? order.due - order.refunded : order.due;
 }
 
@@ -141,11 +141,6 @@ export function isPaidAhead(order: DerivedOrder): boolean {
     delivery?.status !== "delivered" &&
     !isRefundedInFull(order)
   );
-}
-
-/** Those of the finished orders that a later trading day than their own may still ask for. */
-export function outlivesItsDay(order: DerivedOrder): boolean {
-  return order.closed_on !== undefined || isPaidAhead(order);
 }
 
 /** Guests who sit and may order more: paying does not end the order. */

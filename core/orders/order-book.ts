@@ -8,11 +8,12 @@ import { compareText } from "../values/text.ts";
 import { Conflicts } from "./conflicts.ts";
 import { type Derivation, deriveOrder } from "./derive-order.ts";
 import type { Pass } from "./derive-tickets.ts";
-import { type DerivedOrder, isFinished, outlivesItsDay } from "./derived-order.ts";
+import { type DerivedOrder, isFinished } from "./derived-order.ts";
 import type { KitchenTicket } from "./kitchen-ticket.ts";
 import { combined, type Merges, mergeFamily, settleMerges } from "./merges.ts";
 import { addToHistory, latest, type OrderHistory } from "./order-history.ts";
 import { type OrderIndex, registerIndex } from "./order-lookup.ts";
+import { outlivesItsDay } from "./outlives-its-day.ts";
 import { TicketList } from "./ticket-list.ts";
 
 const noMerges: Merges = new Map();

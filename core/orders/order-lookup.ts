@@ -1,8 +1,9 @@
 // A day's orders, those still to be finished, and an order's tickets. A state that a projector handed out answers from the
 // projector's indexes, however long its log; any other (a screen's mirror, a copy) is scanned.
 import { ownEntry } from "../values/records.ts";
-import { type DerivedOrder, isFinished, outlivesItsDay } from "./derived-order.ts";
+import { type DerivedOrder, isFinished } from "./derived-order.ts";
 import { compareTickets, type KitchenTicket } from "./kitchen-ticket.ts";
+import { outlivesItsDay } from "./outlives-its-day.ts";
 import type { TillState } from "./till-state.ts";
 
 export interface OrderIndex {

@@ -31,17 +31,30 @@ it("keeps what a closed day has left to do: unpaid tables, deliveries, and what 
   open("Friday's, paid", { channel: "phone", promised_at: onFriday }, true);
   const friday = open("Friday's, unpaid", { channel: "phone", promised_at: onFriday }, false);
 
+  const [ordered] = t.run("ingestAggregatorOrder", {
+    source: "catering",
+    ref: "Q1",
+    lines: [{ sku: "BURGER" }],
+  });
+  const party = ordered?.type === "OrderOpened" ? ordered.data.order_id : "";
+  names.set(party, "cancelled after it was paid");
+  t.run("addPayment", { order_id: party, method: "cash" });
+  t.run("setAggregatorStatus", { order_id: party, status: "cancelled" });
+
   expect(() => t.run("closeDay")).toThrow("1 order(s) still open: #2");
   t.run("closeDay", { force: true });
   t.run("openDay", { business_day: "2024-03-05" });
-  expect(today()).toEqual(["table", "Friday's, unpaid", "Friday's, paid", "waits for a driver", "out"]);
+  const left = ["table", "Friday's, unpaid", "Friday's, paid"];
+  expect(today()).toEqual([...left, "cancelled after it was paid", "waits for a driver", "out"]);
+  t.run("refundPayment", { order_id: party, approved_by: "Max", reason: "Party called off" });
+  expect(today()).toEqual([...left, "waits for a driver", "out"]);
   // A number that is still being called is not given again.
   const numbers = ["new", "newer"].map((name) => t.order(open(name, {}, true)).number);
   expect(numbers).toEqual([1, 7]);
 
   t.run("closeDay", { force: true });
   t.run("openDay", { business_day: "2024-03-08" });
-  expect(today()).toEqual(["table", "Friday's, unpaid", "Friday's, paid"]);
+  expect(today()).toEqual(left);
   expect(() => t.run("closeDay")).toThrow(`#2, #${t.order(friday).number}`);
   t.run("closeDay", { force: true });
   t.run("openDay", { business_day: "2024-03-10" });

@@ -2,10 +2,11 @@
 // on it, done by now or not.
 // A day can be closed on a device that never saw some of its tables, and an order can be for next week.
 import { platformChannels } from "../events/vocabulary.ts";
-import { dayMs } from "../formats/days.ts";
+import { addDays, dayMs } from "../formats/days.ts";
 import { isOneOf } from "../values/records.ts";
 import { type DerivedOrder, isFinished, isPaidAhead, isRefundedInFull } from "./derived-order.ts";
 import { ordersOfDay, outlivingOrders, unfinishedOrders } from "./order-lookup.ts";
+import { heldAfterVoid, paidBackTwice, payableAmount } from "./till-money.ts";
 import type { TillState } from "./till-state.ts";
 
 type Today = Pick<TillState, "orders" | "business_day" | "closed_days">;
@@ -17,8 +18,14 @@ export function isOwnDeliveryUnderWay({ opened, status, delivery, due }: Derived
   return delivery?.status !== "delivered" || (due > 0 && status !== "closed");
 }
 
+/** The money of a voided order is still owed, or was paid back twice in the last week. */
+function isMoneyLeft(day: string, order: DerivedOrder): boolean {
+  return heldAfterVoid(order) > 0 || (paidBackTwice(order) > 0 && order.business_day >= addDays(day, -7));
+}
+
 /** Whether `day` has to do with an order of an earlier one, or had: wherever on earth it begins. */
 export function isLeftFor(day: string, order: DerivedOrder): boolean {
+  if (order.status === "voided") return isMoneyLeft(day, order);
   if (!isFinished(order) || (order.closed_on !== undefined && order.closed_on >= day)) return true;
   const { promised_at = 0 } = order.opened;
   return isPaidAhead(order) && promised_at >= Date.parse(day) - dayMs / 2;
@@ -32,7 +39,7 @@ export function todaysOrders(state: Today): DerivedOrder[] {
     ...unfinishedOrders(state),
     ...outlivingOrders(state).filter((order) => today !== null && isLeftFor(today, order)),
     ...ordersOfDay(state, lastClosed).filter(
-      (order) => isOwnDeliveryUnderWay(order) && !isRefundedInFull(order),
+      (order) => (isOwnDeliveryUnderWay(order) && !isRefundedInFull(order)) || payableAmount(order) > 0,
     ),
   ].filter((order) => order.business_day !== today);
   return [...new Set([...ordersOfDay(state, today), ...earlier])];

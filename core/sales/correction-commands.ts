@@ -20,9 +20,9 @@ import { draftEvent, type EventDraft } from "../events/envelope.ts";
 import { paymentMethods, tenderMethods } from "../events/vocabulary.ts";
 import { formatMoney } from "../formats/money.ts";
 import type { DerivedOrder, OrderPayment } from "../orders/derived-order.ts";
+import { heldAfterVoid } from "../orders/till-money.ts";
 import { isWholeNumber, sumBy } from "../values/numbers.ts";
 import { isOneOf } from "../values/records.ts";
-import { heldByTills } from "./prepaid-orders.ts";
 
 interface RefundRequest {
   refund_id: string;
@@ -42,12 +42,9 @@ export function refundedOf({ refunds }: Pick<DerivedOrder, "refunds">, payment: 
   return sumBy(refunds, (refund) => (refund.payment_id === payment.payment_id ? refund.amount : 0));
 }
 
-/**
- * A voided order still holds money when another till, or its own channel, voided it without knowing of a
- * payment. The store owes that back, but not what was paid online.
- */
+/** Of a voided order not what was paid online: that is not the till's to give back. */
 export function refundableAmount(order: DerivedOrder): number {
-  return Math.max(0, order.status === "voided" ? heldByTills(order) : order.paid);
+  return order.status === "voided" ? heldAfterVoid(order) : Math.max(0, order.paid);
 }
 
 /** Refunds that named no payment have already taken their share of `paid`, so that limits every refund. */

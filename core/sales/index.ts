@@ -4,13 +4,7 @@ export { canGrow } from "./line-commands.ts";
 export * from "./order-numbers.ts";
 export { totalWith } from "./order-total.ts";
 export * from "./outside-orders/platform-offers.ts";
-export {
-  needsRefundFirst,
-  paidBackTwice,
-  paidOnlineForVoided,
-  prepaidOnlinePaid,
-  wasTakenOnline,
-} from "./prepaid-orders.ts";
+export { needsRefundFirst, paidOnlineForVoided } from "./prepaid-orders.ts";
 export * from "./reasons.ts";
 export { storeServiceCharge } from "./service-charge.ts";
 export * from "./services.ts";

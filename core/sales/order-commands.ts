@@ -18,10 +18,10 @@ import { orderServices, paymentFlows, salesChannels } from "../events/vocabulary
 import { formatMoney } from "../formats/money.ts";
 import type { OrderOpening } from "../orders/derived-order.ts";
 import { liveLines } from "../orders/order-lines.ts";
+import { heldByTills } from "../orders/till-money.ts";
 import { omitAbsent } from "../values/records.ts";
 import { customerArg, deliveryFeeLine, hasAddress, numberForNewOrder } from "./opening.ts";
 import { closeDrafts } from "./order-drafts.ts";
-import { heldByTills } from "./prepaid-orders.ts";
 import { autoServiceCharge, crossesMinCovers } from "./service-charge.ts";
 import { defaultPaymentFlows, openingService, serviceLabels, storeServices } from "./services.ts";
 

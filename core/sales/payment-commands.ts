@@ -22,6 +22,7 @@ import { type PaymentMethod, paymentMethods, qrApps } from "../events/vocabulary
 import { formatMoney } from "../formats/money.ts";
 import { unsentLines } from "../orders/order-lines.ts";
 import { followMerged } from "../orders/order-lookup.ts";
+import { payableAmount } from "../orders/till-money.ts";
 import type { TillState } from "../orders/till-state.ts";
 import { isWholeNumber } from "../values/numbers.ts";
 import { closeDrafts, sendDrafts } from "./order-drafts.ts";
@@ -83,24 +84,23 @@ const addPayment: Command = ({ state, newId }, args) => {
   const order = findOrder(state, args);
   const paymentId = textArg(args, "payment_id");
   if (order.payments.some(({ payment_id }) => payment_id === paymentId)) return [];
-  requireOpen(order);
+  const due = payableAmount(order);
+  if (due === 0) requireOpen(order);
   const method = requireChoice(
     args,
     "method",
     paymentMethods,
     `Unknown method ${requireText(args, "method")}`,
   );
-  if (order.due <= 0) throw new CommandError("Nothing due");
+  if (due === 0) throw new CommandError("Nothing due");
   // Only a refund leaves something due on such an order, and a payment here would wipe out the one made online.
   if (hasPrepaidBalance(order)) requireNotPrepaid(order);
-  const amount = numericArg(args, "amount") ?? order.due;
+  const amount = numericArg(args, "amount") ?? due;
   if (!isWholeNumber(amount) || amount <= 0)
     throw new CommandError("Amount must be a positive number of cents");
   const tip = countArg(args, "tip", "Tip must be a whole number of cents, 0 or more");
   const tender =
-    method === "cash"
-      ? cashTender(args, amount, order.due, tip ?? 0)
-      : cashlessTender(args, method, amount, order.due);
+    method === "cash" ? cashTender(args, amount, due, tip ?? 0) : cashlessTender(args, method, amount, due);
   return [
     draftEvent("PaymentAdded", {
       order_id: order.id,

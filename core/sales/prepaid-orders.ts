@@ -3,56 +3,19 @@
 import { requireValue } from "../commands/arguments.ts";
 import { CommandError } from "../commands/command-error.ts";
 import { allocateDiscounts } from "../menu/discounts.ts";
-import {
-  depositPaymentId,
-  isOnlinePaymentId,
-  isOverRefunded,
-  prepaidBalance,
-  prepaidPaymentId,
-  sumAmounts,
-} from "../orders/derive-payments.ts";
-import {
-  type DerivedOrder,
-  isCancelledByChannel,
-  type OrderLine,
-  type OrderPayment,
-} from "../orders/derived-order.ts";
+import { isOverRefunded, prepaidBalance, prepaidPaymentId } from "../orders/derive-payments.ts";
+import type { DerivedOrder, OrderLine } from "../orders/derived-order.ts";
 import { lineValue, liveLines } from "../orders/order-lines.ts";
+import { heldByTills } from "../orders/till-money.ts";
 import { sumBy } from "../values/numbers.ts";
 
 export function hasPrepaidBalance(order: DerivedOrder): boolean {
   return order.payments.some(({ payment_id }) => payment_id === prepaidPaymentId(order.id));
 }
 
-/** Money that a platform or the web shop took, deposits included. It is theirs to pay back, not the till's. */
-export function prepaidOnlinePaid(order: DerivedOrder): number {
-  return sumAmounts(order.payments.filter((payment) => wasTakenOnline(order, payment)));
-}
-
-export function wasTakenOnline({ id }: DerivedOrder, { payment_id }: OrderPayment): boolean {
-  return (
-    payment_id === prepaidPaymentId(id) ||
-    payment_id === depositPaymentId(id) ||
-    isOnlinePaymentId(payment_id)
-  );
-}
-
-/** What the tills themselves still hold of the order's money. Below 0, they gave back what others had taken. */
-export function heldByTills(order: DerivedOrder): number {
-  return order.paid - prepaidOnlinePaid(order);
-}
-
 /** Money that a till took must go back before the order goes away, and so must a prepaid order's. */
 export function needsRefundFirst(order: DerivedOrder): boolean {
   return heldByTills(order) > 0 || (order.opened.payment_flow === "prepaid" && order.paid > 0);
-}
-
-/**
- * The channel gives the customer all of their money back when it cancels. What a till had given back before that
- * was then paid twice.
- */
-export function paidBackTwice(order: DerivedOrder): number {
-  return isCancelledByChannel(order) ? Math.max(0, -heldByTills(order)) : 0;
 }
 
 function isPaidOnline({ opened }: DerivedOrder): boolean {

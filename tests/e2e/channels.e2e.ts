@@ -65,6 +65,25 @@ test("what is done to a web order reaches the till, the kitchen and the customer
   await expect.poll(() => list("CANCELLED — DON'T MAKE").innerText()).toContain("Shop closed");
 });
 
+test("what a driver was paid for an order that was cancelled meanwhile is booked, and can be given back", async () => {
+  const { agent, page, arrives, list } = await store();
+  const order_id = await arrives({ ...webOrder, payment_flow: "pay_last" });
+  const cashInDrawer = () => agent.store.state().cash?.open[0]?.expected;
+  await agent.run("setAggregatorStatus", { order_id, status: "cancelled" });
+  await press(page, "Orders");
+  await press(list("CANCELLED — DON'T MAKE"), "Open order");
+  await press(page, "Pay R125.00");
+  await sees(page, /Record only what its driver was paid/);
+  await press(page, "Take cash R125.00");
+  await sees(page, "Needs a manager: cancelled external");
+  expect(cashInDrawer()).toBe(62_500);
+  await press(page, "Refund");
+  await approveAsManager(page);
+  await press(page, "Wrong order");
+  await press(page, /^Refund R125/);
+  await expect.poll(cashInDrawer).toBe(50_000);
+});
+
 test("a caller is kept while another order is handed out, and is told that delivery went off", async () => {
   const { agent, page, arrives, list } = await store();
   await arrives({

@@ -188,10 +188,15 @@ test("a delivery goes to a driver once it is paid, and one that failed is not re
   await sees(page, "No drivers on shift");
   agent.setStatus({ drivers });
   await textOf(row).toMatch(/waiting for a driver Sipho$/);
+  const toLerato = { status: "assigned", driver: "d2", driver_name: "Lerato" };
+  const release = agent.holdCommands();
   await press(row, "Sipho");
+  await order.run("setDeliveryStatus", toLerato);
+  release();
   await sees(page, `${order.number} → Sipho`);
   await textOf(row).toMatch(/Pieter with driver · Sipho$/);
-  await order.run("setDeliveryStatus", { status: "assigned", driver: "d2", driver_name: "Lerato" });
+  expect(await page.getByText("instead").count()).toBe(0);
+  await order.run("setDeliveryStatus", toLerato);
   await sees(page, `${order.number} went to Lerato instead`);
   await order.run("setDeliveryStatus", { status: "assigned", driver: "d1", driver_name: "Sipho" });
 

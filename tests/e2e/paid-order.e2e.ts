@@ -7,12 +7,73 @@ import { demoCatalog } from "#frame/mock/demo-catalog.ts";
 import type { PeerHandler } from "../../demo/agent-peer.ts";
 import { CardTerminal } from "../../demo/peers/card-terminal.ts";
 import type { StandInAgent } from "../../demo/store-agent.ts";
-import { key, openTill, press } from "./cashier.ts";
+import { key, openTill, press, pressUnfolding } from "./cashier.ts";
 import { useApp } from "./harness.ts";
 
 const app = useApp();
 
-const moments = ["addPayment", "sendOrder", "closeOrder", "printReceipt"] as const;
+const catalog = {
+  ...demoCatalog,
+  hq: {
+    collection: true,
+    services: { drive_thru: true },
+    accounts: {
+      list: [
+        { id: "zoo", name: "Zoo", balance: 0 },
+        { id: "botha", name: "Botha", balance: -100_000 },
+      ],
+    },
+    residents: { list: [{ number: "101", name: "Botha", estate: "Jacaranda", account_id: "botha" }] },
+  },
+};
+
+interface Way {
+  /** The command that takes the money. */
+  asks: "addPayment" | "chargeAccount";
+  /** From the pay dialog on. */
+  take: (page: Page) => Promise<void>;
+  /** Where the order is rung up, in place of the counter. */
+  mode?: string;
+  resident?: true;
+}
+
+async function takeCash(page: Page): Promise<void> {
+  await press(page, "Cash");
+  await press(page, "Take cash R75.00");
+}
+
+const ways: Way[] = [
+  { asks: "addPayment", take: takeCash },
+  {
+    asks: "addPayment",
+    async take(page) {
+      await press(page, "Card");
+      await page.getByLabel("Slip reference").fill("1234");
+      await press(page, "Record card R75.00");
+    },
+  },
+  { asks: "chargeAccount", resident: true, take: (page) => press(page, "Pay R75.00 from wallet") },
+  { asks: "addPayment", mode: "Drive-thru", take: takeCash },
+  {
+    asks: "chargeAccount",
+    async take(page) {
+      await press(page, "Account");
+      await press(page, /^Zoo/);
+      await press(page, "Charge R75.00 to Zoo");
+    },
+  },
+];
+
+/** The terminal books by itself, so its sale is interrupted from the kitchen on. */
+const byTerminal: Way = {
+  asks: "addPayment",
+  async take(page) {
+    await press(page, "Card");
+    await press(page, "Card R75.00");
+  },
+};
+
+const moments = ["payment", "sendOrder", "closeOrder", "printReceipt"] as const;
 
 interface Mishap {
   name: string;
@@ -80,13 +141,15 @@ async function takeCall(page: Page, name: string): Promise<void> {
   await press(page, "Save");
 }
 
-/** The terminal books by itself, so its sale is interrupted from the kitchen on. */
-async function pay(page: Page, sale: number, byTerminal: boolean): Promise<void> {
-  await press(page, "Pay R75.00");
-  if (sale % 2 === 0 && !byTerminal) return press(page, "Take cash R75.00");
-  await press(page, "Card");
-  if (!byTerminal) await page.getByLabel("Slip reference").fill("1234");
-  await press(page, byTerminal ? "Card R75.00" : "Record card R75.00");
+async function ringUp(page: Page, { mode = "Counter", resident }: Way, caller?: string): Promise<void> {
+  if (caller && mode === "Counter") await takeCall(page, caller);
+  else await press(page, mode);
+  if (resident) {
+    await pressUnfolding(page.locator(".topbar"), "Resident");
+    await press(page, /^101 Botha/);
+  }
+  await press(page, "Sides");
+  await press(page, /^Wings/);
 }
 
 test("a paid order is made, closed and printed once, whatever happens on the way", async () => {
@@ -99,26 +162,26 @@ test("a paid order is made, closed and printed once, whatever happens on the way
         lines: () => "",
         receipt: ({ id }: { id: string }) => String(printed.push(id)),
       };
-      const catalog = { ...demoCatalog, hq: { collection: true } };
       const opened = await openTill(app, { printer, catalog }, await app.device());
       const { agent } = opened;
       let { page } = opened;
-      const byTerminal = place % 2 === 1;
-      if (byTerminal) new CardTerminal(agent).answer = { with: "approved", afterMs: 300 };
+      const hasTerminal = place % 2 === 1;
+      if (hasTerminal) new CardTerminal(agent).answer = { with: "approved", afterMs: 300 };
 
       const orders = () => {
-        const count = (type: string) => agent.store.log.filter((event) => event.type === type).length;
-        const counts = ["PaymentAdded", "OrderSent", "OrderClosed"].map(count);
+        const count = (...types: string[]) =>
+          agent.store.log.filter(({ type }) => types.includes(type)).length;
+        const counts = [count("PaymentAdded", "AccountPosted"), count("OrderSent"), count("OrderClosed")];
         return [...counts, printed.length, new Set(printed).size];
       };
       // A payment that never reached the agent is pressed again by the cashier, which is no matter of this.
-      const crossed = moments.slice(byTerminal || !runs ? 1 : 0);
+      const crossed = moments.slice(hasTerminal || !runs ? 1 : 0);
       for (const [sale, moment] of crossed.entries()) {
-        if (caller) await takeCall(page, caller);
-        await press(page, "Sides");
-        await press(page, /^Wings/);
-        const met = interrupt(agent, moment, mishap);
-        await pay(page, sale, byTerminal);
+        const way = (!hasTerminal && ways[(place + sale) % ways.length]) || byTerminal;
+        await ringUp(page, way, caller);
+        const met = interrupt(agent, moment === "payment" ? way.asks : moment, mishap);
+        await press(page, "Pay R75.00");
+        await way.take(page);
         await met;
         page = await follows(page);
         const done = Array(5).fill(sale + 1);

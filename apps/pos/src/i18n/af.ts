@@ -1817,6 +1817,8 @@ const texts: TextCatalogue = {
     "Hierdie bestelling is betaal. Moenie nog geld daarvoor neem nie.",
   "This order was received or changed meanwhile. Close this form and check what is still expected.":
     "Hierdie bestelling is intussen ontvang of verander. Maak hierdie vorm toe en kyk wat nog verwag word.",
+  "This order was voided. Record only what its driver was paid for it.":
+    "Hierdie bestelling is gekanselleer. Boek net wat die bestuurder daarvoor ontvang het.",
   "This order was voided. Take no payment for it.":
     "Hierdie bestelling is gekanselleer. Moenie betaling daarvoor neem nie.",
   "This part": "Hierdie deel",

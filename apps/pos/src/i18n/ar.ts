@@ -1780,6 +1780,8 @@ const texts: TextCatalogue = {
   "This order is paid. Take no more money for it.": "هذا الطلب مدفوع. لا تستلم أي مبلغ إضافي عنه.",
   "This order was received or changed meanwhile. Close this form and check what is still expected.":
     "استُلم هذا الطلب أو تغيّر في هذه الأثناء. أغلق هذا النموذج وراجع ما لا يزال متوقعًا.",
+  "This order was voided. Record only what its driver was paid for it.":
+    "أُلغي هذا الطلب. سجّل فقط ما استلمه السائق عنه.",
   "This order was voided. Take no payment for it.": "أُلغي هذا الطلب. لا تستلم أي مبلغ عنه.",
   "This part": "هذا الجزء",
   "This screen": "هذه الشاشة",

@@ -1823,6 +1823,8 @@ const texts: TextCatalogue = {
     "Diese Bestellung ist bezahlt. Nehmen Sie dafür kein Geld mehr an.",
   "This order was received or changed meanwhile. Close this form and check what is still expected.":
     "Diese Bestellung wurde inzwischen angenommen oder geändert. Schließen Sie dieses Formular und prüfen Sie, was noch erwartet wird.",
+  "This order was voided. Record only what its driver was paid for it.":
+    "Diese Bestellung wurde storniert. Buchen Sie nur, was der Fahrer dafür erhalten hat.",
   "This order was voided. Take no payment for it.":
     "Diese Bestellung wurde storniert. Nehmen Sie dafür keine Zahlung an.",
   "This part": "Dieser Teil",

@@ -1811,6 +1811,8 @@ const texts: TextCatalogue = {
   "This order is paid. Take no more money for it.": "Este pedido está pagado. No cobres nada más.",
   "This order was received or changed meanwhile. Close this form and check what is still expected.":
     "Mientras tanto, este pedido se ha recibido o modificado. Cierra este formulario y comprueba qué queda por recibir.",
+  "This order was voided. Record only what its driver was paid for it.":
+    "Este pedido se ha anulado. Registra solo lo que cobró el repartidor.",
   "This order was voided. Take no payment for it.": "Este pedido se ha anulado. No lo cobres.",
   "This part": "Esta parte",
   "This screen": "Esta pantalla",

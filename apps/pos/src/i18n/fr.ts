@@ -1819,6 +1819,8 @@ const texts: TextCatalogue = {
   "This order is paid. Take no more money for it.": "Cette commande est payée. N'encaissez plus rien.",
   "This order was received or changed meanwhile. Close this form and check what is still expected.":
     "Cette commande a été réceptionnée ou modifiée entre-temps. Fermez ce formulaire et vérifiez ce qui reste attendu.",
+  "This order was voided. Record only what its driver was paid for it.":
+    "Cette commande a été annulée. N'enregistrez que ce que le livreur a encaissé.",
   "This order was voided. Take no payment for it.":
     "Cette commande a été annulée. N'encaissez aucun paiement.",
   "This part": "Cette part",

@@ -1779,6 +1779,8 @@ const texts: TextCatalogue = {
   "This order is paid. Take no more money for it.": "इस ऑर्डर का भुगतान हो चुका है। इसके और पैसे न लें।",
   "This order was received or changed meanwhile. Close this form and check what is still expected.":
     "इस बीच यह ऑर्डर प्राप्त हो चुका है या बदल गया है। यह फ़ॉर्म बंद करें और देखें कि क्या आना बाकी है।",
+  "This order was voided. Record only what its driver was paid for it.":
+    "यह ऑर्डर रद्द हो चुका है। सिर्फ़ वही दर्ज करें जो ड्राइवर को इसके लिए मिला है।",
   "This order was voided. Take no payment for it.": "यह ऑर्डर रद्द हो चुका है। इसका भुगतान न लें।",
   "This part": "यह हिस्सा",
   "This screen": "यह स्क्रीन",

@@ -1811,6 +1811,8 @@ const texts: TextCatalogue = {
   "This order is paid. Take no more money for it.": "Questo ordine è pagato. Non incassare altro.",
   "This order was received or changed meanwhile. Close this form and check what is still expected.":
     "Nel frattempo questo ordine è stato ricevuto o modificato. Chiudi questo modulo e controlla cosa è ancora in arrivo.",
+  "This order was voided. Record only what its driver was paid for it.":
+    "Questo ordine è stato stornato. Registra solo quanto ha incassato l'autista.",
   "This order was voided. Take no payment for it.": "Questo ordine è stato stornato. Non incassare nulla.",
   "This part": "Questa quota",
   "This screen": "Questo schermo",

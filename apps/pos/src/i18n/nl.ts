@@ -1816,6 +1816,8 @@ const texts: TextCatalogue = {
     "Deze bestelling is betaald. Neem er geen geld meer voor aan.",
   "This order was received or changed meanwhile. Close this form and check what is still expected.":
     "Deze bestelling is intussen ontvangen of gewijzigd. Sluit dit formulier en controleer wat er nog wordt verwacht.",
+  "This order was voided. Record only what its driver was paid for it.":
+    "Deze bestelling is geannuleerd. Boek alleen wat de bezorger ervoor heeft ontvangen.",
   "This order was voided. Take no payment for it.":
     "Deze bestelling is geannuleerd. Neem er geen betaling voor aan.",
   "This part": "Dit deel",

@@ -1812,6 +1812,8 @@ const texts: TextCatalogue = {
     "Este pedido está pago. Não receba mais dinheiro por ele.",
   "This order was received or changed meanwhile. Close this form and check what is still expected.":
     "Entretanto, esta encomenda foi recebida ou alterada. Feche este formulário e verifique o que ainda está por chegar.",
+  "This order was voided. Record only what its driver was paid for it.":
+    "Este pedido foi anulado. Registe apenas o que o estafeta recebeu por ele.",
   "This order was voided. Take no payment for it.":
     "Este pedido foi anulado. Não receba nenhum pagamento por ele.",
   "This part": "Esta parte",

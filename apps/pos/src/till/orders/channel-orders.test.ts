@@ -19,6 +19,7 @@ import { orderLists } from "./order-lists.ts";
 const channels: Record<string, CommandArgs> = {
   ubereats: { via: "direct" },
   web: { delivery_fee: 1500 },
+  app: { payment_flow: "pay_last" },
   qr: { table: "7" },
   kiosk: { customer: undefined },
   catering: { deposit: { amount: 5000 } },
@@ -136,6 +137,22 @@ test.each<[string, Step[], Partial<Record<keyof typeof channels, string>>]>([
       kiosk: "nothing to make · flagged cancelled · net 0 · drawer 9000 · refundable 9000",
       catering: "don't make · flagged cancelled · net 0 · drawer 4000 · refundable 4000",
     },
+  ],
+  [
+    "paid at the door, and cancelled meanwhile",
+    [cancelled, ["addPayment", { method: "cash" }]],
+    {
+      app: "don't make · flagged cancelled · net 0 · drawer 9000 · refundable 9000",
+      catering: "don't make · flagged cancelled · net 0 · drawer 4000 · refundable 4000",
+    },
+  ],
+  [
+    "paid at the door, and voided meanwhile",
+    [
+      ["voidOrder", approved],
+      ["addPayment", { method: "cash" }],
+    ],
+    { app: "nothing to make · flagged · net 0 · drawer 9000 · refundable 9000" },
   ],
   [
     "given back in full",

@@ -16,8 +16,10 @@ const rivalChoiceMs = 60_000;
 /** Of two drivers chosen at once one stands, on every till. The other's cashier has already sent theirs off. */
 async function tellOfOtherDriver(orderId: string, driver: string): Promise<void> {
   const delivery = () => orderById(orderId)?.delivery;
-  const replaced = () => delivery()?.driver !== undefined && delivery()?.driver !== driver;
-  if (!(await until(replaced, rivalChoiceMs))) return;
+  const isOurs = () => delivery()?.driver === driver;
+  // Until then, the order may still show a choice that this one has replaced.
+  await until(isOurs);
+  if (!(await until(() => delivery()?.driver !== undefined && !isOurs(), rivalChoiceMs))) return;
   const { number = 0 } = orderById(orderId) ?? {};
   const name = delivery()?.driver_name ?? delivery()?.driver ?? "";
   toast(translate("#{number} went to {name} instead", { number, name }), "err");

@@ -3,13 +3,14 @@ import {
   addDays,
   compareText,
   type DerivedOrder,
+  heldAfterVoid,
   isCancelledByChannel,
   isFinished,
   isOwnDeliveryUnderWay,
   type OrderFlag,
   outlivesItsDay,
   paidBackTwice,
-  refundableAmount,
+  payableAmount,
   type TillState,
 } from "#core";
 
@@ -26,31 +27,28 @@ const recentCount = 12;
 /** The other flags tell what happened, and leave nothing to put right. */
 const moneyFlags: readonly OrderFlag[] = ["overpaid", "over_refunded"];
 
-function holdsMoneyAfterVoid(order: DerivedOrder): boolean {
-  return order.status === "voided" && refundableAmount(order) > 0;
-}
-
 function needsManager(order: DerivedOrder): boolean {
   return (
-    holdsMoneyAfterVoid(order) ||
+    heldAfterVoid(order) > 0 ||
     paidBackTwice(order) > 0 ||
     moneyFlags.some((flag) => order.flags.includes(flag))
   );
 }
 
-/**
- * A card's approval can come after the close of its day, and so can the news from a till that was out of reach. What was
- * paid or paid back too much long ago is nobody's business here.
- */
+/** What was paid or paid back too much long ago is nobody's business here. */
 export function flaggedEarlier({ conflicts, business_day: today, orders }: FlaggedState): DerivedOrder[] {
   const weekAgo = today === null ? "" : addDays(today, -7);
   const flagged = conflicts.flatMap(({ kind, order_id }) => {
     const order = orders[order_id];
     if (!order || order.business_day === today) return [];
-    const isRecent = order.business_day >= weekAgo && moneyFlags.some((flag) => flag === kind);
-    return kind === "paid_after_void" || isRecent ? order : [];
+    return order.business_day >= weekAgo && moneyFlags.some((flag) => flag === kind) ? order : [];
   });
   return [...new Set(flagged)];
+}
+
+/** By its channel, or here while a driver may have been on his way with it. */
+function isCalledOff(order: DerivedOrder): boolean {
+  return isCancelledByChannel(order) || (order.status === "voided" && payableAmount(order) > 0);
 }
 
 /** A delivery that has not left, or has failed. It is paid for, so its refund must stay in reach all day. */
@@ -79,7 +77,7 @@ export function orderLists(
   return {
     flagged: [...new Set([...earlier, ...byNumber])].filter(needsManager),
     open: byNumber.filter((order) => !isFinished(order)),
-    cancelled: latestFirst(isCancelledByChannel).slice(0, recentCount),
+    cancelled: latestFirst(isCalledOff).slice(0, recentCount),
     delivery: byNumber.filter(isOwnDeliveryUnderWay),
     closed,
     moreClosed: closed.length < allClosed.length,
@@ -91,7 +89,7 @@ export type ClosedOrderAction = "refund" | "void" | "tender";
 /** What can still be done about a closed or voided order, besides printing it again. */
 export function closedOrderActions(order: DerivedOrder): ClosedOrderAction[] {
   const { status, paid, refunded, payments } = order;
-  if (status === "voided") return holdsMoneyAfterVoid(order) ? ["refund"] : [];
+  if (status === "voided") return heldAfterVoid(order) > 0 ? ["refund"] : [];
   if (paid <= 0) return refunded > 0 ? ["void"] : [];
   const takenAtTill = payments.some(({ method }) => method !== "aggregator" && method !== "account");
   return takenAtTill ? ["refund", "tender"] : ["refund"];

@@ -1,5 +1,5 @@
 // How an order reads in the lists of the orders sheet.
-import { type DerivedOrder, dotted, itemCount, tableOf, translate } from "#core";
+import { type DerivedOrder, dotted, itemCount, payableAmount, tableOf, translate } from "#core";
 import { formatMoneyPlain } from "#frame/display/money.ts";
 import { aggregatorSource } from "#frame/display/order-display.ts";
 import { orderChannelLabel } from "../entry/order-labels.ts";
@@ -28,6 +28,15 @@ export function cancelledHeading(orders: readonly DerivedOrder[]): string {
   return orders.every(aggregatorSource)
     ? translate("Cancelled by Uber Eats / Mr D — don't make")
     : translate("CANCELLED — DON'T MAKE");
+}
+
+/** What its driver may have been paid for it is still to be booked. */
+export function cancelledNote(order: DerivedOrder): string {
+  const payable = payableAmount(order);
+  return dotted(
+    order.ext_reason || translate("cancelled"),
+    payable > 0 && translate("{R} due", { R: formatMoneyPlain(payable) }),
+  );
 }
 
 export function closedOrderNote(order: DerivedOrder): string {

@@ -1,6 +1,6 @@
 // Today's orders: where a cashier finds one again, to carry on with it, hand it over or put it right.
 import { createMemo, createSignal, Index, Show } from "solid-js";
-import { type DerivedOrder, dotted, orderDuty, translate } from "#core";
+import { type DerivedOrder, dotted, orderDuty, payableAmount, translate } from "#core";
 import { agentStore, orderById, todaysOrders } from "#frame/agent/agent-store.ts";
 import { formatMoneyPlain } from "#frame/display/money.ts";
 import { isWebTill } from "#frame/page/page.ts";
@@ -15,7 +15,7 @@ import { type ClosedOrderHandlers, ClosedOrderRow } from "./closed-order-row.tsx
 import { DeliveryDispatchRow } from "./delivery-dispatch-row.tsx";
 import { flaggedEarlier, orderLists } from "./order-lists.ts";
 import { EachOrder, earlierDay, OrderRow, OrderSection } from "./order-rows.tsx";
-import { cancelledHeading, openOrderNote, orderTitle } from "./order-words.ts";
+import { cancelledHeading, cancelledNote, openOrderNote, orderTitle } from "./order-words.ts";
 import { ReadyOrdersList } from "./ready-orders-list.tsx";
 import "./orders-sheet.css";
 
@@ -95,9 +95,13 @@ export function OrdersSheet(props: OrdersSheetProps) {
               {(order) => (
                 <OrderRow
                   number={order().number}
-                  names={[orderTitle(order()), order().opened.external?.ref]}
-                  note={order().ext_reason || translate("cancelled")}
-                />
+                  names={[orderTitle(order()), order().opened.external?.ref, earlierDay(order())]}
+                  note={cancelledNote(order())}
+                >
+                  <Show when={payableAmount(order()) > 0}>
+                    <Button onPress={() => props.onPick(order())}>{translate("Open order")}</Button>
+                  </Show>
+                </OrderRow>
               )}
             </EachOrder>
           </OrderSection>

@@ -2,6 +2,7 @@
 import {
   type Catalog,
   type DerivedOrder,
+  heldAfterVoid,
   isFinished,
   isTabOrder,
   liveLines,
@@ -24,7 +25,7 @@ interface OfferedButtons {
   fire?: number[];
   send?: boolean;
   bill?: boolean;
-  /** An open order with payments can be voided only once they are refunded. */
+  /** An open order with payments can be voided only once they are refunded, and a voided one keeps none. */
   refund?: boolean;
 }
 
@@ -34,6 +35,7 @@ export function needsClearing(order: DerivedOrder): boolean {
 
 export function offeredButtons(order: DerivedOrder | undefined, catalog: Catalog): OfferedButtons {
   if (!order) return { gift: true };
+  if (order.status === "voided") return { refund: heldAfterVoid(order) > 0 };
   const { payment_flow } = order.opened;
   const hasLines = liveLines(order).length > 0;
   const pricedHere = payment_flow !== "prepaid";

@@ -1,7 +1,7 @@
 // What the cashier must know before taking money, and what to do about it. Unlike a toast, each notice
 // stands for as long as it is true.
 import { Index } from "solid-js";
-import { translate } from "#core";
+import { payableAmount, translate } from "#core";
 import { agentStore } from "#frame/agent/agent-store.ts";
 import { linkStatus } from "#frame/agent/link-state.ts";
 import { mergedText } from "../entry/ended-order.ts";
@@ -10,7 +10,11 @@ import type { PaySession } from "./pay-session.ts";
 
 function orderNews({ order, paidElsewhere }: PaySession): string | undefined {
   if (order().merged_into) return mergedText(order());
-  if (order().status === "voided") return translate("This order was voided. Take no payment for it.");
+  if (order().status === "voided") {
+    return payableAmount(order()) > 0
+      ? translate("This order was voided. Record only what its driver was paid for it.")
+      : translate("This order was voided. Take no payment for it.");
+  }
   return paidElsewhere() || order().status === "closed"
     ? translate("This order is paid. Take no more money for it.")
     : undefined;

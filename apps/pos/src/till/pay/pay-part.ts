@@ -1,5 +1,5 @@
 // What the next payment charges before its tip: the whole bill, an even share, or one seat's share.
-import { type DerivedOrder, isFinished, refundedOf, translate } from "#core";
+import { type DerivedOrder, payableAmount, refundedOf, translate } from "#core";
 
 /** No split is the whole bill. */
 export type PaySplit = { kind: "even"; parts: number } | { kind: "seat"; seat: number };
@@ -27,7 +27,7 @@ export function seatBalances(order: DerivedOrder): SeatBalance[] {
 
 /** Every payment on the order counts as one of an even split's shares, whenever and however it was made. */
 export function payPart(order: DerivedOrder, split: PaySplit | undefined): number {
-  const due = isFinished(order) ? 0 : Math.max(0, order.due);
+  const due = payableAmount(order);
   if (!split) return due;
   if (split.kind === "even") return Math.ceil(due / Math.max(1, split.parts - order.payments.length));
   const balance = seatBalances(order).find(({ seat }) => seat === split.seat)?.balance ?? 0;

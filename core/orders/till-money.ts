@@ -1,0 +1,51 @@
+// An order's money as the tills have it. What a platform, the web shop or a caterer's quote took online is theirs to
+// give back, so it never counts as the tills' own.
+import { depositPaymentId, isOnlinePaymentId, prepaidPaymentId, sumAmounts } from "./derive-payments.ts";
+import {
+  type DerivedOrder,
+  dueApartFromRefunds,
+  isCancelledByChannel,
+  isFinished,
+  type OrderPayment,
+} from "./derived-order.ts";
+
+/** Money that a platform or the web shop took, deposits included. */
+export function prepaidOnlinePaid(order: DerivedOrder): number {
+  return sumAmounts(order.payments.filter((payment) => wasTakenOnline(order, payment)));
+}
+
+export function wasTakenOnline({ id }: DerivedOrder, { payment_id }: OrderPayment): boolean {
+  return (
+    payment_id === prepaidPaymentId(id) ||
+    payment_id === depositPaymentId(id) ||
+    isOnlinePaymentId(payment_id)
+  );
+}
+
+/** What the tills themselves still hold of the order's money. Below 0, they gave back what others had taken. */
+export function heldByTills(order: DerivedOrder): number {
+  return order.paid - prepaidOnlinePaid(order);
+}
+
+/** What a voided order's customer is still to be given: another till or the channel did not know of the payment. */
+export function heldAfterVoid(order: DerivedOrder): number {
+  return order.status === "voided" ? Math.max(0, heldByTills(order)) : 0;
+}
+
+/**
+ * The channel gives the customer all of their money back when it cancels. What a till had given back before that
+ * was then paid twice.
+ */
+export function paidBackTwice(order: DerivedOrder): number {
+  return isCancelledByChannel(order) ? Math.max(0, -heldByTills(order)) : 0;
+}
+
+/**
+ * What can be taken for the order now. A driver may have been paid at the door for one that was cancelled or voided
+ * while he was away: that money is booked like any other, and can then be given back.
+ */
+export function payableAmount(order: DerivedOrder): number {
+  if (!isFinished(order)) return Math.max(0, order.due);
+  const mayHaveLeft = order.opened.service === "delivery" && order.lines.some(({ sent }) => sent);
+  return order.status === "voided" && mayHaveLeft ? Math.max(0, dueApartFromRefunds(order)) : 0;
+}
