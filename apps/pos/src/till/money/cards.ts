@@ -1,5 +1,6 @@
 // The linked card terminal, as the agent's status lists its transactions, and the words for how one ended.
 import {
+  type ArgsOf,
   activeCardSale,
   type CardTransaction,
   cardSalesOf,
@@ -19,13 +20,16 @@ type Kind = CardTransaction["kind"];
 
 /** How things stood when the card was asked for. */
 export interface BeforeCard {
+  /** The device whose agent was asked. */
+  agent?: string;
   due: number;
   /** The references that were listed. */
   listed: readonly string[];
 }
 
 function isBeforeCard(value: unknown): value is BeforeCard {
-  return isRecord(value) && isWholeNumber(value.due) && Array.isArray(value.listed);
+  if (!isRecord(value) || (value.agent !== undefined && typeof value.agent !== "string")) return false;
+  return isWholeNumber(value.due) && Array.isArray(value.listed);
 }
 
 export function cardTransactions(orderId: string, kind: Kind): CardTransaction[] {
@@ -34,6 +38,7 @@ export function cardTransactions(orderId: string, kind: Kind): CardTransaction[]
 
 export function beforeCard(orderId: string, kind: Kind): BeforeCard {
   return {
+    agent: agentStore.device,
     due: orderById(orderId)?.due ?? 0,
     listed: cardTransactions(orderId, kind).map(({ reference }) => reference),
   };
@@ -50,7 +55,7 @@ function terminalWay(
   idField: "payment_id" | "refund_id",
   more: Pick<MoneyWay<"startCardPayment", BeforeCard, CardTransaction>, "words" | "follow">,
 ) {
-  return createMoneyWay<"startCardPayment", BeforeCard, CardTransaction>({
+  const way = createMoneyWay<"startCardPayment", BeforeCard, CardTransaction>({
     command: "startCardPayment",
     idField,
     areFacts: isBeforeCard,
@@ -70,6 +75,15 @@ function terminalWay(
     },
     ...more,
   });
+  return {
+    ...way,
+    /** Another agent has another terminal. Should both move money, each is booked under an id of its own. */
+    send(args: ArgsOf<"startCardPayment">, facts: BeforeCard): Promise<void> {
+      const asked = way.of(args.order_id)?.facts.agent;
+      if (asked && asked !== facts.agent) way.drop(args.order_id);
+      return way.send(args, facts);
+    },
+  };
 }
 
 export function cardFailureText(sale: CardTransaction): string {
