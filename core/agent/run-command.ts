@@ -51,7 +51,6 @@ function commandContext(agent: PageAgent, staff: string, now: number, args: Comm
     now,
     random: agent.random,
     deliveryFee: fee === undefined ? undefined : Math.max(0, fee),
-    lastDayTurn: (day) => projector.lastDayTurn(day),
     stockAt: (code, at, location) => projector.stock.expectedAt(code, at, undefined, location),
     // Both are made on demand: they grow with the log, and only the clock's and the day's commands ask.
     get punches() {

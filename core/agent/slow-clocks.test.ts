@@ -1,6 +1,8 @@
 import fc from "fast-check";
 import { expect, it } from "vitest";
+import type { EventEnvelope } from "../events/envelope.ts";
 import { hourMs, minuteMs } from "../formats/days.ts";
+import { testDay } from "../testing/events.ts";
 import { type TestTill, till } from "../testing/till.ts";
 import { foldForeignEvents } from "./record-drafts.ts";
 
@@ -43,6 +45,29 @@ const actions: Record<string, (t: TestTill, order_id: string, step: number) => (
     t.run("setAvailability", { code: "CHIPS", available });
     return () => t.state.unavailable.includes("CHIPS") === !available;
   },
+  punchClock(t) {
+    const isOn = () => t.state.attendance?.on.some(({ staff }) => staff === "ben") ?? false;
+    const before = isOn();
+    t.run(before ? "clockOut" : "clockIn", { staff_id: "ben" });
+    return () => isOn() === !before;
+  },
+  tradeInDrawer(t) {
+    const { device } = t.agent;
+    const drawer = () => t.state.cash?.open.find((shift) => shift.drawer === device);
+    if (!drawer()) t.run("openShift", { float: 0 });
+    const expected = drawer()?.expected ?? 0;
+    const order_id = t.open({}, "COLA");
+    t.run("addPayment", { order_id, method: "cash" });
+    const sold = drawer()?.expected === expected + 2000;
+    t.run("countDrawer", { kind: "z", total: expected + 2000 });
+    return () => sold && !drawer() && t.state.cash?.closed.every(({ z }) => z?.variance === 0) === true;
+  },
+  closeAndReopenDay(t) {
+    t.run("closeDay", { force: true });
+    const isClosed = t.state.business_day === null;
+    t.run("openDay", { business_day: testDay, approved_by: "Max" });
+    return () => isClosed && t.state.business_day === testDay;
+  },
 };
 
 /** A clock's error, as a till's set of steps finds it: it may also be put right, or wrong, in between. */
@@ -58,12 +83,14 @@ it("whatever a till's clock says and whichever events have reached it, its comma
   fc.assert(
     fc.property(fc.array(step, { minLength: 1, maxLength: 25 }), (steps) => {
       const catalog = { hq: { service_charge: { pct: 10 } } };
-      const tills = [till(catalog), till(catalog, { device: "till-2", dayOpen: false })];
-      const logs = tills.map((t) => {
-        const log: Parameters<typeof foldForeignEvents>[1][number][] = [];
-        t.agent.folded = (events) => log.push(...events);
-        return log;
-      });
+      const logs: EventEnvelope[][] = [[], []];
+      const tills = logs.map((log, index) =>
+        till(catalog, {
+          device: `till-${index + 1}`,
+          dayOpen: index === 0,
+          folded: (events) => log.push(...events),
+        }),
+      );
       const [first] = tills;
       const order_id = first?.open({ channel: "table", table: "1" }, "BURGER") ?? "";
       first?.run("sendOrder", { order_id });

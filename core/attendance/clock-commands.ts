@@ -48,6 +48,11 @@ export function autoClockOutDrafts(plan: readonly AutoClockOut[], day: string, b
   });
 }
 
+/** A shift counts from punch to punch, and the one before may be from a till whose clock was ahead. */
+function punchTime({ punches = [], now }: CommandContext, staff: string): number {
+  return punches.reduce((time, punch) => (punch.staff === staff ? Math.max(time, punch.at + 1) : time), now);
+}
+
 function punchDraft(
   { context, newId }: CommandEnv,
   { clock_id, staff, name }: ClockEntry,
@@ -59,7 +64,7 @@ function punchDraft(
     staff,
     name,
     kind,
-    at: context.now,
+    at: punchTime(context, staff),
     by: context.staff,
   });
 }
@@ -91,7 +96,7 @@ const clockIn: Command = (env, args) => {
       clock_id: id,
       ...who,
       kind: "in",
-      at: context.now,
+      at: punchTime(context, who.staff),
       by: context.staff,
       ...approval,
     }),

@@ -6,7 +6,7 @@ import { omitAbsent } from "../values/records.ts";
 import { compareText } from "../values/text.ts";
 import type { CashView, ShiftInfo, ShiftView } from "./cash-view.ts";
 import { Shift, ShiftEntries } from "./shift.ts";
-import { accountPayment, type CashPayment, orderPayment, Takings } from "./takings.ts";
+import { accountPayment, type CashPayment, drawerOf, orderPayment, Takings } from "./takings.ts";
 
 const listedClosedShifts = 20;
 
@@ -15,6 +15,7 @@ export class CashBook {
   private readonly shifts = new Map<string, Shift>();
   private readonly entries = new Map<string, ShiftEntries>();
   private readonly firstMoves = new Map<string, StoreEvent<"CashMoved">>();
+  private readonly lastUses = new Map<string, number>();
   private watched: Shift[] = [];
   private watchedAreCurrent = false;
   private shown: CashView = { open: [], closed: [] };
@@ -22,6 +23,8 @@ export class CashBook {
   constructor(private readonly baseClosed: readonly ShiftView[]) {}
 
   apply(event: StoreEvent): void {
+    const drawer = drawerOf(event, event.device);
+    if (drawer) this.lastUses.set(drawer, Math.max(event.device_time, this.lastUse(drawer)));
     switch (event.type) {
       case "PaymentAdded":
         this.addPayment(orderPayment(event));
@@ -51,6 +54,11 @@ export class CashBook {
         this.shifts.get(event.data.shift_id)?.forgetAll();
         this.watchedAreCurrent = false;
     }
+  }
+
+  /** When the drawer was last opened, counted, or took or gave money; 0 for never. */
+  lastUse(drawer: string | undefined): number {
+    return (drawer && this.lastUses.get(drawer)) || 0;
   }
 
   view(): CashView {

@@ -1,6 +1,6 @@
 // The money that each drawer took and paid back. As in the orders, a payment or a refund counts once
 // however often it was recorded, the latest correction decides the method, and the first late tip stands.
-import type { StoreEvent } from "../events/envelope.ts";
+import type { EventDraft, StoreEvent } from "../events/envelope.ts";
 import { entryOf } from "../values/collections.ts";
 import { type Timed, Timeline } from "../values/timeline.ts";
 
@@ -23,6 +23,20 @@ export interface DrawerWindow {
   readonly drawer: string;
   readonly from: number;
   readonly until: number;
+}
+
+/** The drawer that an event opens, counts, or moves money in, where its time says in which shift. */
+export function drawerOf({ type, data }: EventDraft | StoreEvent, device: string): string | undefined {
+  switch (type) {
+    case "ShiftOpened":
+      return data.drawer;
+    case "AccountPosted":
+      return data.drawer || device;
+    case "PaymentAdded":
+    case "PaymentRefunded":
+    case "DrawerCounted":
+      return device;
+  }
 }
 
 const paidAtTable = "online";

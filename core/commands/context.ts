@@ -18,8 +18,6 @@ export interface CommandContext {
   now: number;
   /** For ids. The platform's generator when absent. */
   random?(): number;
-  /** When the business day was last opened or closed, by the clock of the device that did it. */
-  lastDayTurn?(day: string): number | undefined;
   /** What the books say lay there at that instant. */
   stockAt?(code: string, at: number, location?: string): number;
   punches?: readonly Punch[];

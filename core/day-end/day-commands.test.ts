@@ -21,20 +21,6 @@ it("opens the device's date, and a closed one only as a new Z or with a manager"
   expect(t.run("closeDay")[0]?.data).toMatchObject({ z: 2 });
 });
 
-it("refuses to close or reopen a day before the time of its last turn, which would change nothing", () => {
-  const t = till();
-  const opened = t.now;
-  t.now -= 3_600_000;
-  expect(() => t.run("closeDay")).toThrow(/was opened at .*, but this device's clock says/);
-  t.now = opened;
-  t.run("closeDay");
-  t.now -= 3_600_000;
-  const reopening = { business_day: testDay, approved_by: "Max" };
-  expect(() => t.run("openDay", reopening)).toThrow("was closed at");
-  t.run("openDay", { business_day: testDay, new_day: true });
-  expect(t.state.business_day).toBe(testDay);
-});
-
 it("closes past open orders only by force", () => {
   const t = till();
   t.open();

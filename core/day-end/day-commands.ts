@@ -12,7 +12,7 @@ import { requireDay } from "../commands/order-rules.ts";
 import { draftEvent } from "../events/envelope.ts";
 import { isCalendarDay } from "../formats/days.ts";
 import { regionFromConfig } from "../formats/region.ts";
-import { localDay, localHHMM } from "../formats/store-time.ts";
+import { localDay } from "../formats/store-time.ts";
 import type { TillState } from "../orders/till-state.ts";
 import { countText } from "../values/text.ts";
 import { closeDayCheck, openOrders } from "./close-day-checks.ts";
@@ -20,16 +20,6 @@ import { flashAndTotals } from "./day-flash.ts";
 
 function dayZ(state: TillState, day: string): number {
   return state.day_z?.[day]?.z ?? 1;
-}
-
-/** A day is open or closed by the time of its last turn, so one that lies before the turn undone would do nothing. */
-function requireClockPast({ context }: CommandEnv, day: string, turned: "opened" | "closed"): void {
-  const turnedAt = context.lastDayTurn?.(day) ?? -Infinity;
-  if (context.now > turnedAt) return;
-  const [there, here] = [turnedAt, context.now].map((time) => `${localDay(time)} ${localHHMM(time)}`);
-  throw new CommandError(
-    `Day ${day} was ${turned} at ${there}, but this device's clock says ${here}. Set the clock, then try again.`,
-  );
 }
 
 const openDay: Command = (env, args) => {
@@ -45,7 +35,6 @@ const openDay: Command = (env, args) => {
     "approved_by",
     `Today (${day}) was already closed. A manager must approve reopening it`,
   );
-  requireClockPast(env, day, "closed");
   return [draftEvent("DayOpened", { ...opening, reopen: true, approved_by, z: dayZ(state, day) })];
 };
 
@@ -84,7 +73,6 @@ function labourOptions({ catalog, context }: CommandEnv, clockOuts: readonly Pun
 const closeDay: Command = (env, args) => {
   const { state, catalog, context } = env;
   const day = requireDay(state);
-  requireClockPast(env, day, "opened");
   const approved_by = textArg(args, "approved_by");
   if (!args.force) requireOrdersFinished(env);
   if (!args.force && !approved_by) requireCashedUp(state);

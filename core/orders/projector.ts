@@ -1,8 +1,9 @@
 // Folds the store's log into its `TillState`. Every choice between events goes by event id, so the
 // state does not depend on the order of arrival; taking it costs only what changed since the last time.
 import { StaffClock } from "../attendance/staff-clock.ts";
+import { drawerOf } from "../cash/takings.ts";
 import type { Catalog } from "../catalog/catalog.ts";
-import type { EventEnvelope, StoreEvent } from "../events/envelope.ts";
+import type { EventDraft, EventEnvelope, StoreEvent } from "../events/envelope.ts";
 import { isUlid } from "../events/ulid.ts";
 import { eventTypes, isStoreEvent } from "../events/validate-event.ts";
 import { soundItem } from "../menu/sound-item.ts";
@@ -133,9 +134,14 @@ export class Projector {
     return this.latestIdsBySubject.get(subjectOf(data) ?? "") ?? "";
   }
 
-  /** When the business day was last opened or closed. */
-  lastDayTurn(day: string): number | undefined {
-    return this.days.lastTurn(day);
+  /**
+   * When that happened which the event follows, by the clock of the device that did it. Whether a day is open, and which
+   * shift of a drawer took what money, is told by time alone: an event that lay before it would do nothing.
+   */
+  timeBefore(event: EventDraft, device: string): number {
+    const { type, data } = event;
+    if (type === "DayOpened" || type === "DayClosed") return this.days.lastTurn(data.business_day) ?? 0;
+    return this.stock.cash.lastUse(drawerOf(event, device));
   }
 
   has(eventId: string): boolean {

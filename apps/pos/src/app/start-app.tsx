@@ -1,5 +1,4 @@
 // The main app: the link first, so that the store is on its way while the screens load.
-import { createRoot } from "solid-js";
 import { render } from "solid-js/web";
 import { connectAgent } from "#frame/agent/agent-link.ts";
 import { startBoardPreview } from "#frame/agent/board-preview.ts";
@@ -9,6 +8,7 @@ import { finishFirst } from "#frame/interruptions/in-use.ts";
 import { handDown } from "#frame/needs.ts";
 import { isBoardPreview } from "#frame/page/page.ts";
 import { korvuShell, nativePlatform } from "#native/bridge.ts";
+import { createLasting } from "#ui/lasting.ts";
 import { DeviceMenu, loadOtaUpdates, openPrinters, UnlockedBanner } from "../device/index.ts";
 import { startOperatorSession } from "../staff/index.ts";
 import { openWebTillLink, WebTillMore } from "../webtill/index.ts";
@@ -23,8 +23,8 @@ export async function start(root: HTMLElement): Promise<void> {
   if (isBoardPreview) startBoardPreview();
   else void connectAgent();
   reportUncaughtErrors();
-  createRoot(startOperatorSession);
-  createRoot(followStoreLanguage);
+  createLasting(startOperatorSession);
+  createLasting(followStoreLanguage);
   render(AppRoot, root);
   if (nativePlatform()) await (await loadOtaUpdates()).startOtaUpdates();
 }

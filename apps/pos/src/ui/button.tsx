@@ -60,7 +60,8 @@ export function Button(props: ButtonProps) {
     if (!handler || inert()) return;
     // Read before the handler runs: it may remove this button, and its properties with it.
     const { rapid } = own;
-    if (!rapid && pressedAt - lastPressAt < restMs) return;
+    // Either way: one press whose time lay ahead would otherwise silence the page until then.
+    if (!rapid && Math.abs(pressedAt - lastPressAt) < restMs) return;
     lastPressAt = pressedAt;
     navigator.vibrate?.(8);
 

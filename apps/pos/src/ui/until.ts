@@ -1,5 +1,6 @@
 // Waits for signals, for code that runs in steps: an agent's answer comes before the state that shows it.
-import { createEffect, createRoot, untrack } from "solid-js";
+import { catchError, createEffect, createRoot, untrack } from "solid-js";
+import { throwLater } from "./lasting.ts";
 
 /** How long the state may lag behind an answer. */
 const mirrorLagMs = 1000;
@@ -15,7 +16,7 @@ export function until(condition: () => unknown, timeoutMs = mirrorLagMs): Promis
         dispose();
         resolve(held);
       }
-      createEffect(() => condition() && end(true));
+      catchError(() => createEffect(() => condition() && end(true)), throwLater);
     });
   });
 }

@@ -44,7 +44,13 @@ export function createAgentRecord<T>(
     entries,
     get: (id: string) => entries().get(id),
     has: (id: string) => entries().has(id),
-    set: (id: string, value: T) => change((next) => next.set(id, value)),
+    /** The latest set is the last to be forgotten. */
+    set(id: string, value: T): void {
+      change((next) => {
+        next.delete(id);
+        next.set(id, value);
+      });
+    },
     delete(id: string): void {
       if (untrack(entries).has(id)) change((next) => next.delete(id));
     },

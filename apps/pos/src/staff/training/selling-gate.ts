@@ -1,7 +1,8 @@
 // Whether unfinished training stands between the signed-in person and selling. It is a rule of the screen
 // alone: the agent does not know of it.
-import { createEffect, createRoot, createSignal } from "solid-js";
+import { createEffect, createSignal } from "solid-js";
 import { sellingGateCourses, translate } from "#core";
+import { createLasting } from "#ui/lasting.ts";
 import { toast } from "#ui/toasts.tsx";
 import type { Operator } from "../operator.ts";
 import { queueOutcome } from "./lesson-results.ts";
@@ -15,7 +16,7 @@ function personKey({ id, session = "" }: Operator): string {
   return `${id}:${session}`;
 }
 
-createRoot(() =>
+createLasting(() =>
   createEffect(() => {
     const person = currentPerson();
     setGateOverride((key) => (person && key === personKey(person) ? key : undefined));

@@ -3,7 +3,7 @@
 // outcome is told exactly once: to its dialog, if one is open, and in a toast.
 //
 // Sent again, an attempt carries the same id, so the agent finds its first effect instead of making a second.
-import { batch, createEffect, createRoot, onCleanup, untrack } from "solid-js";
+import { batch, createEffect, onCleanup, untrack } from "solid-js";
 import { type ArgsOf, isFinished, isOneOf, isRecord, type ResultOf, ulid } from "#core";
 import { CommandRefusal } from "#frame/agent/agent-command.ts";
 import { createAgentRecord } from "#frame/agent/agent-record.ts";
@@ -13,6 +13,7 @@ import { aboutOrder } from "#frame/commands/about-order.ts";
 import { type RunOptions, run } from "#frame/commands/run.ts";
 import { moneyIsAwaitedWhile } from "#frame/interruptions/in-use.ts";
 import { keptStorage, tabStorage } from "#frame/page/web-storage.ts";
+import { createLasting } from "#ui/lasting.ts";
 import { toast } from "#ui/toasts.tsx";
 import { until } from "#ui/until.ts";
 
@@ -66,6 +67,12 @@ const begunMs = 10_000;
 
 /** The orders that this screen has asked money for, whichever agent it was linked to then. */
 export const askedOrders = createAgentRecord(keptStorage, "korvu.moneyAsked", () => true as const);
+
+/** Fewer than have room for all their payments in such a record, which would forget one for each that it takes in. */
+const recentOrders = 50;
+
+/** The latest of them, for what remembers money that an agent may lose. */
+export const recentlyAsked = (): string[] => [...askedOrders.entries().keys()].slice(-recentOrders);
 
 const waiting: (() => boolean)[] = [];
 
@@ -123,7 +130,7 @@ export function createMoneyWay<Name extends MoneyCommand, Facts, Outcome>(
     if (outcome) untrack(() => conclude(subject, attempt.id, outcome));
   }
 
-  createRoot(() =>
+  createLasting(() =>
     createEffect(() => {
       for (const [subject, attempt] of attempts.entries()) look(subject, attempt);
     }),

@@ -20,13 +20,16 @@ type Kind = CardTransaction["kind"];
 
 /** How things stood when the card was asked for. */
 export interface BeforeCard {
+  /** The device whose agent was asked. */
+  agent?: string;
   due: number;
   /** The references that were listed. */
   listed: readonly string[];
 }
 
 function isBeforeCard(value: unknown): value is BeforeCard {
-  return isRecord(value) && isWholeNumber(value.due) && Array.isArray(value.listed);
+  if (!isRecord(value) || (value.agent !== undefined && typeof value.agent !== "string")) return false;
+  return isWholeNumber(value.due) && Array.isArray(value.listed);
 }
 
 /** Without one, cards are taken on a machine of their own and recorded by their slips. */
@@ -38,6 +41,7 @@ export function cardTransactions(orderId: string, kind: Kind): CardTransaction[]
 
 function beforeCard(orderId: string, kind: Kind): BeforeCard {
   return {
+    agent: agentStore.device,
     due: orderById(orderId)?.due ?? 0,
     listed: cardTransactions(orderId, kind).map(({ reference }) => reference),
   };
@@ -83,7 +87,13 @@ function terminalWay(
       const state = way.of(orderId)?.state;
       return state === "unanswered" || (state === "started" && !active(orderId));
     },
-    start: (args: ArgsOf<"startCardPayment">) => way.send(args, beforeCard(args.order_id, kind)),
+    start(args: ArgsOf<"startCardPayment">): Promise<void> {
+      const facts = beforeCard(args.order_id, kind);
+      const asked = way.of(args.order_id)?.facts.agent;
+      // Another agent has another terminal. Should both move money, each is booked under an id of its own.
+      if (asked && asked !== facts.agent) way.drop(args.order_id);
+      return way.send(args, facts);
+    },
   };
 }
 

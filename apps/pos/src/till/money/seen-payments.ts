@@ -1,7 +1,7 @@
 // The payments that this screen has seen on the orders it asked money for. An agent that dies takes along what the
 // others have not heard of yet: the next one then shows a paid order as unpaid, or not at all. So a payment that has
 // gone from its order is recorded there again, under its own id: it counts once, however the agents meet again.
-import { createEffect, createRoot, createSignal, untrack } from "solid-js";
+import { createEffect, createSignal, untrack } from "solid-js";
 import { type DerivedOrder, isFinished, isRecord, minuteMs, type OrderPayment, wasTakenOnline } from "#core";
 import { CommandRefusal } from "#frame/agent/agent-command.ts";
 import { createAgentRecord } from "#frame/agent/agent-record.ts";
@@ -10,9 +10,10 @@ import { linkStatus } from "#frame/agent/link-state.ts";
 import { aboutOrder } from "#frame/commands/about-order.ts";
 import { type RunOptions, run } from "#frame/commands/run.ts";
 import { keptStorage } from "#frame/page/web-storage.ts";
+import { createLasting } from "#ui/lasting.ts";
 import { toast } from "#ui/toasts.tsx";
 import { signInPending } from "../../staff/index.ts";
-import { askedOrders } from "./attempts.ts";
+import { askedOrders, recentlyAsked } from "./attempts.ts";
 
 /** With what names its order where nobody knows it. */
 type SeenPayment = OrderPayment & Pick<DerivedOrder, "number" | "business_day">;
@@ -91,9 +92,9 @@ async function recordUnasked(payment: SeenPayment): Promise<void> {
   setUnderWay((payments) => payments.filter((each) => each !== payment));
 }
 
-createRoot(() => {
+createLasting(() => {
   createEffect(() => {
-    for (const orderId of askedOrders.entries().keys()) {
+    for (const orderId of recentlyAsked()) {
       const order = orderById(orderId);
       if (order) untrack(() => remember(order));
     }

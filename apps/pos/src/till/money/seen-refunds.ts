@@ -1,12 +1,13 @@
 // The refunds that this screen has seen on the orders it moved money for. An agent that dies takes along what the
 // others have not heard of yet, and the next one would pay out the same money again: so that refund comes first, under
 // its own id, and counts once, however the agents meet again.
-import { createEffect, createRoot, untrack } from "solid-js";
+import { createEffect, untrack } from "solid-js";
 import { type DerivedOrder, isRecord, type OrderRefund, refundableAmount } from "#core";
 import { createAgentRecord } from "#frame/agent/agent-record.ts";
 import { orderById } from "#frame/agent/agent-store.ts";
 import { keptStorage } from "#frame/page/web-storage.ts";
-import { askedOrders } from "./attempts.ts";
+import { createLasting } from "#ui/lasting.ts";
+import { recentlyAsked } from "./attempts.ts";
 
 type SeenRefund = OrderRefund & { order_id: string };
 
@@ -21,9 +22,9 @@ const seen = createAgentRecord(keptStorage, "korvu.seenRefunds", (stored) =>
   isSeenRefund(stored) ? stored : undefined,
 );
 
-createRoot(() =>
+createLasting(() =>
   createEffect(() => {
-    for (const orderId of askedOrders.entries().keys()) {
+    for (const orderId of recentlyAsked()) {
       for (const refund of orderById(orderId)?.refunds ?? []) {
         untrack(
           () => seen.has(refund.refund_id) || seen.set(refund.refund_id, { ...refund, order_id: orderId }),

@@ -38,6 +38,11 @@ function terminalStep(form: PayForm, terminal: TerminalKey): NextStep {
   return { label, ready: form.part() > 0 && !terminal.active(), run: terminal.start };
 }
 
+/** Also at a linked terminal: a card that it has charged may be known to nobody but its slip. */
+function takesSlip(form: PayForm, { linked, active }: TerminalKey): boolean {
+  return !linked() || (!active() && form.slipReference().trim() !== "");
+}
+
 function slipStep(form: PayForm, record: Recorder): NextStep {
   const terminal_ref = form.slipReference().trim();
   return {
@@ -64,7 +69,7 @@ export function paymentStep(form: PayForm, record: Recorder, terminal: TerminalK
     case "cash":
       return cashStep(form, record);
     case "card":
-      return terminal.linked() ? terminalStep(form, terminal) : slipStep(form, record);
+      return takesSlip(form, terminal) ? slipStep(form, record) : terminalStep(form, terminal);
     case "qr":
       return qrStep(form, record);
     default:

@@ -13,7 +13,7 @@ import { MethodPicker } from "./method-picker.tsx";
 import { PayNotices } from "./pay-notices.tsx";
 import { createPaySession, type PaySession } from "./pay-session.ts";
 import { PaySummary } from "./pay-summary.tsx";
-import { QrPanel, SlipPanel } from "./reference-panels.tsx";
+import { QrPanel, SlipPanel, SlipReference } from "./reference-panels.tsx";
 import { SplitPicker } from "./split-picker.tsx";
 import { ChargeAgain, TerminalPanel } from "./terminal-panel.tsx";
 import { TipPicker } from "./tip-picker.tsx";
@@ -105,6 +105,9 @@ function MethodPanel(props: { session: PaySession }) {
       </Match>
       <Match when={form.method() === "card" && terminal.linked()}>
         <TerminalPanel transaction={terminal.followed()} />
+        <Show when={props.session.mayHaveCharged() && !terminal.active()}>
+          <SlipReference form={form} />
+        </Show>
       </Match>
       <Match when={form.method() === "card"}>
         <SlipPanel form={form} />

@@ -53,9 +53,10 @@ export function createPaySession(order: () => DerivedOrder, onPaid: () => void) 
   const paidElsewhere = () =>
     idle() && order().due <= 0 && order().payments.length > 0 && !isFinished(order());
 
+  const mayHaveCharged = () => terminal.unanswered() || unrecordedCard(orderId) !== undefined;
+
   function startTerminal(): void {
-    const mayHaveCharged = terminal.unanswered() || unrecordedCard(orderId);
-    if (mayHaveCharged && !askingAgain()) {
+    if (mayHaveCharged() && !askingAgain()) {
       setAskingAgain(true);
     } else {
       setAskingAgain(false);
@@ -68,6 +69,7 @@ export function createPaySession(order: () => DerivedOrder, onPaid: () => void) 
       { order_id: orderId, ...tender, ...form.share() },
       order().due,
       (_, found) => found ?? { ...tender, ...form.share() },
+      { id: tender.method === "card" ? terminal.paymentId() : undefined },
     );
 
   const step = createMemo((): NextStep | undefined => {
@@ -82,6 +84,7 @@ export function createPaySession(order: () => DerivedOrder, onPaid: () => void) 
     form,
     methods,
     terminal,
+    mayHaveCharged,
     busy,
     paying: () => paymentOnItsWay(orderId),
     unanswered: () => payments.of(orderId)?.state === "unanswered" || lacksPayment(orderId),
@@ -131,6 +134,8 @@ function createTerminal(orderId: string, form: PayForm, complete: (amount: numbe
     /** From the press until the transaction is listed. */
     starting: () => cardSales.busy(orderId),
     unanswered: () => cardSales.unanswered(orderId),
+    /** The id under which the agent that was asked would book the charge: its slip, recorded here, counts once with it. */
+    paymentId: () => cardSales.of(orderId)?.id,
     async start(): Promise<void> {
       startedHere = true;
       await cardSales.start({ order_id: orderId, ...form.share() });

@@ -15,12 +15,18 @@ export function SlipPanel(props: { form: PayForm }) {
           "No card terminal linked to this till. Take the card on the standalone machine, then enter the slip reference.",
         )}
       </p>
-      <Field
-        placeholder={translate("Slip reference")}
-        value={props.form.slipReference()}
-        onText={props.form.setSlipReference}
-      />
+      <SlipReference form={props.form} />
     </div>
+  );
+}
+
+export function SlipReference(props: { form: PayForm }) {
+  return (
+    <Field
+      placeholder={translate("Slip reference")}
+      value={props.form.slipReference()}
+      onText={props.form.setSlipReference}
+    />
   );
 }
 

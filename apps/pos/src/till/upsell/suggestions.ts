@@ -1,6 +1,6 @@
 // What to suggest with the current order, and what the guest made of it.
 
-import { type Accessor, createEffect, createMemo, createRoot, createSignal, on } from "solid-js";
+import { type Accessor, createEffect, createMemo, createSignal, on } from "solid-js";
 import {
   activeDayparts,
   BoundedMap,
@@ -17,6 +17,7 @@ import {
 import { agentNow } from "#frame/agent/agent-clock.ts";
 import { agentCommand } from "#frame/agent/agent-command.ts";
 import { agentStore, orderById, practising } from "#frame/agent/agent-store.ts";
+import { createLasting } from "#ui/lasting.ts";
 import { currentCustomer } from "../customer/current-customer.ts";
 import { addLineToOrder } from "../entry/add-line.ts";
 import { currentOrder, currentOrderId } from "../entry/order-entry.ts";
@@ -191,7 +192,7 @@ async function flushUpsellNotes(order_id: string): Promise<void> {
   }
 }
 
-createRoot(() => {
+createLasting(() => {
   const settledId = createMemo(() => {
     const order = currentOrder();
     return order?.status === "paid" || order?.status === "closed" ? order.id : undefined;
