@@ -12,7 +12,7 @@ import { type DerivedOrder, isFinished, outlivesItsDay } from "./derived-order.t
 import type { KitchenTicket } from "./kitchen-ticket.ts";
 import { combined, type Merges, mergeFamily, settleMerges } from "./merges.ts";
 import { addToHistory, latest, type OrderHistory } from "./order-history.ts";
-import { type OrderIndex, registerIndex } from "./order-lookup.ts";
+import { type OrderIndex, registerIndex, type VoucherCodes } from "./order-lookup.ts";
 import { TicketList } from "./ticket-list.ts";
 
 const noMerges: Merges = new Map();
@@ -41,7 +41,10 @@ export class OrderBook implements OrderIndex {
   /** Of each business day, what was sent to the pass on it. */
   private readonly sentOn = new Map<string, Set<string>>();
 
-  constructor(private readonly pass: Pass) {
+  constructor(
+    private readonly pass: Pass,
+    readonly pastVouchers?: VoucherCodes,
+  ) {
     registerIndex(this.orders, this);
   }
 
