@@ -3,6 +3,7 @@ import fc from "fast-check";
 import { expect, test } from "vitest";
 import { CustomerBook } from "../customers/customer-book.ts";
 import type { EventEnvelope } from "../events/envelope.ts";
+import { allVoucherCodes, type VoucherCodes } from "../orders/order-lookup.ts";
 import { Projector, type ProjectorBase } from "../orders/projector.ts";
 import { askedState } from "../testing/asked-state.ts";
 import { testCatalog } from "../testing/catalog.ts";
@@ -41,6 +42,10 @@ function readInParts(log: readonly EventEnvelope[], atOnce: number) {
   return { cut, events };
 }
 
+function codesOf({ issued, redeemed }: VoucherCodes): string[][] {
+  return [issued, redeemed].map((codes) => [...codes].sort());
+}
+
 const customersOf = (events: readonly EventEnvelope[]) =>
   new CustomerBook()
     .applyAll(events)
@@ -55,13 +60,16 @@ test("the last days on top of a cut answer like the whole log, also when a sale 
   );
   fc.assert(
     fc.property(logs, ({ seed, atOnce }) => {
-      const log = restaurantLog({ days: 34, ordersPerDay: 6, seed, troubled: true, office: true });
+      const traded = restaurantLog({ days: 34, ordersPerDay: 6, seed, troubled: true, office: true });
+      // Some drawers are never cashed up.
+      const log = traded.filter(({ type, id }) => type !== "DrawerCounted" || !id.endsWith("3"));
       const { cut, events } = readInParts(log, atOnce);
       const day = cut?.day ?? "";
       expect(events.length).toBeLessThan(log.length * 0.75);
       const [state, whole] = [fold(events, cut?.base).state(), fold(log).state()];
       expect(askedState(state, catalog, day)).toEqual(askedState(whole, catalog, day));
       expect(customersOf(events)).toEqual(customersOf(log));
+      expect(codesOf(allVoucherCodes(state))).toEqual(codesOf(allVoucherCodes(whole)));
 
       const sale = log.find(({ type, data }) => type === "OrderOpened" && data.channel === "counter");
       const isLate = (event: EventEnvelope) => sale !== undefined && orderOf(event) === orderOf(sale);

@@ -2,9 +2,9 @@
 //
 // The log is cut where a trading day was opened, so that the last seven closed days lie after the cut. Of the events
 // behind it, those that a screen or a command may still ask about are kept, and folded again one by one: unfinished
-// orders, vouchers, open drawers and drafts, customers, bookings, rounds of a day, the roster. All others count only
-// in the ledger's snapshot (stock, costs, cashed-up drawers) and in the number of events. So the state has no more
-// orders, tickets, punches and table locks than those, and is else the one that the whole log gives.
+// orders, open drawers and drafts, customers, open bookings, rounds of a day, the latest roster. Of all others only
+// sums are left (stock, costs, cashed-up drawers, the number of events) and the codes of their vouchers. So the state
+// has no more orders, tickets, punches and table locks than those, and is else the one that the whole log gives.
 // An event that comes late for a day behind the cut is folded on top: its sale, stock and money count at once. What
 // it changes in sums that are already made (a count's difference, an order that is no longer held) is right again
 // once the cut is made anew, from an earlier one; whoever stores cuts does that at its next start.
@@ -12,8 +12,10 @@ import { isCountedPosting } from "../accounts/account-balance.ts";
 import { type CustomerRecord, withSave } from "../customers/customer-record.ts";
 import type { EventEnvelope, StoreEvent } from "../events/envelope.ts";
 import { isEventOf, isStoreEvent } from "../events/validate-event.ts";
+import { dayMs } from "../formats/days.ts";
 import { BusinessDays } from "../orders/business-days.ts";
 import type { DerivedOrder } from "../orders/derived-order.ts";
+import { voucherCodes } from "../orders/order-lookup.ts";
 import type { Projector, ProjectorBase } from "../orders/projector.ts";
 import { isLeftFor } from "../orders/todays-orders.ts";
 import { unissuedGiftLines } from "../sales/vouchers/voucher-lines.ts";
@@ -82,7 +84,8 @@ export function cutLog(
   place: CutPlace,
   base?: ProjectorBase,
 ): LogCut {
-  const kept = behind.filter(stillAsked(projector, behind, place));
+  const asked = askedOrders(projector, behind, place.day);
+  const kept = behind.filter(stillAsked(projector, behind, place, asked));
   const keptSales = new Set(
     kept.flatMap((event) => (isEventOf(event, ["LineAdded"]) ? `sale:${event.data.line_id}` : [])),
   );
@@ -93,11 +96,28 @@ export function cutLog(
       events: (base?.events ?? 0) + behind.length - kept.length,
       unknown: base?.unknown ?? 0,
       stock: projector.stock.foldAt(Infinity, (delta) => keptSales.has(delta)),
+      vouchers: voucherCodes(
+        Object.values(projector.state().orders).filter(({ id }) => !asked.has(id)),
+        base?.vouchers,
+      ),
     },
   };
 }
 
-function stillAsked(projector: Projector, behind: readonly EventEnvelope[], { day }: CutPlace) {
+const drawerMoney = ["PaymentAdded", "PaymentRefunded", "AccountPosted", "CashMoved"] as const;
+
+function moneyId({ data }: StoreEvent<(typeof drawerMoney)[number]>): string {
+  if ("refund_id" in data) return data.refund_id;
+  if ("posting_id" in data) return data.posting_id;
+  return "move_id" in data ? data.move_id : data.payment_id;
+}
+
+function stillAsked(
+  projector: Projector,
+  behind: readonly EventEnvelope[],
+  { day, at }: CutPlace,
+  askedIds: ReadonlySet<string>,
+) {
   const { catalog, stock, attendance } = projector;
   const drawers = stock.cashViewCached().open;
   const drafts = new Set(stock.openDrafts().map(({ draft_id }) => draft_id));
@@ -111,17 +131,21 @@ function stillAsked(projector: Projector, behind: readonly EventEnvelope[], { da
     if (event.id > (marks.get(code) ?? "")) marks.set(code, event.id);
   }
   const isDrawerOpen = (id: string) => drawers.some(({ shift_id }) => shift_id === id);
-  const inOpenDrawer = ({ device, device_time }: StoreEvent, drawer = device) =>
-    drawers.some((shift) => shift.drawer === drawer && shift.opened_at <= device_time);
-  const orders = askedOrders(projector, behind, day);
-  const isAsked = (orderId = "") => orders.has(orderId);
-  // Of a drawer that nobody cashes up only the money is kept, or all of its orders would be.
-  const openPayments = new Set(
-    behind.flatMap((event) =>
-      isEventOf(event, ["PaymentAdded"]) && inOpenDrawer(event) ? event.data.payment_id : [],
-    ),
+  const inOpenDrawer = (event: StoreEvent) => {
+    if (event.type === "CashMoved") return isDrawerOpen(event.data.shift_id);
+    const drawer = (event.type === "AccountPosted" && event.data.drawer) || event.device;
+    return drawers.some((shift) => shift.drawer === drawer && shift.opened_at <= event.device_time);
+  };
+  const isAsked = (orderId = "") => askedIds.has(orderId);
+  // Of a drawer that nobody cashes up only the money is kept, or all of its orders would be. What two tills have
+  // recorded is money of one drawer only, which both records tell.
+  const openMoney = new Set(
+    behind.flatMap((event) => (isEventOf(event, drawerMoney) && inOpenDrawer(event) ? moneyId(event) : [])),
   );
   const saves = lastingSaves(behind);
+  // Rosters are shown by the week, and tell when somebody who is still on the clock should have gone.
+  const clockedIn = attendance.view().on.map(({ since }) => since);
+  const firstRostered = Math.min(at, ...clockedIn) - 7 * dayMs;
 
   return (event: EventEnvelope): boolean => {
     // A later version may know what this one does not.
@@ -131,8 +155,9 @@ function stillAsked(projector: Projector, behind: readonly EventEnvelope[], { da
       case "DayClosed":
         return shownDays.has(event.data.business_day);
       case "RosterChanged":
+        return Date.parse(event.data.day) >= firstRostered;
       case "LeaveRequested":
-        return true;
+        return Date.parse(event.data.to) >= firstRostered;
       case "AvailabilitySet":
         return marks.get(event.data.code) === event.id;
       case "CustomerSaved":
@@ -141,7 +166,6 @@ function stillAsked(projector: Projector, behind: readonly EventEnvelope[], { da
       case "PunchEdited":
         return event.business_day >= day || attendance.isOpen(event.data.clock_id);
       case "ShiftOpened":
-      case "CashMoved":
       case "DrawerCounted":
         return isDrawerOpen(event.data.shift_id);
       case "StockCountDrafted":
@@ -153,17 +177,19 @@ function stillAsked(projector: Projector, behind: readonly EventEnvelope[], { da
         const booking = bookings.get(event.data.booking_id);
         return !booking || booking.status === "booked" || booking.date >= day;
       }
+      case "CashMoved":
+        return openMoney.has(moneyId(event));
       case "AccountPosted": {
         const { data, device, seq, device_time: at } = event;
         const uncounted = catalog.hq?.accounts && !isCountedPosting({ device, seq, at }, catalog.hq.accounts);
-        return uncounted || inOpenDrawer(event, data.drawer) || isAsked(data.order_id);
+        return uncounted || openMoney.has(moneyId(event)) || isAsked(data.order_id);
       }
       case "PaymentAdded":
       case "PaymentRefunded":
-        return inOpenDrawer(event) || isAsked(event.data.order_id);
+        return openMoney.has(moneyId(event)) || isAsked(event.data.order_id);
       case "TenderCorrected":
       case "TipEntered":
-        return openPayments.has(event.data.payment_id) || isAsked(event.data.order_id);
+        return openMoney.has(event.data.payment_id) || isAsked(event.data.order_id);
       default:
         return "order_id" in event.data && isAsked(event.data.order_id);
     }
@@ -177,7 +203,8 @@ function askedOrders(projector: Projector, behind: readonly EventEnvelope[], day
     isLeftFor(day, order) ||
     order.business_day >= day ||
     openDays.includes(order.business_day) ||
-    (order.status !== "voided" && holdsVoucher(order));
+    // Its buyer is still owed the code.
+    (order.status !== "voided" && unissuedGiftLines(order).length > 0);
   const { orders } = projector.state();
   const asked = new Set(Object.values(orders).flatMap((order) => (isOwed(order) ? order.id : [])));
   const merged = new Map<string, string[]>();
@@ -190,15 +217,6 @@ function askedOrders(projector: Projector, behind: readonly EventEnvelope[], day
   // A set also visits what is added on the way.
   for (const id of asked) for (const other of merged.get(id) ?? []) asked.add(other);
   return asked;
-}
-
-/** A code is good once, however long ago that was. */
-function holdsVoucher(order: DerivedOrder): boolean {
-  return (
-    order.vouchers !== undefined ||
-    order.discounts.some(({ voucher }) => voucher !== undefined) ||
-    unissuedGiftLines(order).length > 0
-  );
 }
 
 /** The saves that the customers' records still show something of: an older one only fills what is missing. */

@@ -12,7 +12,7 @@ import { type DerivedOrder, isFinished } from "./derived-order.ts";
 import type { KitchenTicket } from "./kitchen-ticket.ts";
 import { combined, type Merges, mergeFamily, settleMerges } from "./merges.ts";
 import { addToHistory, latest, type OrderHistory } from "./order-history.ts";
-import { type OrderIndex, registerIndex } from "./order-lookup.ts";
+import { type OrderIndex, registerIndex, type VoucherCodes } from "./order-lookup.ts";
 import { outlivesItsDay } from "./outlives-its-day.ts";
 import { TicketList } from "./ticket-list.ts";
 
@@ -42,7 +42,10 @@ export class OrderBook implements OrderIndex {
   /** Of each business day, what was sent to the pass on it. */
   private readonly sentOn = new Map<string, Set<string>>();
 
-  constructor(private readonly pass: Pass) {
+  constructor(
+    private readonly pass: Pass,
+    readonly pastVouchers?: VoucherCodes,
+  ) {
     registerIndex(this.orders, this);
   }
 

@@ -6,7 +6,17 @@ import { compareTickets, type KitchenTicket } from "./kitchen-ticket.ts";
 import { outlivesItsDay } from "./outlives-its-day.ts";
 import type { TillState } from "./till-state.ts";
 
+/** Each is good once, however long ago that was. */
+export interface VoucherCodes {
+  /** Sold on any order. */
+  issued: readonly string[];
+  /** Taken off the price of an order that is not voided. */
+  redeemed: readonly string[];
+}
+
 export interface OrderIndex {
+  /** Of the orders that are no longer held. */
+  readonly pastVouchers?: VoucherCodes;
   ordersOfDay(day: string): Iterable<DerivedOrder>;
   /** Of any day. */
   unfinishedOrders(): Iterable<DerivedOrder>;
@@ -54,6 +64,21 @@ export function unfinishedOrders(state: Pick<TillState, "orders">): DerivedOrder
 export function outlivingOrders(state: Pick<TillState, "orders">): DerivedOrder[] {
   const index = indexes.get(state.orders);
   return index ? [...index.outlivingOrders()] : Object.values(state.orders).filter(outlivesItsDay);
+}
+
+export function voucherCodes(orders: Iterable<DerivedOrder>, past?: VoucherCodes): VoucherCodes {
+  const issued = new Set(past?.issued);
+  const redeemed = new Set(past?.redeemed);
+  for (const { vouchers = [], discounts, status } of orders) {
+    for (const { code } of vouchers) issued.add(code);
+    for (const { voucher } of discounts) if (voucher && status !== "voided") redeemed.add(voucher);
+  }
+  return { issued: [...issued], redeemed: [...redeemed] };
+}
+
+/** Of every order that the store ever had. */
+export function allVoucherCodes({ orders }: Pick<TillState, "orders">): VoucherCodes {
+  return voucherCodes(Object.values(orders), indexes.get(orders)?.pastVouchers);
 }
 
 /** In the order of the state's `tickets`. */

@@ -16,6 +16,7 @@ import { compareText } from "../values/text.ts";
 import { BusinessDays } from "./business-days.ts";
 import type { DerivedOrder } from "./derived-order.ts";
 import { OrderBook } from "./order-book.ts";
+import type { VoucherCodes } from "./order-lookup.ts";
 import { StoreFacts } from "./store-facts.ts";
 import type { TillState } from "./till-state.ts";
 
@@ -25,6 +26,7 @@ export interface ProjectorBase {
   /** How many of them were outside the vocabulary. */
   unknown: number;
   stock: StockSnapshot;
+  vouchers?: VoucherCodes;
 }
 
 /** No schema tests the fields that the projections sort and file by, and a damaged log may hold anything. */
@@ -94,10 +96,8 @@ export class Projector {
     private readonly base?: ProjectorBase,
   ) {
     this.stock = new StockLedger(inForce, base?.stock);
-    this.book = new OrderBook({
-      expediters: expeditersOf(inForce),
-      dayClosedAt: (day) => this.days.closedAt(day),
-    });
+    const pass = { expediters: expeditersOf(inForce), dayClosedAt: (day: string) => this.days.closedAt(day) };
+    this.book = new OrderBook(pass, base?.vouchers);
   }
 
   get catalog(): Catalog {

@@ -20,7 +20,6 @@ export function askedState(state: TillState, catalog: Catalog, day: string) {
     printed: ofAsked(tickets).map(({ ticket_id }) => printed[ticket_id]),
     conflicts: ofAsked(conflicts),
     onTheClock: attendance?.on,
-    vouchers: orders.flatMap(({ vouchers = [] }) => vouchers.map(({ code }) => code)).sort(),
     balances: catalog.hq?.accounts?.list?.map(({ id }) => accountBalance(catalog, state, id).balance),
     bookings: meal_bookings?.filter(({ status, date }) => status === "booked" || date >= day),
   };

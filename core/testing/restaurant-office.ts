@@ -74,6 +74,8 @@ function sellVoucher({ record, dice, newId }: Scene): void {
   const [order_id, line_id] = [newId(), newId()];
   record("till-1", "OrderOpened", testOpening(order_id, { customer: { phone: faithfulCustomer } }));
   record("till-1", "LineAdded", { order_id, line_id, qty: 1, item: giftVoucherItem(5000) });
+  const promo = { scope: "order", kind: "amount", value: 500, reason: "voucher", voucher: newId() } as const;
+  record("till-1", "DiscountApplied", { order_id, discount_id: newId(), ...promo, by: "ann" });
   record("till-1", "PaymentAdded", { order_id, payment_id: newId(), method: "card", amount: 5000 });
   const code = String(dice.below(1e9)).padStart(12, "1");
   record("till-1", "VoucherIssued", { code, order_id, line_id, amount: 5000, source: "till", by: "ann" });

@@ -225,6 +225,18 @@ describe("a log of many days", () => {
     expect(folded).toBeGreaterThan(days.length);
     expect(await restart()).toBeLessThan(folded);
     expect(asked()).toEqual(whole());
+
+    // An older app knows of no cut, and has noted nothing as late.
+    till.recorded(
+      JSON.parse(
+        JSON.stringify(late)
+          .replace(/L0/g, "O0")
+          .replace(/L","device":"late/g, 'O","device":"old'),
+      ),
+    );
+    till.kv.set("vv", JSON.stringify({ ...JSON.parse(till.kv.get("vv") ?? "{}"), old: late.length }));
+    await restart();
+    expect(asked()).toEqual(whole());
   });
 });
 

@@ -16,6 +16,7 @@ import { formatMoney } from "../../formats/money.ts";
 import { allocateDiscounts } from "../../menu/discounts.ts";
 import type { DerivedOrder } from "../../orders/derived-order.ts";
 import { lineValue } from "../../orders/order-lines.ts";
+import { allVoucherCodes } from "../../orders/order-lookup.ts";
 import { DomainError } from "../../values/domain-error.ts";
 import { requirePaidCovered } from "../order-total.ts";
 import {
@@ -99,9 +100,7 @@ function promoDiscount(
   { order, id, record }: Redemption,
   args: CommandArgs,
 ): EventDraft {
-  const usesVoucher = ({ status, discounts }: DerivedOrder) =>
-    status !== "voided" && discounts.some((discount) => discount.voucher === record.voucher);
-  if (record.unverified && Object.values(state.orders).some(usesVoucher)) {
+  if (record.unverified && allVoucherCodes(state).redeemed.includes(record.voucher)) {
     throw new VoucherError("This voucher was already used at this store");
   }
 
@@ -163,9 +162,7 @@ const issueVouchers: Command = ({ state, context }, args) => {
   const { customer } = order.opened;
   const customer_id = customer && (customer.id || customerIdOf(customer));
   const cloudCodes = recordArg(args, "codes") ?? {};
-  const taken = new Set(
-    Object.values(state.orders).flatMap(({ vouchers = [] }) => vouchers.map(({ code }) => code)),
-  );
+  const taken = new Set(allVoucherCodes(state).issued);
   return lines.map((line) => {
     const cloudCode = normaliseVoucherCode(textArg(cloudCodes, line.line_id) ?? "");
     const fromCloud = isValidVoucherCode(cloudCode) && !taken.has(cloudCode);

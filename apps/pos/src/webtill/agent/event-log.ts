@@ -5,7 +5,7 @@
 // under numbers that this log gives out again. So the numbers given out since the page was loaded are agreed only
 // once head office has said which ones it knows.
 import { type EventEnvelope, indexBy, isWholeNumber, liesBehind, ownEntry, type VersionVector } from "#core";
-import { type LogCuts, lateEntries, type StoredLog } from "./read-log.ts";
+import { heldEntries, type LogCuts, lateEntries, type StoredLog } from "./read-log.ts";
 import { ReceivedNumbers } from "./received-numbers.ts";
 import type { AgentDatabase, AgentRegistration } from "./web-till.ts";
 
@@ -69,7 +69,8 @@ export async function openEventLog(
       const lastAgreed = officeHeard ? last : agreed;
       const next = received.with(stamped);
       const late = await lateEntries(database, cuts.stored, stamped);
-      await database.putEvents(stamped, { ...late, seq: last, vv: next.vector(), agreed_seq: lastAgreed });
+      const entries = { ...late, ...heldEntries(next.vector()), seq: last, agreed_seq: lastAgreed };
+      await database.putEvents(stamped, entries);
       [seq, agreed, received] = [last, lastAgreed, next];
       for (const event of stamped) own.push(event);
     },
@@ -94,7 +95,7 @@ export async function openEventLog(
       // What lies between is lost here. Head office sends what this vector lacks.
       const unbroken = Math.min(seqIn(vector), agreed);
       const next = ReceivedNumbers.from({ ...vector, [device]: unbroken }).with(renumbered);
-      await database.putEvents(renumbered, { seq: last, vv: next.vector(), agreed_seq: last });
+      await database.putEvents(renumbered, { ...heldEntries(next.vector()), seq: last, agreed_seq: last });
       [seq, agreed, received, officeHeard] = [last, last, next, true];
       own = [...own.slice(0, first), ...renumbered];
       return renumbered.length > 0;
@@ -113,7 +114,7 @@ export async function openEventLog(
       const fresh = [...byId.values()];
       const next = received.with(known);
       const late = await lateEntries(database, cuts.stored, fresh);
-      await database.putEvents(fresh, { ...late, vv: next.vector() });
+      await database.putEvents(fresh, { ...late, ...heldEntries(next.vector()) });
       received = next;
       for (const event of fresh) if (event.device === device) own.splice(placeAfter(event.seq), 0, event);
       return fresh;

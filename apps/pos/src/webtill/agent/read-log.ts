@@ -21,6 +21,8 @@ import type { AgentDatabase, AgentRegistration } from "./web-till.ts";
 
 /** Under another number all logs are cut anew: for the day when a cut holds something else. */
 const placesKey = "log_cuts_1";
+/** The events held when cuts were last looked after. An older app that ran since has noted no late ones. */
+const heldKey = "log_cuts_vv";
 const cutKey = ({ day }: CutPlace) => `log_cut_${day}`;
 const lateKey = ({ day }: CutPlace) => `log_cut_${day}_late`;
 
@@ -43,6 +45,8 @@ interface LogReader {
 interface CutReader extends LogReader {
   /** The greatest number up to which head office holds this device's events, as far as it was heard of. */
   confirmed: number;
+  /** The vector of the stored events. */
+  held: unknown;
 }
 
 export interface LogCuts {
@@ -73,6 +77,11 @@ function isPlace(value: unknown): value is CutPlace {
 
 function isCut(value: unknown): value is StoredCut {
   return isPlace(value) && "kept" in value && Array.isArray(value.kept) && "base" in value && "sent" in value;
+}
+
+/** Which events of each device are stored. */
+export function heldEntries(vector: unknown): Record<string, unknown> {
+  return { vv: vector, [heldKey]: vector };
 }
 
 /** What a start needs to find events that sort behind a cut, though they came after it was made. */
@@ -125,11 +134,14 @@ function withCut(places: readonly CutPlace[], next: CutPlace): CutPlace[] {
 
 export async function readLog(reader: LogReader): Promise<StoredLog> {
   const { database, registration } = reader;
-  const [listed, held] = [await database.kvGet(placesKey), await database.kvGet("cloudvv")];
+  const [listed, atOffice] = [await database.kvGet(placesKey), await database.kvGet("cloudvv")];
   const stored = Array.isArray(listed) ? listed.filter(isPlace) : [];
-  const confirmed = Number(isRecord(held) && ownEntry(held, registration.device)) || 0;
-  for (let sound = stored; ; sound = sound.slice(0, -1)) {
-    const log = await readFrom({ ...reader, confirmed }, sound.length > 0 ? sound : [logStart], stored);
+  const confirmed = Number(isRecord(atOffice) && ownEntry(atOffice, registration.device)) || 0;
+  const held = await database.kvGet("vv");
+  const lookedAfter = JSON.stringify(held) === JSON.stringify(await database.kvGet(heldKey));
+  for (let sound = lookedAfter ? stored : []; ; sound = sound.slice(0, -1)) {
+    const places = sound.length > 0 ? sound : [logStart];
+    const log = await readFrom({ ...reader, confirmed, held }, places, stored);
     if (log) return log;
   }
 }
@@ -169,7 +181,7 @@ async function readFrom(
 
 /** Only what head office has is left behind: it may ask for the rest at any time. */
 async function cutAgain(
-  { database, registration, confirmed, project, warn }: CutReader,
+  { database, registration, confirmed, held, project, warn }: CutReader,
   { events, base, place: from, ...log }: StoredLog,
   sound: readonly CutPlace[],
 ): Promise<StoredLog | undefined> {
@@ -192,6 +204,7 @@ async function cutAgain(
       ...(await visitEntries(database, left)),
       [cutKey(place)]: cut,
       [lateKey(place)]: [],
+      [heldKey]: held,
       [placesKey]: stored,
     });
   } catch (failure) {
