@@ -218,11 +218,13 @@ test("scans count packs and units into an ask, and not the item whose field has 
   });
   await field("Patty", "Quantity").click();
   const input = field("Patty", "Quantity").element() as HTMLInputElement;
-  // All at once, as a scanner types however busy the machine is.
-  for (const key of ["6001", "6002", "6001"].flatMap((code) => [...code, "Enter"])) {
-    if (!input.dispatchEvent(new KeyboardEvent("keydown", { key, bubbles: true, cancelable: true })))
-      continue;
-    input.value += key;
+  // Made beforehand: their own times count, however long the page takes over each.
+  const keys = ["6001", "6002", "6001"].flatMap((code) => [...code, "Enter"]);
+  for (const typed of keys.map(
+    (key) => new KeyboardEvent("keydown", { key, bubbles: true, cancelable: true }),
+  )) {
+    if (!input.dispatchEvent(typed)) continue;
+    input.value += typed.key;
     input.dispatchEvent(new InputEvent("input", { bubbles: true }));
   }
   await expect.element(row("Patty")).toHaveTextContent("not counted yet");

@@ -20,6 +20,12 @@ afterEach(() => {
 });
 
 const pass = (ms: number) => vi.advanceTimersByTimeAsync(ms);
+/** Without running every timer of the hours between. */
+async function later(ms: number): Promise<void> {
+  vi.setSystemTime(Date.now() + ms);
+  await pass(10 * minuteMs);
+}
+
 const words = () => shownText().replace(/\s+/g, " ").trim();
 
 async function press(name: string) {
@@ -53,9 +59,9 @@ async function tablet(offer: AppUpdateOffer) {
 test("an app store's update rests after Later, downloads when asked, and restarts only between sales", async () => {
   const { updater, openSale, endSale } = await tablet({ source: "play" });
   await press("Later");
-  await pass(5.9 * hourMs);
+  await later(5.8 * hourMs);
   expect(words()).toBe("");
-  await pass(0.2 * hourMs);
+  await later(0.2 * hourMs);
   await press("Update now");
   expect(words()).toBe("Update available (2.0) · 40%");
   await pass(2 * minuteMs);
