@@ -42,6 +42,18 @@ it("adds, moves and removes punches, but keeps the clock-out after the clock-in"
   expect(t.state.attendance?.on).toHaveLength(1);
 });
 
+it("keeps a shift with whom another manager has given it to, and makes a swap that is sent again once", () => {
+  const shift = { id: "w1", staff: "s2", name: "Ben", day: testDay, start: "10:00", end: "12:00" };
+  const t = till({}, { roster: { weeks: [{ week: testDay, shifts: [shift] }] } });
+  const change = (args: CommandArgs) =>
+    t.run("changeRoster", { ...approved, shift_id: "w1", day: testDay, ...args });
+  const toCleo = { kind: "swap", to_staff: "s3", to_name: "Cleo" };
+  expect([change(toCleo), change(toCleo)]).toMatchObject([[{ data: toCleo }], []]);
+  for (const late of [{ kind: "swap", to_staff: "s4" }, { kind: "sick" }])
+    expect(() => change(late)).toThrow("this shift is Cleo's now");
+  expect(change({ staff_id: "s3", kind: "sick" })).toHaveLength(1);
+});
+
 it("logs leave in the manager's name, approved only when asked", () => {
   const leave = (approve: boolean) =>
     till().run("requestLeave", { ...approved, kind: "annual", from: testDay, approve })[0]?.data;

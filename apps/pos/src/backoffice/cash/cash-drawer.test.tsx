@@ -38,6 +38,22 @@ test("cash moves are booked once each, under their account or reason", async () 
   ]);
 });
 
+test("a pay-out that is being written down outlasts a cash-up at another screen", async () => {
+  const { till } = await openDrawer();
+  await press(/^Pay out/);
+  await page.getByLabelText("Amount (R)").fill("45,50");
+  await page.getByLabelText("Reason").fill("Fuel");
+  till.run("countDrawer", { kind: "z", total: 50_000 });
+  await sees(/^Drawer cashed up/);
+  await press("Save");
+  await sees("Open a shift on this drawer first");
+  till.run("openShift", { float: 10_000 });
+  await press("Save");
+  await sees("Pay-out recorded");
+  await sees("R54.50");
+  expect(till.state.cash?.open[0]?.pay_out).toBe(4550);
+});
+
 test("cash that was refunded is listed, so that the figures add up to what should be in the drawer", async () => {
   const { till } = await openDrawer();
   const order_id = till.open({}, "BURGER");

@@ -1,4 +1,5 @@
-// This till's drawer from float to cash-up. What is typed belongs to one shift, and ends with it.
+// This till's drawer from float to cash-up. A count belongs to one shift and ends with it. Cash that somebody is
+// writing down has moved all the same, so that form outlasts a cash-up at another screen.
 import { createMemo, createSignal, For, Match, Show, Switch } from "solid-js";
 import { inventorySettings, type ShiftView, translate } from "#core";
 import { requireCatalog } from "#frame/agent/agent-store.ts";
@@ -18,6 +19,7 @@ import { ViewSheet } from "../forms/view-sheet.tsx";
 import styles from "./cash.module.css";
 import { CashMoveForm, type CashMoveKind } from "./cash-move-form.tsx";
 import {
+  cashedUpText,
   countsBlind,
   giftVouchersToday,
   lastCashUp,
@@ -30,25 +32,29 @@ import { DrawerSheet } from "./drawer-sheet.tsx";
 import { UntippedCardList } from "./untipped-card-list.tsx";
 
 export function CashDrawer(props: FormProps) {
-  const inHand = createMemo(shiftInHand);
+  const [moving, setMoving] = createSignal<CashMoveKind>();
+  const inHand = createMemo((before: ShiftView | undefined) => shiftInHand(before, moving() !== undefined));
   const shifts = (shift = inHand()) => (shift ? [{ key: shift.shift_id, shift }] : []);
   return (
     <Show when={inHand()} fallback={<NoShift {...props} />}>
-      <Keyed each={shifts()}>{(entry) => <RunningShift {...props} shift={entry().shift} />}</Keyed>
+      <Keyed each={shifts()}>
+        {(entry) => <RunningShift {...props} shift={entry().shift} moving={moving()} onMove={setMoving} />}
+      </Keyed>
     </Show>
   );
 }
 
 function NoShift(props: FormProps) {
-  const [float, setFloat] = createSignal<number | undefined>(
-    inventorySettings(requireCatalog()).cash.default_float,
-  );
+  const usual = inventorySettings(requireCatalog()).cash.default_float;
+  const [float, setFloat] = createSignal<number | undefined>(usual);
   const open = () =>
     props.run("openShift", { drawer: homeTill(), float: float() ?? 0 }, translate("Shift opened"));
   return (
     <ViewSheet
       title={translate("Cash drawer")}
       besideTitle={<HomeTillName />}
+      // It is what a cash-up leaves on the screen for the night.
+      holdsWork={float() !== usual}
       onClose={props.done}
       footer={
         <Button tone="primary" size="large" disabled={Number.isNaN(float())} onPress={open}>
@@ -84,21 +90,30 @@ function NoShift(props: FormProps) {
   );
 }
 
-function RunningShift(props: FormProps & { shift: ShiftView }) {
-  const [moving, setMoving] = createSignal<CashMoveKind>();
+interface RunningShiftProps extends FormProps {
+  shift: ShiftView;
+  moving: CashMoveKind | undefined;
+  onMove: (kind: CashMoveKind | undefined) => void;
+}
+
+function RunningShift(props: RunningShiftProps) {
   const count = createDrawerCount(() => props.shift, props.run);
   const tasks = [
     {
       name: translate("Pay in"),
       note: translate("Cash into the drawer"),
-      onPress: () => setMoving("pay_in"),
+      onPress: () => props.onMove("pay_in"),
     },
     {
       name: translate("Pay out"),
       note: translate("Supplier, petty cash"),
-      onPress: () => setMoving("pay_out"),
+      onPress: () => props.onMove("pay_out"),
     },
-    { name: translate("Safe drop"), note: translate("Cash to the safe"), onPress: () => setMoving("drop") },
+    {
+      name: translate("Safe drop"),
+      note: translate("Cash to the safe"),
+      onPress: () => props.onMove("drop"),
+    },
     {
       name: translate("Check the drawer"),
       note: translate("X count, shift stays open"),
@@ -130,13 +145,13 @@ function RunningShift(props: FormProps & { shift: ShiftView }) {
       <Match when={count.kind()}>
         <DrawerCount {...props} count={count} />
       </Match>
-      <Match when={moving()} keyed>
+      <Match when={props.moving} keyed>
         {(kind) => (
           <CashMoveForm
             {...props}
             drawer={props.shift.drawer}
             kind={kind}
-            onBack={() => setMoving(undefined)}
+            onBack={() => props.onMove(undefined)}
             below={untipped()}
           >
             <ShiftSummary shift={props.shift} />
@@ -150,7 +165,7 @@ function RunningShift(props: FormProps & { shift: ShiftView }) {
 function ShiftSummary(props: { shift: ShiftView }) {
   return (
     <Pane kind="side">
-      <ErrorLine text={tillAwayText()} />
+      <ErrorLine text={tillAwayText() ?? cashedUpText()} />
       <Facts class={styles.summary}>
         <Fact label={translate("Float")} value={formatMoneyPlain(props.shift.float)} />
         <Fact label={translate("Cash sales")} value={formatMoneyPlain(props.shift.cash_sales)} />

@@ -2,6 +2,7 @@
 // while another till's agent answers: the cash to be counted has not moved.
 import {
   denominationsOf,
+  dotted,
   giftTotal,
   inventorySettings,
   regionFromConfig,
@@ -34,12 +35,25 @@ export function openShift(): ShiftView | undefined {
   return agentStore.state?.cash?.open.find(isOurs);
 }
 
-/** An agent that stands in may not have heard of the shift yet: it then stays as it was last seen. */
-export function shiftInHand(before: ShiftView | undefined): ShiftView | undefined {
+/**
+ * An agent that stands in may not have heard of the shift yet: it then stays as it was last seen. So does one that
+ * is cashed up at another screen, while something that is `writtenDown` beside it would go with it.
+ */
+export function shiftInHand(before: ShiftView | undefined, writtenDown: boolean): ShiftView | undefined {
   const shift = openShift();
+  if (before && writtenDown && shift?.shift_id !== before.shift_id) return before;
   if (shift || !before || !isTillAway()) return shift;
   const isClosed = agentStore.state?.cash?.closed.some(({ shift_id }) => shift_id === before.shift_id);
   return isClosed ? undefined : before;
+}
+
+/** Said beside a shift that is shown though the drawer has none. */
+export function cashedUpText(): string | undefined {
+  if (openShift()) return undefined;
+  return dotted(
+    translate("Drawer cashed up"),
+    translate("Open a shift on this drawer first (Stock & cash → Cash)."),
+  );
 }
 
 export function lastCashUp(): ShiftView | undefined {

@@ -65,13 +65,10 @@ export function RosterSheet(props: RosterSheetProps) {
     if (approval) setLeaveApprover(approval.name);
   }
 
+  /** Saved or not: it may have been refused because another manager was faster. */
   function closeDialog(): void {
     setChange(undefined);
     setLeaveApprover(undefined);
-  }
-
-  function saved(): void {
-    closeDialog();
     void refetch();
   }
 
@@ -124,10 +121,10 @@ export function RosterSheet(props: RosterSheetProps) {
         <LeaveList leave={weekLeave(log(), monday())} />
       </div>
       <Show when={change()} keyed>
-        {(change) => <RosterChange {...change} onClose={closeDialog} onDone={saved} />}
+        {(change) => <RosterChange {...change} onClose={closeDialog} onDone={closeDialog} />}
       </Show>
       <Show when={leaveApprover()} keyed>
-        {(manager) => <LogLeave manager={manager} onClose={closeDialog} onDone={saved} />}
+        {(manager) => <LogLeave manager={manager} onClose={closeDialog} onDone={closeDialog} />}
       </Show>
     </Sheet>
   );

@@ -123,6 +123,7 @@ export function DealBuilder(props: DealBuilderProps) {
     <>
       <Sheet
         wide
+        holdsWork
         class="builder builder-tall deal-builder"
         title={`${props.deal.name} · ${price()}`}
         onClose={() => props.onClose()}

@@ -56,6 +56,7 @@ export function ItemSheet(props: ItemSheetProps) {
   return (
     <Sheet
       wide
+      holdsWork
       class={`builder ${props.class ?? ""}`}
       title={props.title}
       onClose={() => builder.onClose()}

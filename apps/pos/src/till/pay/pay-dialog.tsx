@@ -51,6 +51,7 @@ function PaySheet(props: Omit<PayDialogProps, "orderId"> & { opened: DerivedOrde
     <>
       <Sheet
         wide
+        holdsWork
         class="pay"
         title={translate("Pay order #{x}", { x: order().number })}
         onClose={props.onClose}

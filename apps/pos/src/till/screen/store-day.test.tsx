@@ -6,6 +6,7 @@ import { setOverrideLink } from "#frame/agent/override-link.ts";
 import { inUse } from "#frame/interruptions/in-use.ts";
 import { key, press, testStore } from "#test-store";
 import { currentOperator } from "../../staff/index.ts";
+import { currentOrderId, resetOrderEntry, setCurrentOrderId } from "../entry/order-entry.ts";
 import { TillScreen } from "./till-screen.tsx";
 
 const gate = page.getByRole("dialog", { name: "Sign in to sell" });
@@ -34,6 +35,20 @@ test("a day that another till closes leaves a half-filled form open, to be saved
   await expect.poll(() => store.till.state.cash?.open).toMatchObject([{ float: 75_000 }]);
 });
 
+test("a customer whose cash is in hand as another till closes the day can still pay", async () => {
+  const store = till("ann");
+  const order_id = store.till.open({ channel: "counter" }, "BURGER");
+  setCurrentOrderId(order_id);
+  onTestFinished(resetOrderEntry);
+  await press(/^Pay R65/);
+  await press(/^R100/);
+  store.till.run("closeDay", { force: true });
+  await expect.element(page.getByText(/^Trading day .* closed · Save or close/)).toBeVisible();
+  await press(/^Take cash · change R35/);
+  await expect.poll(() => store.till.order(order_id).status).toBe("closed");
+  await expect.element(page.getByRole("dialog")).not.toBeInTheDocument();
+});
+
 test("who is clocked out from afar leaves no manager's question behind, nor a sheet that is used by nobody", async () => {
   const store = till("ann");
   store.till.run("clockIn", { staff_id: "ann" });
@@ -42,6 +57,25 @@ test("who is clocked out from afar leaves no manager's question behind, nor a sh
   store.till.run("clockOut", { staff_id: "ann" });
   await expect.element(gate).toBeVisible();
   expect([currentOperator(), approval.query(), key("Close").query()]).toEqual([null, null, null]);
+});
+
+test("neither who closed the day nor its last order is there the next morning, though the tablet has slept", () => {
+  vi.useFakeTimers();
+  onTestFinished(() => void vi.useRealTimers());
+  const store = till("max");
+  const nightPasses = () => {
+    vi.setSystemTime(Date.now() + 8 * 3_600_000);
+    document.body.dispatchEvent(new PointerEvent("pointerdown"));
+    return currentOperator()?.name;
+  };
+  expect(nightPasses()).toBe("Max");
+  const order_id = store.till.open({ channel: "counter" }, "COLA");
+  setCurrentOrderId(order_id);
+  store.till.run("addPayment", { order_id, method: "cash" });
+  store.till.run("closeOrder", { order_id });
+  store.till.run("closeDay");
+  expect(currentOrderId()).toBeNull();
+  expect(nightPasses()).toBeUndefined();
 });
 
 test("a platform's order is heard and seen with no day open, and heard while somebody practises", () => {

@@ -58,7 +58,15 @@ export function createTillControls(): TillControls {
     setFloorWanted(true);
   }
   const dayIsOpen = createMemo(() => Boolean(agentStore.state?.business_day));
-  createEffect(on(dayIsOpen, (isOpen) => isOpen || currentOrder() || showFloor()));
+  createEffect(
+    on(dayIsOpen, (isOpen) => {
+      const order = currentOrder();
+      if (isOpen) return;
+      if (!order) showFloor();
+      // Or last night's table would greet the morning.
+      else if (isFinished(order)) resetOrderEntry();
+    }),
+  );
   // Done with an order, it is on to the next customer.
   createEffect(
     on(currentOrderId, (id, before) => {
