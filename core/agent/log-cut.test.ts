@@ -8,6 +8,7 @@ import { Projector, type ProjectorBase } from "../orders/projector.ts";
 import { askedState } from "../testing/asked-state.ts";
 import { testCatalog } from "../testing/catalog.ts";
 import { restaurantLog } from "../testing/restaurant-log.ts";
+import { type TestTill, till } from "../testing/till.ts";
 import { isRecord } from "../values/records.ts";
 import { compareText } from "../values/text.ts";
 import { cutLog, type LogCut, liesBehind, nextCutPlace } from "./log-cut.ts";
@@ -83,4 +84,22 @@ test("the last days on top of a cut answer like the whole log, also when a sale 
     }),
     { numRuns: 5 },
   );
+});
+
+test("money that was booked the day after still has its order when the log is cut between the two", () => {
+  const shop = till({}, { dayOpen: false });
+  const log: EventEnvelope[] = [];
+  const run = (...command: Parameters<TestTill["run"]>) => log.push(...shop.run(...command));
+  const order = { source: "app", ref: "A1", customer: { address: "1 Main Rd" }, lines: [{ sku: "BURGER" }] };
+  for (let day = 11; day <= 20; day++) {
+    run("openDay", { business_day: `2024-03-${day}` });
+    if (day === 13) run("ingestAggregatorOrder", { ...order, payment_flow: "pay_last" });
+    const [order_id] = Object.keys(shop.state.orders);
+    if (day === 13) run("setAggregatorStatus", { order_id, status: "cancelled" });
+    if (day === 14) run("addPayment", { order_id, method: "cash" });
+    run("closeDay");
+  }
+  const { cut, events } = readInParts(log, log.length);
+  expect(cut?.day).toBe("2024-03-14");
+  expect(fold(events, cut?.base).state().orders).toEqual(shop.state.orders);
 });

@@ -196,16 +196,20 @@ function stillAsked(
   };
 }
 
-/** Orders that were merged are kept or dropped together. */
+/**
+ * Those of the day before the cut too, which are still paid, cancelled and refunded on the next one. Orders that were
+ * merged are kept or dropped together.
+ */
 function askedOrders(projector: Projector, behind: readonly EventEnvelope[], day: string): Set<string> {
   const openDays = daysOf(behind).daysThatAre("open");
+  const { orders, closed_days = [] } = projector.state();
+  const dayBefore = closed_days[closed_days.length - 1] ?? day;
   const isOwed = (order: DerivedOrder) =>
-    isLeftFor(day, order) ||
-    order.business_day >= day ||
+    isLeftFor(dayBefore, order) ||
+    order.business_day >= dayBefore ||
     openDays.includes(order.business_day) ||
     // Its buyer is still owed the code.
     (order.status !== "voided" && unissuedGiftLines(order).length > 0);
-  const { orders } = projector.state();
   const asked = new Set(Object.values(orders).flatMap((order) => (isOwed(order) ? order.id : [])));
   const merged = new Map<string, string[]>();
   for (const event of behind) {

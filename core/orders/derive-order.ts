@@ -154,15 +154,22 @@ function addDetails(order: DerivedOrder, history: OrderHistory, merges: Merges):
   const delivery = deliveryState(history);
   if (delivery) order.delivery = delivery;
   Object.assign(order, orderPlace(history, order.opened));
-  if (history.OrderClosed) {
-    order.closed_at = earliestTime(history.OrderClosed);
-    const closed_on = latest(history.OrderClosed)?.business_day;
-    if (closed_on !== order.business_day) order.closed_on = closed_on;
-  }
+  if (history.OrderClosed) order.closed_at = earliestTime(history.OrderClosed);
+  const closed_on = lastDayOf(history);
+  if (closed_on && closed_on !== order.business_day) order.closed_on = closed_on;
   const mergedFrom = mergesInto(order.id, merges).map(({ data }) => data.from_order_id);
   if (mergedFrom.length > 0) order.merged_from = mergedFrom;
   if (history.VoucherIssued) order.vouchers = issuedVouchers(history);
   if (history.OrderCollected) order.collected_at = earliestTime(history.OrderCollected);
+}
+
+/** The last trading day on which it was closed, voided or cancelled. Before that, "". */
+function lastDayOf({ OrderClosed = [], OrderVoided = [], AggregatorStatusSet = [] }: OrderHistory): string {
+  const cancelled = AggregatorStatusSet.filter(({ data }) => data.status === "cancelled");
+  return [...OrderClosed, ...OrderVoided, ...cancelled].reduce(
+    (last, { business_day }) => (business_day > last ? business_day : last),
+    "",
+  );
 }
 
 function platformFeeOf(line: OrderLine): number {

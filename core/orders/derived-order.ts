@@ -90,7 +90,7 @@ export interface DerivedOrder {
   cleared?: true;
   locked?: true;
   closed_at?: number;
-  /** The trading day on which it was closed, when that is not its own. */
+  /** The trading day on which it was closed, voided or cancelled, when that is not its own. */
   closed_on?: string;
   merged_into?: string;
   merged_from?: string[];

@@ -45,7 +45,7 @@ export function paidBackTwice(order: DerivedOrder): number {
  * while he was away: that money is booked like any other, and can then be given back.
  */
 export function payableAmount(order: DerivedOrder): number {
-  if (!isFinished(order)) return Math.max(0, order.due);
   const mayHaveLeft = order.opened.service === "delivery" && order.lines.some(({ sent }) => sent);
-  return order.status === "voided" && mayHaveLeft ? Math.max(0, dueApartFromRefunds(order)) : 0;
+  if (isFinished(order) && !(order.status === "voided" && mayHaveLeft)) return 0;
+  return Math.max(0, dueApartFromRefunds(order));
 }

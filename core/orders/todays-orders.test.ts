@@ -68,3 +68,23 @@ it("keeps what a closed day has left to do: unpaid tables, deliveries, and what 
   t.run("openDay", { business_day: "2024-03-11" });
   expect(today()).toEqual(["table"]);
 });
+
+it("keeps an order that was called off on a later day than its own: its driver may have been paid", () => {
+  const t = till();
+  const promised_at = testDayStart + dayMs;
+  const order_id = t.open(
+    { channel: "phone", service: "delivery", customer: address, promised_at },
+    "BURGER",
+  );
+  t.run("sendOrder", { order_id });
+  const isListedOn = (business_day: string) => {
+    t.run("closeDay", { force: true });
+    t.run("openDay", { business_day });
+    return todaysOrders(t.state).some(({ id }) => id === order_id);
+  };
+  expect(isListedOn("2024-03-05")).toBe(true);
+  t.run("voidOrder", { order_id, approved_by: "Max", reason: "Called off" });
+  expect(todaysOrders(t.state)).toEqual([t.order(order_id)]);
+  expect(isListedOn("2024-03-06")).toBe(true);
+  expect(isListedOn("2024-03-07")).toBe(false);
+});

@@ -25,8 +25,8 @@ function isMoneyLeft(day: string, order: DerivedOrder): boolean {
 
 /** Whether `day` has to do with an order of an earlier one, or had: wherever on earth it begins. */
 export function isLeftFor(day: string, order: DerivedOrder): boolean {
-  if (order.status === "voided") return isMoneyLeft(day, order);
   if (!isFinished(order) || (order.closed_on !== undefined && order.closed_on >= day)) return true;
+  if (order.status === "voided") return isMoneyLeft(day, order);
   const { promised_at = 0 } = order.opened;
   return isPaidAhead(order) && promised_at >= Date.parse(day) - dayMs / 2;
 }
@@ -35,10 +35,15 @@ export function isLeftFor(day: string, order: DerivedOrder): boolean {
 export function todaysOrders(state: Today): DerivedOrder[] {
   const { business_day: today, closed_days = [] } = state;
   const lastClosed = closed_days[closed_days.length - 1] ?? null;
+  const outliving = outlivingOrders(state);
+  const ofLastDay = [
+    ...ordersOfDay(state, lastClosed),
+    ...outliving.filter(({ closed_on }) => closed_on === lastClosed),
+  ];
   const earlier = [
     ...unfinishedOrders(state),
-    ...outlivingOrders(state).filter((order) => today !== null && isLeftFor(today, order)),
-    ...ordersOfDay(state, lastClosed).filter(
+    ...outliving.filter((order) => today !== null && isLeftFor(today, order)),
+    ...ofLastDay.filter(
       (order) => (isOwnDeliveryUnderWay(order) && !isRefundedInFull(order)) || payableAmount(order) > 0,
     ),
   ].filter((order) => order.business_day !== today);

@@ -92,9 +92,9 @@ const addPayment: Command = ({ state, newId }, args) => {
     paymentMethods,
     `Unknown method ${requireText(args, "method")}`,
   );
-  if (due === 0) throw new CommandError("Nothing due");
   // Only a refund leaves something due on such an order, and a payment here would wipe out the one made online.
-  if (hasPrepaidBalance(order)) requireNotPrepaid(order);
+  if (order.due > 0 && hasPrepaidBalance(order)) requireNotPrepaid(order);
+  if (due === 0) throw new CommandError("Nothing due");
   const amount = numericArg(args, "amount") ?? due;
   if (!isWholeNumber(amount) || amount <= 0)
     throw new CommandError("Amount must be a positive number of cents");

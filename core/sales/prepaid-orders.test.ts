@@ -1,4 +1,5 @@
 import { expect, it } from "vitest";
+import { payableAmount } from "../orders/till-money.ts";
 import { till } from "../testing/till.ts";
 import { paidOnlineForVoided } from "./prepaid-orders.ts";
 
@@ -12,6 +13,7 @@ it("keeps a prepaid order's refunds within what was paid online", () => {
 
   t.run("refundPayment", { ...approved, amount: 2000 });
   expect(() => t.run("addPayment", { order_id, method: "cash" })).toThrow("paid on their own channel");
+  expect(payableAmount(t.order(order_id))).toBe(0);
   expect(() => t.run("applyTablePayment", { order_id, pay_id: "p", amount: 1 })).toThrow("already paid");
   expect(() => t.run("setServiceCharge", approved)).toThrow("keep the price paid online");
   t.run("voidLine", { ...approved, line_id: `${order_id}-L1` });

@@ -29,15 +29,17 @@ async function store() {
 }
 
 test("a platform's order that arrives covers nothing that is pressed, and the latest is in front", async () => {
-  const { page, arrives } = await store();
+  const { agent, page, arrives } = await store();
   const wings = { lines: [{ sku: "SD-WINGS" }], via: "direct" };
-  await arrives({ ...wings, source: "mrd", ref: "M1" });
+  const order_id = await arrives({ ...wings, source: "mrd", ref: "M1" });
   await sees(page, "Mr D order received");
   await arrives({ ...wings, source: "ubereats", ref: "U1" });
   const latest = page.getByRole("alert").filter({ hasText: "Uber Eats order received" });
   await latest.waitFor();
   for (const button of await page.locator(".till .btn:enabled:visible").all())
     await button.click({ trial: true });
+  await agent.run("setAggregatorStatus", { order_id, status: "cancelled" });
+  await page.getByText("Mr D order received").waitFor({ state: "detached" });
   await press(latest, "View");
   await page.getByRole("dialog", { name: "Orders" }).waitFor();
 });

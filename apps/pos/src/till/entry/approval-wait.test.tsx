@@ -7,6 +7,8 @@ import { press, type TestStore, testStore } from "#test-store";
 import { DiscountDialog } from "../discount/discount-dialog.tsx";
 import { voidTable } from "../floor/table-actions.ts";
 import { clearOrder, toggleServiceCharge } from "../panel/order-actions.ts";
+import { refundOrder } from "../sheets/guarded-actions.ts";
+import { createSheets } from "../sheets/till-sheet.ts";
 import { resetOrderEntry, setCurrentOrderId } from "./order-entry.ts";
 import { removeLine } from "./void-line.ts";
 
@@ -93,4 +95,19 @@ test("a discount that the agent wants a manager for is checked again too", async
   await store.approve("9999");
   await expect.element(page.getByText(cardOut[2]).last()).toBeVisible();
   expect([store.commands("applyDiscount").length, order().discounts]).toEqual([1, []]);
+});
+
+test("a refund is not begun once the order's channel has cancelled it and pays the customer back", async () => {
+  const store = testStore({ staff: testStaff, operator: "ann" });
+  store.till.run("ingestAggregatorOrder", { source: "web", ref: "R1", lines: [{ sku: "BURGER" }] });
+  const [order] = Object.values(store.till.state.orders);
+  if (!order) throw new Error("The order has not arrived");
+  store.till.run("closeOrder", { order_id: order.id });
+  const sheets = createSheets();
+  store.render(() => void refundOrder(sheets, order));
+  await expect.element(page.getByRole("dialog", { name: "Manager approval" })).toBeVisible();
+  store.till.run("setAggregatorStatus", { order_id: order.id, status: "cancelled" });
+  await store.approve("9999");
+  await expect.element(page.getByText("Order #1 · Voided")).toBeVisible();
+  expect(sheets.sheet()).toBeNull();
 });

@@ -1,5 +1,5 @@
 // An order can end under a colleague's hands: closed, voided, or merged into another table's, where its bill then is.
-import { type DerivedOrder, dotted, followMerged, isFinished, translate } from "#core";
+import { type DerivedOrder, dotted, followMerged, isFinished, refundableAmount, translate } from "#core";
 import { agentStore, orderById } from "#frame/agent/agent-store.ts";
 import { aboutOrder } from "#frame/commands/about-order.ts";
 import { toast } from "#ui/toasts.tsx";
@@ -22,12 +22,16 @@ export function mergedText(order: DerivedOrder): string | undefined {
   return target && translate("Merged into {where}", { where: placeOf(target) });
 }
 
-/** Whether the order still has the payments that were taken for it. Says where they are in a toast. */
+/**
+ * Whether there is still something to put right about the order's payments. They may be on another bill by now, or the
+ * order voided and all of them given back or its channel's to give back. Says so in a toast.
+ */
 export function keepsItsPayments({ id }: Pick<DerivedOrder, "id">): boolean {
   const order = orderById(id);
-  const elsewhere = order && mergedText(order);
-  if (elsewhere) toast(aboutOrder(id, elsewhere), "err");
-  return !elsewhere;
+  const isOver = order?.status === "voided" && refundableAmount(order) === 0;
+  const ending = order && (isOver ? endingText(order) : mergedText(order));
+  if (ending) toast(aboutOrder(id, ending), "err");
+  return !ending;
 }
 
 /** Nothing while the order goes on. */

@@ -90,7 +90,7 @@ export type ClosedOrderAction = "refund" | "void" | "tender";
 export function closedOrderActions(order: DerivedOrder): ClosedOrderAction[] {
   const { status, paid, refunded, payments } = order;
   if (status === "voided") return heldAfterVoid(order) > 0 ? ["refund"] : [];
-  if (paid <= 0) return refunded > 0 ? ["void"] : [];
+  if (paid <= 0) return refunded > 0 && paid === 0 ? ["void"] : [];
   const takenAtTill = payments.some(({ method }) => method !== "aggregator" && method !== "account");
   return takenAtTill ? ["refund", "tender"] : ["refund"];
 }

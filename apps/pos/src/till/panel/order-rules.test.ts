@@ -116,6 +116,12 @@ test("the next step follows the order from its first line to its close", () => {
   expect(step()).toBe("close: Close table 4");
 });
 
+test("an order that was called off asks for no money", () => {
+  const sale = ringUp({}, "COLA");
+  sale.run("voidOrder");
+  expect(nextStep(sale.order(), false).kind).toBe("idle");
+});
+
 test.each<[CommandArgs, string]>([
   [{}, "clear discount gift serviceCharge"],
   [phone, "clear discount gift serviceCharge send bill"],

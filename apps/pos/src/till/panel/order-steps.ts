@@ -6,6 +6,7 @@ import {
   isFinished,
   isTabOrder,
   liveLines,
+  payableAmount,
   storeServiceCharge,
   tableOf,
   translate,
@@ -82,8 +83,9 @@ export function nextStep(order: DerivedOrder | undefined, blind: boolean): NextS
   if (isTabOrder(order) && unsentLines(order).length > 0) {
     return { kind: "add", label: translate("Add to {where}", { where: placeOf(order) }) };
   }
-  if (order.due > 0)
-    return { kind: "pay", label: blind ? pay : payWords(order) + formatMoneyPlain(order.due) };
+  const payable = payableAmount(order);
+  if (payable > 0) return { kind: "pay", label: blind ? pay : payWords(order) + formatMoneyPlain(payable) };
+  if (order.status === "voided") return { kind: "idle", label: pay };
   if (order.total > 0) return { kind: "close", label: closeLabel(order) };
   return { kind: needsClearing(order) && order.due === 0 ? "free" : "idle", label: pay };
 }

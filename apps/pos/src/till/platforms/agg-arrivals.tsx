@@ -1,9 +1,9 @@
 // Announces delivery platforms' orders that went to the kitchen without anybody here being asked.
 
 import { createEffect, createSignal, For } from "solid-js";
-import { translate } from "#core";
+import { isFinished, translate } from "#core";
 import { agentNow } from "#frame/agent/agent-clock.ts";
-import { agentStore, dayOrders, practising } from "#frame/agent/agent-store.ts";
+import { agentStore, dayOrders, orderById, practising } from "#frame/agent/agent-store.ts";
 import { aggregatorNames } from "#frame/display/order-display.ts";
 import { beep } from "#ui/audio.ts";
 import { Button } from "#ui/button.tsx";
@@ -58,5 +58,12 @@ export function AggArrivals(props: { onView: () => void }) {
     );
   }
 
-  return <For each={banners()}>{banner}</For>;
+  /** Not those that were cancelled or handed out meanwhile. */
+  const running = () =>
+    banners().filter(({ id }) => {
+      const order = orderById(id);
+      return order && !isFinished(order);
+    });
+
+  return <For each={running()}>{banner}</For>;
 }
