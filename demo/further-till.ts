@@ -14,7 +14,7 @@ interface FurtherTill {
 
 /** Whoever adds it starts its agent. */
 export function addTill(restaurant: Restaurant, { paired, printers: own }: FurtherTill) {
-  const { store, now, headOffice, devices, tills } = restaurant;
+  const { store, now, after, headOffice, devices, tills } = restaurant;
   const premises = { ...restaurant, folder: new DemoFolder() };
   const printers = new Printers(restaurant.printer, premises, own);
   const agent = new StandInAgent({
@@ -22,6 +22,7 @@ export function addTill(restaurant: Restaurant, { paired, printers: own }: Furth
     paired,
     store,
     now,
+    after,
     signedIn: true,
     tillCount: devices.identity.till_slots,
     headOffice,

@@ -30,7 +30,7 @@ import { counterPrinter, Printers } from "./peers/printers.ts";
 import { ReceiptPrinter } from "./peers/receipt-printer.ts";
 import { ScreenPairing } from "./peers/screen-pairing.ts";
 import { plugTerminalSetUp, terminalAddress } from "./peers/terminal-set-up.ts";
-import type { Premises } from "./premises.ts";
+import { afterRealTime, type Premises } from "./premises.ts";
 import { SharedStore } from "./shared-store.ts";
 import { storeCatalog } from "./store/catalog.ts";
 import { tradeMorning } from "./store/morning.ts";
@@ -57,11 +57,13 @@ export interface RestaurantOptions {
   /** With which head office signs. It makes its own when absent. */
   officeKey?: PrivateKeyRecord;
   now?: () => number;
+  /** By that clock. This machine's when absent. */
+  after?: Premises["after"];
   say?: (text: string) => void;
 }
 
 async function openPremises(options: RestaurantOptions): Promise<Premises> {
-  const { language = "en", morning = true, now = Date.now, say = () => {} } = options;
+  const { language = "en", morning = true, now = Date.now, after = afterRealTime, say = () => {} } = options;
   // This machine's zone, so that the store's today is that of the person who tries it.
   const timezone = Intl.DateTimeFormat().resolvedOptions().timeZone;
   const setting = { today: dayMinuteIn(now(), timezone).day, timezone, language };
@@ -73,7 +75,7 @@ async function openPremises(options: RestaurantOptions): Promise<Premises> {
     const till = { device, store: store.id, sign: () => "unsigned" };
     store.append(await tradeMorning(store.catalog, setting, till, now()));
   }
-  return { store, setting, folder, now, say };
+  return { store, setting, folder, now, after, say };
 }
 
 export type Restaurant = Awaited<ReturnType<typeof openRestaurant>>;
@@ -81,7 +83,7 @@ export type Restaurant = Awaited<ReturnType<typeof openRestaurant>>;
 export async function openRestaurant(options: RestaurantOptions = {}) {
   const { port, signedIn = true, cardAfterMs = 0 } = options;
   const premises = await openPremises(options);
-  const { store, setting, folder, now } = premises;
+  const { store, setting, folder, now, after } = premises;
   const onHand = (code: string) => store.state().stock?.rows.find((row) => row.code === code)?.on_hand ?? 0;
 
   const headOffice = new StandInHeadOffice(premises);
@@ -102,6 +104,7 @@ export async function openRestaurant(options: RestaurantOptions = {}) {
     port,
     store,
     now,
+    after,
     signedIn,
     tillCount: devices.identity.till_slots,
     headOffice,

@@ -22,6 +22,7 @@ import {
   type HeadOffice,
   isOneOf,
   isRecord,
+  later,
   OperatorSessions,
   omitAbsent,
   ownEntry,
@@ -37,6 +38,7 @@ import {
 import { demoCatalog } from "#frame/mock/demo-catalog.ts";
 import { type AgentPeer, type PeerHandler, RefusalWithResult, type Screen } from "./agent-peer.ts";
 import { listen, sendJson, stop } from "./local-server.ts";
+import { afterRealTime } from "./premises.ts";
 import { SharedStore } from "./shared-store.ts";
 import type { StaffWithPin } from "./store/staff.ts";
 
@@ -81,6 +83,8 @@ export interface AgentOptions extends Partial<StoreSurroundings> {
   status?: AgentStatus;
   paired?: boolean;
   now?: () => number;
+  /** By that clock. This machine's when absent. */
+  after?: PageAgent["after"];
 }
 
 export class StandInAgent {
@@ -97,6 +101,8 @@ export class StandInAgent {
   delayMs = 0;
   /** While set, nothing goes out and no request is answered, but the links stay open: a pulled cable. */
   silent = false;
+  /** The commands, by `rid`, whose answer got lost or is held back. */
+  readonly unanswered = new Set<string>();
   /** While set, a screen that introduces itself is told this and gets no `hello`. */
   pairing: PairingState | undefined;
 
@@ -105,12 +111,15 @@ export class StandInAgent {
   private readonly sockets = new WebSocketServer({ noServer: true, path: "/ui" });
   private readonly links = new Map<WebSocket, Screen>();
   private forcedStatus: AgentStatus;
-  private timers: NodeJS.Timeout[] = [];
+  /** Counts when it was started and taken away. */
+  private turns = 0;
   private answersToLose = 0;
+  private commandsToHear = Infinity;
   private heldUntil: Promise<void> | undefined;
 
   constructor(options: AgentOptions = {}) {
-    const { device = "till-1", role, staff = [], signedIn, roster, now = Date.now } = options;
+    const { device = "till-1", role, staff = [], signedIn, roster } = options;
+    const { now = Date.now, after = afterRealTime } = options;
     const store = options.store ?? new SharedStore(options.catalog ?? demoCatalog, options.log);
     this.device = device;
     this.store = store;
@@ -133,8 +142,7 @@ export class StandInAgent {
       sessions: new OperatorSessions(now),
       roster,
       now,
-      // Its server keeps the process running. Once that has gone, no open bill may.
-      after: (ms, run) => void setTimeout(run, ms).unref(),
+      after,
       sign: () => "unsigned",
       save: (events) => store.save(events),
       folded: (events) => store.announce(events),
@@ -178,19 +186,22 @@ export class StandInAgent {
     return `ws://127.0.0.1:${this.port}/ui`;
   }
 
+  get isRunning(): boolean {
+    return this.http.listening;
+  }
+
   /** Also brings it back, on the same port, after `goAway`. */
   async start(): Promise<this> {
     this.port = await listen(this.http, this.port);
-    this.timers = [
-      setInterval(() => this.pushStatus(), statusEveryMs),
-      setInterval(() => this.store.announceStock(), stockEveryMs),
-    ];
+    this.turns++;
+    this.every(statusEveryMs, () => this.pushStatus());
+    this.every(stockEveryMs, () => this.store.announceStock());
     return this;
   }
 
   /** Like a killed process: the sockets are not closed cleanly. */
   goAway(): void {
-    for (const timer of this.timers) clearInterval(timer);
+    this.turns++;
     for (const peer of this.peers) peer.stop?.();
     this.dropLinks();
     stop(this.http);
@@ -198,7 +209,7 @@ export class StandInAgent {
 
   /** Takes a screen's socket while it runs, also from a server that serves the page in its name. */
   upgrade(request: IncomingMessage, stream: Duplex, head: Buffer): boolean {
-    if (!this.http.listening || !this.sockets.shouldHandle(request)) return false;
+    if (!this.isRunning || !this.sockets.shouldHandle(request)) return false;
     this.sockets.handleUpgrade(request, stream, head, (socket) => this.connect(socket, request));
     return true;
   }
@@ -257,6 +268,17 @@ export class StandInAgent {
     this.answersToLose++;
   }
 
+  /**
+   * The next command runs and is answered. Those after it get lost, until the function that this gives is called:
+   * whatever takes several commands is cut off between them.
+   */
+  hearOneMore(): () => void {
+    this.commandsToHear = 1;
+    return () => {
+      this.commandsToHear = Infinity;
+    };
+  }
+
   sendWrongPatch(): void {
     const base = this.store.revision + 7;
     this.send({ t: "patch", base, rev: base + 1, set: { business_day: "1999-01-01" } });
@@ -286,6 +308,16 @@ export class StandInAgent {
     return this.received.flatMap((message) =>
       message.t === "cmd" && message.name === name ? [message.args] : [],
     );
+  }
+
+  /** For as long as it runs. */
+  private every(ms: number, run: () => void): void {
+    const { turns } = this;
+    later(this.model, ms, () => {
+      if (turns !== this.turns) return;
+      run();
+      this.every(ms, run);
+    });
   }
 
   private statusOf(screen: Screen): AgentStatus {
@@ -361,10 +393,19 @@ export class StandInAgent {
   }
 
   private async answerCommand({ rid, name, args: sent }: CommandMessage, screen: Screen): Promise<void> {
+    if (this.commandsToHear <= 0) {
+      this.unanswered.add(rid);
+      return;
+    }
+    this.commandsToHear--;
     const lost = this.answersToLose > 0;
     if (lost) this.answersToLose--;
     if (this.delayMs > 0) await sleep(this.delayMs);
-    if (this.heldUntil) await this.heldUntil;
+    if (this.heldUntil) {
+      this.unanswered.add(rid);
+      await this.heldUntil;
+      this.unanswered.delete(rid);
+    }
     const args = isRecord(sent) ? sent : {};
     const handler = this.peers.map(({ handlers }) => ownEntry<PeerHandler>(handlers, name)).findLast(Boolean);
     let ack: AgentMessage;
@@ -376,7 +417,8 @@ export class StandInAgent {
       const result = failure instanceof RefusalWithResult ? failure.result : undefined;
       ack = { t: "ack", rid, ok: false, error: failureText(failure), result };
     }
-    if (!lost) screen.send(ack);
+    if (lost) this.unanswered.add(rid);
+    else screen.send(ack);
   }
 
   private async answerHttp(request: IncomingMessage, response: ServerResponse): Promise<void> {

@@ -22,7 +22,7 @@ const basket: OutsideOrderRequest["lines"] = [
 ];
 
 export class Platforms {
-  private readonly waiting = new Map<string, NodeJS.Timeout>();
+  private readonly waiting = new Set<string>();
 
   constructor(
     private readonly premises: Premises,
@@ -49,12 +49,13 @@ export class Platforms {
       auto_accept,
       expires_in_ms,
     };
-    const lapse = () => {
+    this.waiting.add(key);
+    this.premises.after(expires_in_ms, () => {
+      if (!this.waiting.has(key)) return;
       this.close(key);
       if (auto_accept) this.tell({ kind: "AGG_ORDER", key, intent: { ...intent, auto: true } });
       else this.premises.say("Platform: nobody answered, so the order was rejected.");
-    };
-    this.waiting.set(key, setTimeout(lapse, expires_in_ms).unref());
+    });
     this.tell({ kind: "AGG_OFFER", offer, intent });
     return key;
   }
@@ -75,7 +76,6 @@ export class Platforms {
   }
 
   private close(key: string): void {
-    clearTimeout(this.waiting.get(key));
     if (this.waiting.delete(key)) this.tell({ kind: "AGG_OFFER_CLOSED", key });
   }
 

@@ -9,6 +9,7 @@ import {
   failureText,
   isCardActive,
   isCardInProgress,
+  later,
   permissionFor,
 } from "#core";
 import type { StandInAgent } from "../store-agent.ts";
@@ -98,7 +99,7 @@ export class CardTerminal {
       entry: { reference, order_id, kind, amount, state: "sending", message: messages.sending },
     };
     this.started.push(transaction);
-    setTimeout(() => this.askForCard(transaction), this.listingDelayMs);
+    later(this.agent.model, this.listingDelayMs, () => this.askForCard(transaction));
     return { reference };
   }
 
@@ -110,10 +111,9 @@ export class CardTerminal {
     if (!this.answer) return;
     const answer = this.next ?? this.answer.with;
     this.next = undefined;
-    setTimeout(
-      () => isCardInProgress(transaction.entry) && this.end(transaction, answer),
-      this.answer.afterMs,
-    );
+    later(this.agent.model, this.answer.afterMs, () => {
+      if (isCardInProgress(transaction.entry)) void this.end(transaction, answer);
+    });
   }
 
   private cancel(args: CommandArgs): object {

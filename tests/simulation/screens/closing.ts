@@ -65,5 +65,5 @@ export const closeDay: Errand = async function* (hand) {
   // Clocking everybody out has signed the manager out too.
   if (await hand.offers("1")) yield approval;
   // Adding up the day takes a while.
-  await hand.screen.waitFor(hand.screen.page.getByRole("button", { name: "New day" }));
+  await hand.screen.find(hand.screen.page.getByRole("button", { name: "New day" }));
 };

@@ -2,29 +2,81 @@
 // dice's to say. In the end a manager settles what is open and closes the day, and then the books must agree.
 import { deepStrictEqual } from "node:assert/strict";
 import type { Browser } from "playwright-core";
-import { failureText } from "#core";
+import { failureText, isFinished, orderDuty } from "#core";
 import { Dice } from "#core/testing";
 import { addTill } from "../../../demo/further-till.ts";
 import type { CardTerminal } from "../../../demo/peers/card-terminal.ts";
 import { counterPrinter } from "../../../demo/peers/printers.ts";
 import { staff } from "../../../demo/store/staff.ts";
 import type { StandInAgent } from "../../../demo/store-agent.ts";
-import { type ServedRestaurant, serveRestaurant } from "../../e2e/served-restaurant.ts";
+import { serveRestaurant } from "../../e2e/served-restaurant.ts";
 import { audit, cashInDrawer } from "./books.ts";
 import { cashUp, closeDay, settleEveryOrder, takeOver } from "./closing.ts";
 import { kitchenErrands, tillErrands } from "./errands.ts";
 import { EveningClock } from "./evening-clock.ts";
+import { knowAgents, ruleTimeAndChance } from "./evening-page.ts";
 import { type Errand, Hand } from "./hand.ts";
-import { mishaps, weightyPress } from "./mishaps.ts";
+import { happenings, mishaps, type Scene, weightyPress } from "./mishaps.ts";
 import { NotOffered, type Press, Screen } from "./screen.ts";
 
-const opening = new Date(2026, 2, 6, 18).getTime();
-const pressesPerEvening = 60;
+const turnsPerEvening = 60;
 const mishapChance = 0.3;
+const happeningChance = 0.1;
+/** Long enough for a late card, for an agent's return, and for the tills to go home to their own. */
+const lastGuestsMs = 50_000;
 
-/** What comes from guests with their phones and from the platforms, as typed into the demo's terminal. */
-const visits = ["pay 3", "pay 5", "order ubereats", "order mrd"];
-const visitChance = 0.06;
+const longestAnswerMs = 15_000;
+
+const mostPressesOut = 20;
+
+const atSix = new Date(2026, 2, 6, 18).getTime();
+const justBeforeMidnight = new Date(2026, 2, 6, 23, 59, 30).getTime();
+
+/** Each turn has dice of its own, so one that is left out changes nothing in the others. */
+export interface Turn {
+  seed: number;
+  /** Nothing goes wrong. */
+  calm?: true;
+}
+
+export interface EveningPlan {
+  seed: number;
+  opening: number;
+  turns: readonly Turn[];
+}
+
+export function planEvening(seed: number): EveningPlan {
+  const dice = new Dice(Math.imul(seed, 0x9e3779b1));
+  return {
+    seed,
+    opening: dice.chance(0.15) ? justBeforeMidnight : atSix,
+    turns: Array.from({ length: turnsPerEvening }, () => ({ seed: dice.below(2 ** 32) ^ 0x5bd1e995 })),
+  };
+}
+
+class TurnDice extends Dice {
+  private turn = new Dice(0);
+
+  begin({ seed }: Turn): void {
+    this.turn = new Dice(seed);
+  }
+
+  override below(limit: number): number {
+    return this.turn.below(limit);
+  }
+}
+
+const acceptOffer = /^Accept · ready/;
+
+/** Cards of which the terminal has not told what became. The guest's slip does. */
+const settleCards: Errand = async function* (hand) {
+  yield "Orders";
+  while (await hand.offers("Slip says approved")) {
+    yield hand.dice.pick(["Slip says approved", "Slip says declined"]);
+    yield { pin: staff.manager.pin };
+  }
+  yield "Close";
+};
 
 interface Till {
   agent: StandInAgent;
@@ -38,29 +90,41 @@ export interface EveningReport {
   tally: Record<string, number>;
 }
 
+const lastPresses = 12;
+
 export class EveningFailed extends Error {
+  /** The same for all evenings that fail in this way. */
+  readonly kind: string;
+
   constructor(
     failure: unknown,
+    { seed }: EveningPlan,
     readonly report: EveningReport,
   ) {
-    super(failureText(failure), { cause: failure });
+    const text = failureText(failure);
+    super([`Seed ${seed}: ${text}`, ...report.presses.slice(-lastPresses)].join("\n  "), { cause: failure });
+    this.kind = text.replace(/\d+/g, "");
   }
 }
 
 class Evening {
   readonly report: EveningReport = { presses: [], tally: {} };
 
-  /** While trading, things go wrong. */
-  trading = true;
+  /** Nothing goes wrong. */
+  calm = false;
 
   async press(hand: Hand, wanted: Press): Promise<void> {
     const { screen, dice } = hand;
-    const words = await screen.read(wanted);
-    const mishap =
-      this.trading && weightyPress.test(words) && dice.chance(mishapChance) ? dice.pick(mishaps) : undefined;
+    const { words, press } = await screen.find(wanted);
+    const goesWrong = weightyPress.test(words) && dice.chance(mishapChance) && !this.calm;
+    const possible = mishaps.filter(({ at = weightyPress }) => at.test(words));
+    const mishap = goesWrong ? dice.pickIfAny(possible) : undefined;
     this.report.presses.push([`${screen.name}: ${words}`, mishap?.name].filter(Boolean).join(", and "));
-    const aftermath = mishap?.strike(screen);
-    await screen.press(wanted);
+    const again = async () => {
+      if (await screen.offers(wanted)) await (await screen.find(wanted)).press();
+    };
+    const aftermath = mishap?.strike(screen, again);
+    await press();
     await aftermath?.();
     await screen.settle();
     if (!mishap) return;
@@ -68,61 +132,98 @@ class Evening {
     if (mishap.endsErrand) hand.errand = undefined;
   }
 
-  async visit(restaurant: ServedRestaurant, line: string): Promise<void> {
-    await restaurant.happen(line);
-    this.report.presses.push(`outside: ${line}`);
-    this.count(line);
+  async happen(scene: Scene): Promise<void> {
+    const name = scene.dice.pick(Object.keys(happenings));
+    this.report.presses.push(`beside it: ${name}`);
+    await happenings[name]?.(scene);
+    await scene.clock.pass(0);
+    this.count(name);
   }
 
   count(what: string): void {
     this.report.tally[what] = (this.report.tally[what] ?? 0) + 1;
   }
 
+  /** What lies over whatever somebody is doing. */
+  private async comesFirst(hand: Hand): Promise<Press | undefined> {
+    if (!(await hand.screen.isCovered())) return undefined;
+    return (await hand.offers(acceptOffer)) ? acceptOffer : hand.gate();
+  }
+
+  /** Towards the screen itself. A sheet that waits for its answer has no way out until then. */
+  private async wayOut(hand: Hand): Promise<Press | undefined> {
+    for (let waited = 0; ; waited += 500) {
+      const first = await this.comesFirst(hand);
+      if (first) return first;
+      try {
+        return await hand.wayBack();
+      } catch (failure) {
+        if (waited >= longestAnswerMs) throw failure;
+        await hand.screen.settle(500);
+      }
+    }
+  }
+
   /** One press of the errand that this hand is on, or of the way back from the one before. */
   async goOn(hand: Hand): Promise<void> {
-    const gate = await hand.gate();
-    if (gate) return this.press(hand, gate);
-    if (!hand.errand) {
-      const back = await hand.wayBack();
-      if (back) return this.press(hand, back);
-      hand.setOut(hand.dice.pick(Object.keys(hand.errands)));
+    const next = await (hand.errand ? this.comesFirst(hand) : this.wayOut(hand));
+    if (next) {
+      await this.pressIfOffered(hand, next);
+      return;
     }
+    if (!hand.errand) hand.setOut(hand.dice.pick(Object.keys(hand.errands)));
     const { errand } = hand;
     if (!errand) return;
+    const step = await errand.presses.next();
+    if (step.done) this.count(errand.name);
+    else if (await this.pressIfOffered(hand, step.value)) return;
+    else this.count(`${errand.name}: given up`);
+    hand.errand = undefined;
+  }
+
+  /** Something may have come over it in that very moment. */
+  private async pressIfOffered(hand: Hand, wanted: Press): Promise<boolean> {
     try {
-      const next = await errand.presses.next();
-      if (!next.done) return await this.press(hand, next.value);
-      this.count(errand.name);
+      await this.press(hand, wanted);
+      return true;
     } catch (failure) {
       if (!(failure instanceof NotOffered)) throw failure;
-      this.report.presses.push(`${failure.message}: gives up "${errand.name}"`);
-      this.count(`${errand.name}: given up`);
+      this.report.presses.push(failure.message);
+      return false;
     }
-    hand.errand = undefined;
   }
 
   /** All of it at once. What the page does not offer then is a fault. */
   async carryOut(hand: Hand, ...errands: Errand[]): Promise<void> {
-    for (const errand of errands) for await (const wanted of errand(hand)) await this.press(hand, wanted);
+    for (const errand of errands) {
+      for await (const wanted of errand(hand)) {
+        // A drawer that was counted from afar asks for its float, and a platform may offer an order.
+        const first = (await hand.offers(wanted)) ? undefined : await this.comesFirst(hand);
+        if (first) await this.press(hand, first);
+        await this.press(hand, wanted);
+      }
+    }
   }
 
   async finish(hand: Hand): Promise<void> {
     while (hand.errand) await this.goOn(hand);
-    const next = async () => (await hand.gate()) ?? (await hand.wayBack());
-    for (let press = await next(); press; press = await next()) await this.press(hand, press);
+    for (let left = mostPressesOut; left > 0; left--) {
+      const next = await this.wayOut(hand);
+      if (!next) return;
+      await this.pressIfOffered(hand, next);
+    }
+    throw new Error(`${hand.screen.name}: there is always something on top`);
   }
 }
 
-export async function playEvening(
-  browser: Browser,
-  seed: number,
-  presses = pressesPerEvening,
-): Promise<EveningReport> {
-  const dice = new Dice(seed);
+export async function playEvening(browser: Browser, plan: EveningPlan): Promise<EveningReport> {
+  const { seed, opening, turns } = plan;
+  const dice = new TurnDice(seed);
   const clock = new EveningClock(opening);
-  const restaurant = await serveRestaurant({ now: clock.now });
+  const restaurant = await serveRestaurant({ now: clock.now, after: clock.after });
   const second = addTill(restaurant, { printers: [counterPrinter] });
   await second.agent.start();
+  for (const { agent } of [restaurant, second]) clock.follow(agent);
   const pageErrors: string[] = [];
 
   async function screen(name: string, path: string, { agent, terminal }: Till): Promise<Screen> {
@@ -136,15 +237,23 @@ export async function playEvening(
     device.on("console", (line) => {
       if (line.type() === "error" && line.text().startsWith("Drawing failed")) pageErrors.push(line.text());
     });
-    await clock.rule(device);
-    return new Screen(name, agent, path, device, clock, terminal);
+    await ruleTimeAndChance(device, seed + clock.screens.length);
+    const others = clock.agents.filter((each) => each !== agent);
+    if (terminal)
+      await knowAgents(
+        device,
+        [agent, ...others].map(({ port }) => port),
+      );
+    const made = new Screen(name, agent, path, device, clock, terminal);
+    clock.screens.push(made);
+    return made;
   }
 
   const evening = new Evening();
   const screens = [
     await screen("till-1", "/", restaurant),
-    await screen("till-2", `/?agent=${second.agent.port}`, second),
-    await screen("kitchen", "/kds", { agent: restaurant.agent }),
+    await screen("till-2", "/", second),
+    await screen("kitchen", `/kds?agent=${restaurant.agent.port}`, { agent: restaurant.agent }),
   ] as const;
   const [first, other, kitchen] = screens;
   try {
@@ -154,24 +263,44 @@ export async function playEvening(
       new Hand(other, staff.casual, dice, tillErrands),
       new Hand(kitchen, staff.baker, dice, kitchenErrands),
     ];
-    for (let count = 0; count < presses; count++) {
-      if (dice.chance(visitChance)) await evening.visit(restaurant, dice.pick(visits));
+    for (const turn of turns) {
+      dice.begin(turn);
+      evening.calm = turn.calm === true;
+      if (dice.chance(happeningChance))
+        await evening.happen({ restaurant, clock, dice, sellers: hands.slice(0, 2) });
       await evening.goOn(dice.pick(hands));
     }
-    evening.trading = false;
+    evening.calm = true;
     for (const hand of hands) await evening.finish(hand);
+    await clock.pass(lastGuestsMs);
+    for (const hand of hands) await evening.finish(hand);
+    // Before a manager puts it right: guests have waited for it since.
+    const forgotten = Object.values(restaurant.store.state().orders).filter(
+      (order) => !isFinished(order) && orderDuty(order) === "send",
+    );
+    deepStrictEqual(
+      forgotten.map(({ number }) => number),
+      [],
+      "An order was paid for and never sent to the kitchen",
+    );
     const managerAt = (till: Screen) => new Hand(till, staff.manager, dice, {});
     const inDrawer =
       ({ agent }: Screen) =>
       () =>
         cashInDrawer(restaurant, agent.device);
-    await evening.carryOut(managerAt(other), takeOver, cashUp(inDrawer(other)));
-    await evening.carryOut(managerAt(first), takeOver, settleEveryOrder, cashUp(inDrawer(first)), closeDay);
-    audit(restaurant, [restaurant.terminal, second.terminal]);
+    await evening.carryOut(managerAt(other), takeOver, settleCards, cashUp(inDrawer(other)));
+    const lastErrands = [settleCards, settleEveryOrder, cashUp(inDrawer(first)), closeDay];
+    await evening.carryOut(managerAt(first), takeOver, ...lastErrands);
+    const terminals = [restaurant.terminal, second.terminal];
+    const unsettled = terminals
+      .flatMap((each) => each.transactions())
+      .filter(({ state }) => state === "unknown");
+    deepStrictEqual(unsettled, [], "Nobody can tell what became of a card");
+    audit(restaurant, terminals);
     deepStrictEqual(pageErrors, [], "A page failed");
     return evening.report;
   } catch (failure) {
-    throw new EveningFailed(failure, evening.report);
+    throw new EveningFailed(failure, plan, evening.report);
   } finally {
     await Promise.all(screens.map((each) => each.switchOff()));
     restaurant.close();

@@ -1,11 +1,25 @@
-// What goes wrong around a press that moves money or food. Each is timed by what has been sent and answered, never by
-// this machine's speed, so that a seed repeats it.
+// What goes wrong around a press that moves money or food, and what happens beside the presses. Each is timed by what
+// has been sent and answered, and by the evening's clock, so that a seed repeats it.
+import { deepStrictEqual, ok } from "node:assert/strict";
+import { isRecord } from "#core";
+import type { Dice } from "#core/testing";
+import type { CardTerminal } from "../../../demo/peers/card-terminal.ts";
+import { staff } from "../../../demo/store/staff.ts";
+import type { StandInAgent } from "../../../demo/store-agent.ts";
+import type { ServedRestaurant } from "../../e2e/served-restaurant.ts";
+import { cashInDrawer } from "./books.ts";
+import type { EveningClock } from "./evening-clock.ts";
+import type { Hand } from "./hand.ts";
 import type { Screen } from "./screen.ts";
+
+type CardAnswer = NonNullable<CardTerminal["answer"]>;
 
 export interface Mishap {
   name: string;
-  /** Just before the press. What it gives is called just after it. */
-  strike(screen: Screen): () => Promise<void>;
+  /** Around which of the weighty presses; any when absent. */
+  at?: RegExp;
+  /** Just before the press. What it gives is called just after it. `again` presses once more, if that is offered. */
+  strike(screen: Screen, again: () => Promise<void>): () => Promise<void>;
   /** The person has to begin anew. */
   endsErrand?: true;
 }
@@ -13,9 +27,13 @@ export interface Mishap {
 /** The buttons that a guest's money or food hangs on. */
 export const weightyPress =
   /^(Take cash|Card R|Cash R|Refund R|Add |Seat \d|Clear|Close (order|tab|table|the shift)|Finish|\d+( · R|$)|Receive$|Record |Send|Save$|Move stock|Submit|Open tab|Start (shift|break)|Clock |Fire |Apply|Pay R.* (from|with)|Charge R|Change price|Correct |PIN$)|Tap (to send|when done)/;
+const cardPress = /^(Card|Refund) R/;
 
 /** Longer than a page waits for an answer. */
-const givesUpAfterMs = 20_000;
+const givesUpAfterMs = 8000;
+/** Meanwhile the till sells on the other one's agent. */
+const agentIsAwayMs = 25_000;
+const cardIsLateMs = 15_000;
 
 /** Nothing that the page sends arrives. */
 function pullCable({ agent }: Screen): () => void {
@@ -26,39 +44,88 @@ function pullCable({ agent }: Screen): () => void {
   };
 }
 
+/** Of all that the press sends, only the first arrives: the payment, say, and not what follows it. */
+function cutInBetween({ agent }: Screen): () => void {
+  const hearAgain = agent.hearOneMore();
+  return () => {
+    hearAgain();
+    agent.dropLinks();
+  };
+}
+
+const recordIds = ["payment_id", "refund_id", "receipt_id", "waste_id"] as const;
+
+/** How many payments, refunds and deliveries there are, and so on. */
+function countRecords({ store }: StandInAgent): number {
+  const ids = store.log.flatMap(({ data }) => (isRecord(data) ? recordIds.map((name) => data[name]) : []));
+  return new Set(ids.filter((id) => id !== undefined)).size;
+}
+
+/** Its process is killed, and started again after a while. */
+async function crash(screen: Screen): Promise<void> {
+  const { agent, clock } = screen;
+  if (!agent.isRunning) return;
+  agent.goAway();
+  clock.after(agentIsAwayMs, () => agent.start());
+  await screen.settle(givesUpAfterMs);
+}
+
+function nextCard(screen: Screen, how: CardAnswer["with"], afterMs = 0): () => Promise<void> {
+  const { terminal } = screen;
+  if (!terminal) return () => Promise.resolve();
+  const { answer } = terminal;
+  terminal.answer = { with: how, afterMs };
+  return async () => {
+    await screen.settle();
+    terminal.answer = answer;
+  };
+}
+
 export const mishaps: Mishap[] = [
   {
-    name: "the next card is declined",
-    strike({ terminal }) {
-      if (terminal) terminal.next = "declined";
-      return () => Promise.resolve();
-    },
+    name: "the card is declined",
+    at: cardPress,
+    strike: (screen) => nextCard(screen, "declined"),
+  },
+  {
+    name: "the terminal does not tell what became of the card",
+    at: cardPress,
+    strike: (screen) => nextCard(screen, "unknown"),
+  },
+  {
+    name: "the card is approved late",
+    at: cardPress,
+    strike: (screen) => nextCard(screen, "approved", cardIsLateMs),
   },
   {
     name: "the answer is lost",
-    strike(screen) {
+    strike(screen, again) {
       screen.agent.loseNextAnswer();
-      return () => screen.settle(givesUpAfterMs);
+      return async () => {
+        await screen.settle(givesUpAfterMs);
+        await again();
+      };
     },
   },
   {
     name: "the cable is pulled before",
-    strike(screen) {
+    strike(screen, again) {
       const plugIn = pullCable(screen);
       return async () => {
         await screen.settle();
         plugIn();
         await screen.settle(givesUpAfterMs);
+        await again();
       };
     },
   },
   {
     name: "the cable is pulled after",
     strike(screen) {
-      screen.agent.loseNextAnswer();
+      const plugIn = cutInBetween(screen);
       return async () => {
-        await screen.answered();
-        screen.agent.dropLinks();
+        await screen.settle(givesUpAfterMs);
+        plugIn();
         await screen.settle(givesUpAfterMs);
       };
     },
@@ -68,17 +135,56 @@ export const mishaps: Mishap[] = [
     strike(screen) {
       const release = screen.agent.holdCommands();
       return async () => {
-        await screen.passUnanswered(3000);
+        await screen.settle(3000);
         release();
+      };
+    },
+  },
+  {
+    name: "the agent is slow, and they press again",
+    strike(screen, again) {
+      const release = screen.agent.holdCommands();
+      const before = countRecords(screen.agent);
+      return async () => {
+        await screen.settle(givesUpAfterMs);
+        await again();
+        await screen.settle();
+        release();
+        await screen.settle();
+        ok(
+          countRecords(screen.agent) <= before + 1,
+          "Pressed again without an answer, it was recorded twice",
+        );
+      };
+    },
+  },
+  {
+    name: "the agent dies after",
+    strike: (screen) => async () => {
+      await screen.settle(0);
+      await crash(screen);
+    },
+  },
+  {
+    name: "the agent dies before its answer",
+    strike(screen) {
+      screen.agent.loseNextAnswer();
+      return async () => {
+        await screen.settle(0);
+        await crash(screen);
       };
     },
   },
   {
     name: "the page is loaded again",
     endsErrand: true,
-    strike: (screen) => async () => {
-      await screen.answered();
-      await screen.reload();
+    strike(screen) {
+      const plugIn = cutInBetween(screen);
+      return async () => {
+        await screen.settle(0);
+        plugIn();
+        await screen.reload();
+      };
     },
   },
   {
@@ -87,7 +193,7 @@ export const mishaps: Mishap[] = [
     strike(screen) {
       const plugIn = pullCable(screen);
       return async () => {
-        await screen.passUnanswered(0);
+        await screen.settle(0);
         plugIn();
         await screen.open();
       };
@@ -96,9 +202,76 @@ export const mishaps: Mishap[] = [
   {
     name: "the app is killed after",
     endsErrand: true,
-    strike: (screen) => async () => {
-      await screen.answered();
-      await screen.open();
+    strike(screen) {
+      const plugIn = cutInBetween(screen);
+      return async () => {
+        await screen.settle(0);
+        plugIn();
+        await screen.open();
+      };
     },
   },
 ];
+
+/** Where something happens that nobody at the screens has set off. */
+export interface Scene {
+  restaurant: ServedRestaurant;
+  clock: EveningClock;
+  dice: Dice;
+  /** Those who sell. */
+  sellers: readonly Hand[];
+}
+
+/** As typed into the demo's terminal. */
+const typed = (line: string) => [line, ({ restaurant }: Scene) => restaurant.happen(line)] as const;
+
+const can = "6009990000018";
+
+export const happenings: Record<string, (scene: Scene) => unknown> = {
+  ...Object.fromEntries(
+    ["pay 3", "pay 5", "order ubereats", "order mrd", "offer ubereats", "call 5 bill"].map(typed),
+  ),
+
+  "a new menu"({ restaurant }) {
+    restaurant.headOffice.edit((catalog) => ({
+      ...catalog,
+      products: catalog.products.map((product) =>
+        typeof product.price === "number" ? { ...product, price: product.price + 100 } : product,
+      ),
+    }));
+  },
+
+  async "a can is scanned"({ dice, sellers }) {
+    const { page } = dice.pick(sellers).screen;
+    await Promise.all([...can, "Enter"].map((name) => page.keyboard.press(name)));
+  },
+
+  "nobody comes for half a minute": ({ clock }) => clock.pass(30_000),
+
+  async "a colleague clocks the cashier out"({ dice, sellers }) {
+    const { screen, person } = dice.pick(sellers);
+    const left = await screen.sheets();
+    if (left.includes(signInGate)) return;
+    await runAsColleague(screen.agent, "clockOut", { staff_id: person.id });
+    await screen.settle();
+    if (!(await screen.sheets()).includes(signInGate)) return;
+    const { press } = await screen.find({ pin: person.pin });
+    await press();
+    await screen.settle();
+    const kept = left.filter((sheet) => sheet !== "Manager approval");
+    deepStrictEqual(await screen.sheets(), kept, "What was open is gone after the sign-in");
+  },
+
+  async "a manager counts a drawer from afar"({ restaurant, dice, sellers }) {
+    const drawer = dice.pick(sellers).screen.agent.device;
+    const total = cashInDrawer(restaurant, drawer);
+    await runAsColleague(dice.pick(sellers).screen.agent, "countDrawer", { drawer, kind: "z", total });
+  },
+};
+
+const signInGate = "Sign in to sell";
+
+/** What the store refuses does not happen. */
+function runAsColleague(agent: StandInAgent, name: string, args: object): Promise<unknown> {
+  return agent.run(name, { ...args, staff: staff.manager.id }).catch((refusal: Error) => refusal.message);
+}

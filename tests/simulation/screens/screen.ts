@@ -1,8 +1,6 @@
 // A device of the restaurant with its page, as the hands in front of it use it: they press what lies on top, by its
 // name, and look up once everything that the press set off has been answered.
-import { setTimeout as sleep } from "node:timers/promises";
-import type { BrowserContext, Locator, Page, WebSocket } from "playwright-core";
-import { isRecord } from "#core";
+import type { BrowserContext, Locator, Page } from "playwright-core";
 import type { CardTerminal } from "../../../demo/peers/card-terminal.ts";
 import type { StandInAgent } from "../../../demo/store-agent.ts";
 import { key } from "../../e2e/cashier.ts";
@@ -21,17 +19,32 @@ const restMs = 350;
 const holdMs = 700;
 /** How long somebody stands before a button that does not come, in the evening's time. */
 const patienceMs = 20_000;
-/** When an answer counts as lost, in this machine's time. */
-const lostAfterMs = 1500;
 /** What is offered can be pressed at once, unless something lies over it. */
 const quickly = { timeout: 5000 };
+
+const sheet = "[role=dialog], [role=alertdialog]";
+
+interface Sight {
+  /** Its name, as the page has it. */
+  words: string;
+  /** Its middle. */
+  x: number;
+  y: number;
+  /** Nothing lies over it. */
+  isFree: boolean;
+}
+
+interface Found {
+  /** In those of the page. */
+  words: string;
+  /** What it sets off is still to come. */
+  press(): Promise<void>;
+}
 
 /** The page does not offer what somebody wanted to press. */
 export class NotOffered extends Error {}
 
 export class Screen {
-  /** Requests and commands that have no answer yet. */
-  private readonly awaited = new Set<unknown>();
   private opened: Page | undefined;
 
   constructor(
@@ -39,7 +52,7 @@ export class Screen {
     readonly agent: StandInAgent,
     private readonly path: string,
     private readonly device: BrowserContext,
-    private readonly clock: EveningClock,
+    readonly clock: EveningClock,
     readonly terminal?: CardTerminal,
   ) {}
 
@@ -51,138 +64,151 @@ export class Screen {
   /** Also after the app was killed: whatever the page before had not stored is gone. */
   async open(): Promise<void> {
     await this.opened?.close();
-    this.awaited.clear();
     const page = await this.device.newPage();
-    this.opened = page;
-    page.on("request", (request) => this.awaited.add(request));
-    page.on("requestfinished", (request) => this.awaited.delete(request));
-    page.on("requestfailed", (request) => this.awaited.delete(request));
-    page.on("websocket", (socket) => this.watch(socket));
-    await page.goto(this.path);
-    await this.settle(1000);
+    await this.load(page, () => page.goto(this.path));
   }
 
   async switchOff(): Promise<void> {
     await this.device.close();
   }
 
-  async reload(): Promise<void> {
-    this.awaited.clear();
-    await this.page.reload();
+  reload(): Promise<void> {
+    const { page } = this;
+    return this.load(page, () => page.reload());
+  }
+
+  private async load(page: Page, load: () => Promise<unknown>): Promise<void> {
+    this.opened = undefined;
+    await this.device.addInitScript((time) => window.evening.startAt(time), this.clock.now());
+    await load();
+    this.opened = page;
     await this.settle(1000);
   }
 
   /** The sheet on top, else the whole page. */
   async front(): Promise<Page | Locator> {
-    const sheets = this.page.locator("[role=dialog], [role=alertdialog]");
-    return (await sheets.count()) > 0 ? sheets.last() : this.page;
+    const sheets = this.page.locator(sheet);
+    const place = await sheets.evaluateAll((open) =>
+      open.indexOf(window.evening.topSheet() ?? document.body),
+    );
+    return place < 0 ? this.page : sheets.nth(place);
   }
 
-  async find(wanted: Press): Promise<Locator> {
-    if (typeof wanted === "string" || wanted instanceof RegExp)
-      return key(await this.front(), wanted).first();
-    if ("pin" in wanted) return this.find(wanted.pin.charAt(0));
-    if ("hold" in wanted) return wanted.hold.first();
-    if (!("field" in wanted)) return wanted.first();
-    if (typeof wanted.field !== "string") return wanted.field;
-    const [front, named] = [await this.front(), { name: wanted.field, exact: true }];
-    return front.getByRole("textbox", named).or(front.getByRole("combobox", named)).first();
+  async isCovered(): Promise<boolean> {
+    return (await this.page.locator(sheet).count()) > 0;
+  }
+
+  /** The titles of all that lies over the page, from the bottom up. */
+  sheets(): Promise<string[]> {
+    return this.page.locator(sheet).evaluateAll((open) =>
+      open.map((each) => {
+        const heading = document.getElementById(each.getAttribute("aria-labelledby") ?? "");
+        return each.ariaLabel ?? heading?.textContent ?? "";
+      }),
+    );
   }
 
   async offers(wanted: Press): Promise<boolean> {
-    const button = await this.find(wanted);
-    return (await button.isVisible()) && (await button.isEnabled());
+    return (await this.see(wanted)) !== undefined;
   }
 
-  /** Waits until it is offered, and gives its name in the words of the page. */
-  async read(wanted: Press): Promise<string> {
-    const target = await this.waitFor(wanted);
-    if (typeof wanted === "object" && "pin" in wanted) return "PIN";
-    if (typeof wanted === "object" && "field" in wanted) return `Writes ${wanted.text}`;
-    const words = (await target.getAttribute("aria-label")) ?? (await target.innerText());
-    return words.replace(/\s+/g, " ").trim();
+  /** Waits until it is offered. */
+  async find(wanted: Press): Promise<Found> {
+    for (let waited = 0; waited < patienceMs; waited += 500) {
+      const sights = await Promise.all(keysOf(wanted).map((each) => this.see(each)));
+      if (sights.every((sight) => sight !== undefined)) return this.found(wanted, sights);
+      await this.settle(500);
+    }
+    const [top] = (await this.sheets()).slice(-1);
+    throw new NotOffered(`${this.name} does not offer ${describe(wanted)}${top ? `, but "${top}"` : ""}`);
   }
 
-  /** What it sets off is still to come. */
-  async press(wanted: Press): Promise<void> {
-    if (typeof wanted === "object" && "pin" in wanted)
-      for (const digit of wanted.pin) await this.hit(await this.find(digit));
-    else if (typeof wanted === "object" && "field" in wanted)
-      await this.fillIn(await this.find(wanted), wanted.text);
-    else await this.hit(await this.find(wanted), typeof wanted === "object" && "hold" in wanted);
-  }
-
-  private async fillIn(field: Locator, text: string): Promise<void> {
-    const isList = await field.evaluate((entry) => entry instanceof HTMLSelectElement, undefined, quickly);
-    if (isList) await field.selectOption({ label: text }, quickly);
-    else await field.fill(text, quickly);
-  }
-
-  /** Straight at its middle: `click` waits for several frames, which would take most of an evening. */
-  private async hit(target: Locator, held = false): Promise<void> {
-    const { x, y, free } = await target.evaluate(
-      (button) => {
-        button.scrollIntoView({ block: "nearest", inline: "nearest" });
-        const { left, top, width, height } = button.getBoundingClientRect();
-        const [x, y] = [left + width / 2, top + height / 2];
-        return { x, y, free: button.contains(document.elementFromPoint(x, y)) };
+  private found(wanted: Press, sights: Sight[]): Found {
+    if (isField(wanted)) {
+      const { field, text } = wanted;
+      const words = typeof field === "string" ? `${field}: ${text}` : `Writes ${text}`;
+      return { words, press: () => this.write(field, text) };
+    }
+    return {
+      words: isPin(wanted) ? "PIN" : sights.map(({ words }) => words).join(),
+      press: async () => {
+        const covered = sights.find(({ isFree }) => !isFree);
+        if (covered) throw new NotOffered(`${this.name}: something lies over ${covered.words}`);
+        // Straight at its middle: a locator's `click` waits for several frames, which would take most of an evening.
+        if (isHold(wanted)) for (const sight of sights) await this.hold(sight);
+        else await Promise.all(sights.map(({ x, y }) => this.page.mouse.click(x, y)));
       },
-      undefined,
-      quickly,
-    );
-    if (!free) throw new NotOffered(`${this.name}: something lies over ${await target.innerText()}`);
-    if (!held) return this.page.mouse.click(x, y);
+    };
+  }
+
+  private async write(field: string | Locator, text: string): Promise<void> {
+    const target = namedField(await this.front(), field).first();
+    const isList = await target.evaluate((entry) => entry instanceof HTMLSelectElement, undefined, quickly);
+    if (isList) await target.selectOption({ label: text }, quickly);
+    else await target.fill(text, quickly);
+  }
+
+  private async hold({ x, y }: Sight): Promise<void> {
     await this.page.mouse.move(x, y);
     await this.page.mouse.down();
     await this.clock.pass(holdMs);
     await this.page.mouse.up();
   }
 
-  async waitFor(wanted: Press): Promise<Locator> {
-    for (let waited = 0; waited < patienceMs; waited += 500) {
-      if (await this.offers(wanted)) return this.find(wanted);
-      await this.settle(500);
-    }
-    throw new NotOffered(`${this.name} does not offer ${describe(wanted)}`);
+  /** All with such a name, also behind the sheet on top. */
+  private targets(wanted: Press): Locator {
+    if (isPin(wanted)) return this.targets(wanted.pin.charAt(0));
+    if (isField(wanted)) return namedField(this.page, wanted.field);
+    if (isHold(wanted)) return wanted.hold;
+    return typeof wanted === "string" || wanted instanceof RegExp ? key(this.page, wanted) : wanted;
   }
 
-  async settle(ms = restMs): Promise<void> {
-    await this.answered();
-    await this.clock.pass(ms);
-    await this.answered();
-  }
-
-  /** For when nothing can be answered. */
-  async passUnanswered(ms: number): Promise<void> {
-    await sleep(2);
-    await this.clock.pass(ms);
-  }
-
-  async answered(): Promise<void> {
-    // What a press sets off leaves the page a moment later.
-    await sleep(2);
-    for (let waited = 0; this.awaited.size > 0 && waited < lostAfterMs; waited += 2) await sleep(2);
-    this.awaited.clear();
-  }
-
-  private watch(socket: WebSocket): void {
-    const ridOf = (payload: string | Buffer, type: string) => {
-      if (!String(payload.slice(0, 40)).includes(`"${type}"`)) return undefined;
-      const message: unknown = JSON.parse(String(payload));
-      return isRecord(message) && message.t === type ? message.rid : undefined;
-    };
-    socket.on("framesent", ({ payload }) => {
-      const rid = ridOf(payload, "cmd");
-      if (rid) this.awaited.add(rid);
+  /** The first that can be pressed. In one question to the page, as each takes its time on a busy machine. */
+  private see(wanted: Press): Promise<Sight | undefined> {
+    return this.targets(wanted).evaluateAll((found) => {
+      const front = window.evening.topSheet() ?? document.body;
+      // A button that rests after quick taps would rest for ever if it was pressed on and on.
+      const resting = ":disabled, [aria-disabled=true]";
+      const target = found.find(
+        (each) => front.contains(each) && each.checkVisibility() && !each.matches(resting),
+      );
+      if (!(target instanceof HTMLElement)) return undefined;
+      target.scrollIntoView({ block: "nearest", inline: "nearest" });
+      const { left, top, width, height } = target.getBoundingClientRect();
+      const [x, y] = [left + width / 2, top + height / 2];
+      // biome-ignore lint/performance/useDomNodeTextContent: in the words of the screen, with spaces between its lines
+      const words = (target.ariaLabel ?? target.innerText).replace(/\s+/g, " ").trim();
+      return { words, x, y, isFree: target.contains(document.elementFromPoint(x, y)) };
     });
-    socket.on("framereceived", ({ payload }) => this.awaited.delete(ridOf(payload, "ack")));
-    socket.on("close", () => this.awaited.clear());
+  }
+
+  /** Everybody sees what the press has set off, and buttons can be pressed again. */
+  async settle(ms = restMs): Promise<void> {
+    await this.opened?.evaluate((deaf) => window.evening.quiet(deaf), this.clock.deafPorts());
+    await this.clock.pass(ms);
+  }
+
+  /** For the clock. */
+  async pass(until: number): Promise<void> {
+    const passing = { until, deaf: this.clock.deafPorts() };
+    await this.opened?.evaluate(({ until, deaf }) => window.evening.pass(until, deaf), passing);
   }
 }
 
+const isPin = (wanted: Press) => typeof wanted === "object" && "pin" in wanted;
+const isField = (wanted: Press) => typeof wanted === "object" && "field" in wanted;
+const isHold = (wanted: Press) => typeof wanted === "object" && "hold" in wanted;
+
+function namedField(within: Page | Locator, field: string | Locator): Locator {
+  if (typeof field !== "string") return field;
+  const named = { name: field, exact: true };
+  return within.getByRole("textbox", named).or(within.getByRole("combobox", named));
+}
+
+/** What has to be hit one after another. */
+const keysOf = (wanted: Press): Press[] => (isPin(wanted) ? [...wanted.pin] : [wanted]);
+
 function describe(wanted: Press): string {
-  if (typeof wanted !== "object") return String(wanted);
-  if ("pin" in wanted) return "a keypad";
-  if ("hold" in wanted) return String(wanted.hold);
-  return "field" in wanted ? `a field for ${wanted.text}` : String(wanted);
+  if (isHold(wanted)) return String(wanted.hold);
+  return isPin(wanted) || isField(wanted) ? JSON.stringify(wanted) : String(wanted);
 }
