@@ -156,8 +156,9 @@ function addDetails(order: DerivedOrder, history: OrderHistory, merges: Merges):
   Object.assign(order, orderPlace(history, order.opened));
   if (history.OrderClosed) {
     order.closed_at = earliestTime(history.OrderClosed);
-    const closed_on = latest(history.OrderClosed)?.business_day;
-    if (closed_on !== order.business_day) order.closed_on = closed_on;
+    const closing = latest(history.OrderClosed);
+    order.closed_by_device = closing?.device;
+    if (closing?.business_day !== order.business_day) order.closed_on = closing?.business_day;
   }
   const mergedFrom = mergesInto(order.id, merges).map(({ data }) => data.from_order_id);
   if (mergedFrom.length > 0) order.merged_from = mergedFrom;
