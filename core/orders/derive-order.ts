@@ -154,7 +154,10 @@ function addDetails(order: DerivedOrder, history: OrderHistory, merges: Merges):
   const delivery = deliveryState(history);
   if (delivery) order.delivery = delivery;
   Object.assign(order, orderPlace(history, order.opened));
-  if (history.OrderClosed) order.closed_at = earliestTime(history.OrderClosed);
+  if (history.OrderClosed) {
+    order.closed_at = earliestTime(history.OrderClosed);
+    order.closed_by_device = latest(history.OrderClosed)?.device;
+  }
   const closed_on = lastDayOf(history);
   if (closed_on && closed_on !== order.business_day) order.closed_on = closed_on;
   const mergedFrom = mergesInto(order.id, merges).map(({ data }) => data.from_order_id);

@@ -90,6 +90,8 @@ export interface DerivedOrder {
   cleared?: true;
   locked?: true;
   closed_at?: number;
+  /** Whose receipt it is to print. */
+  closed_by_device?: string;
   /** The trading day on which it was closed, voided or cancelled, when that is not its own. */
   closed_on?: string;
   merged_into?: string;

@@ -6,7 +6,9 @@ import {
   entryOf,
   giftLines,
   isFinished,
+  isOneOf,
   isPaidFor,
+  isRecord,
   isTabOrder,
   minuteMs,
   signedOutRefusal,
@@ -30,13 +32,22 @@ import { paidText } from "./paid-text.ts";
 /** What follows the closing. */
 type Ending = "receipt" | "nothing";
 
+interface Closing {
+  ending: Ending;
+  /** The agent that was asked to close it, and has closed it unless another till was quicker. */
+  askedOf?: string;
+}
+
+function readClosing(stored: unknown): Closing | undefined {
+  if (!isRecord(stored) || !isOneOf(["receipt", "nothing"], stored.ending)) return undefined;
+  return { ending: stored.ending, askedOf: typeof stored.askedOf === "string" ? stored.askedOf : undefined };
+}
+
 /**
  * The orders that this device is closing. No event tells of a receipt, so that one duty is kept with the device
  * until the printer has answered.
  */
-export const closing = createAgentRecord(keptStorage, "korvu.closingOrders", (stored): Ending | undefined =>
-  stored === "receipt" || stored === "nothing" ? stored : undefined,
-);
+export const closing = createAgentRecord(keptStorage, "korvu.closingOrders", readClosing);
 
 /** Whether this device has set out to finish an order, and has yet to. */
 export const isFinishing = () =>
@@ -76,14 +87,12 @@ export function leave({ id }: Pick<DerivedOrder, "id">): void {
   if (untrack(currentOrderId) === id) resetOrderEntry();
 }
 
-type Step = "done" | "done elsewhere" | "failed";
-
 /** Another screen may be quicker, and the refusal then comes before the news of it. */
 async function take(
   command: "sendOrder" | "closeOrder",
   order_id: string,
   isDone: () => boolean,
-): Promise<Step> {
+): Promise<boolean> {
   let failed: { text: string; failure: unknown } | undefined;
   const onFailure = (text: string, failure: unknown) => {
     failed = { text, failure };
@@ -91,31 +100,27 @@ async function take(
   await run(command, { order_id }, { shown: isDone, onFailure });
   // After a cut, the link's first word is the whole state, and food that was not sent is waited for.
   await until(() => isDone() || linkStatus() === "open", reconnectMs);
-  if (await until(isDone)) return isRefusal(failed?.failure) ? "done elsewhere" : "done";
+  if (await until(isDone)) return true;
   noteFailure(order_id, failed?.text ?? "", failed?.failure);
-  return "failed";
+  return false;
 }
 
 async function send(order_id: string): Promise<boolean> {
   const isSent = () => unsentLines(orderById(order_id) ?? { lines: [] }).length === 0;
-  return isSent() || (await take("sendOrder", order_id, isSent)) !== "failed";
+  return isSent() || take("sendOrder", order_id, isSent);
 }
 
-async function close(order_id: string, ending: Ending): Promise<boolean> {
+function close(order_id: string, ending: Ending): Promise<boolean> {
   // Cancelled by its channel in the same moment, it must not leave the screen as if it were handed over.
   const isClosed = () => (orderById(order_id)?.status ?? "closed") === "closed";
-  const isOurs = closing.has(order_id) || askedOrders.has(order_id);
-  closing.set(order_id, ending);
-  const step = await take("closeOrder", order_id, isClosed);
-  // Whoever closed it prints its receipt. One that was ours may have been closed by a try before a reload.
-  if (step === "done elsewhere" && !isOurs) closing.delete(order_id);
-  return step !== "failed";
+  closing.set(order_id, { ending, askedOf: agentStore.device });
+  return take("closeOrder", order_id, isClosed);
 }
 
 /** A closed order cannot be sent any more, so it closes only once the kitchen has all of it. */
 async function sendAndClose(order: DerivedOrder): Promise<boolean> {
   const { id } = order;
-  const ending = closing.get(id) ?? (isTabOrder(order) ? undefined : "receipt");
+  const ending = closing.get(id)?.ending ?? (isTabOrder(order) ? undefined : "receipt");
   // Now, not with the reset: behind a slow agent, a quick cashier begins the next order before that.
   if (ending && currentOrderId() === id) forgetGuest();
   if (!(await send(id))) return false;
@@ -149,9 +154,15 @@ async function print(order: DerivedOrder): Promise<boolean> {
   return answered;
 }
 
+/** Whoever closed the order prints its receipt. */
+function owesReceipt({ id, status, merged_into, closed_by_device }: DerivedOrder): boolean {
+  const ours = closing.get(id);
+  if (ours?.ending !== "receipt" || status !== "closed" || merged_into) return false;
+  return closed_by_device === undefined || closed_by_device === ours.askedOf;
+}
+
 async function endClosing(order: DerivedOrder): Promise<boolean> {
-  const isPrinted = closing.get(order.id) !== "receipt" || order.status !== "closed" || order.merged_into;
-  if (!isPrinted && !(await print(order))) return false;
+  if (owesReceipt(order) && !(await print(order))) return false;
   closing.delete(order.id);
   askedOrders.delete(order.id);
   return true;
@@ -181,7 +192,7 @@ export function tend(orderId: string): Promise<boolean> {
 export async function finishOrder(orderId: string): Promise<boolean> {
   const order = untrack(() => orderById(orderId));
   if (!order || isFinished(order)) return order !== undefined;
-  closing.set(orderId, isPaidFor(order) ? "receipt" : "nothing");
+  closing.set(orderId, { ...closing.get(orderId), ending: isPaidFor(order) ? "receipt" : "nothing" });
   const done = await tend(orderId);
   // The customer's receipt does not hold up the next one.
   if (done) void tend(orderId);

@@ -33,8 +33,10 @@ function isOurs({ id, opened_by_device }: DerivedOrder): boolean {
   return closing.has(id) || askedOrders.has(id) || opened_by_device === agentStore.device;
 }
 
-/** For so long, an order is left to the screen that took its money. */
+/** For so long, an order is left to the screen that took its money, so that the receipt comes out there. */
 const headStartMs = 10_000;
+/** That may be this screen. One that was asked in vain, or for a share, is still quick enough to help out. */
+const askedHeadStartMs = 1000;
 /** Another screen of this device may still be adding to it. */
 const growingHeadStartMs = 45_000;
 const overdueMs = minuteMs;
@@ -52,13 +54,17 @@ function isOwed(order: DerivedOrder): boolean {
   return orderDuty(order) !== undefined || closing.has(order.id);
 }
 
+function headStart(order: DerivedOrder): number {
+  if (askedOrders.has(order.id)) return askedHeadStartMs;
+  return takesLines(order) ? growingHeadStartMs : headStartMs;
+}
+
 /** When the order's next try is due; nothing while it is in somebody's hands, or after a refusal. */
 function nextTryAt(order: DerivedOrder, since: number): number | undefined {
   const { id } = order;
   const failed = failedTry(id);
   if (isAtWork(id) || failed?.refused === order || !isOurs(order) || isInHand(order)) return undefined;
-  const others = since + (takesLines(order) ? growingHeadStartMs : headStartMs);
-  return Math.max(failed?.nextAt ?? 0, closing.has(id) || askedOrders.has(id) ? 0 : others);
+  return Math.max(failed?.nextAt ?? 0, closing.has(id) ? 0 : since + headStart(order));
 }
 
 /** For the life of the till's screen. */

@@ -22,7 +22,7 @@ import { PayDialog } from "../pay/pay-dialog.tsx";
 import { createTillControls, type TillControls } from "../screen/till-controls.ts";
 import { createSheets } from "../sheets/till-sheet.ts";
 import { addLineToOrder, changeLine, sellGiftVoucher } from "./add-line.ts";
-import { finishOrder } from "./finish-order.ts";
+import { closing, finishOrder } from "./finish-order.ts";
 import { holdOrder, keepOrders } from "./keep-orders.ts";
 import { lineFromConfig } from "./line-product.ts";
 import {
@@ -141,6 +141,29 @@ test("an order whose closing is not answered still gets its receipt", async () =
   store.loseNextAnswer("closeOrder");
   expect(await finishOrder(order_id)).toBe(true);
   await expect.poll(() => store.sent()).toEqual(["sendOrder", "closeOrder", "printReceipt"]);
+});
+
+test("a till whose order another one closes first prints no second receipt", async () => {
+  const store = testStore();
+  const { order_id } = ringUp(store, ["COLA"]);
+  const { agent } = store.till;
+  store.till.run("addPayment", { order_id, method: "cash" });
+  store.handle("closeOrder", () => {
+    agent.device = "till-2";
+    store.till.run("closeOrder", { order_id });
+    agent.device = "till-1";
+    return Promise.reject(new Error("Order #1 is closed"));
+  });
+  store.render(() => void keepOrders());
+  expect(await finishOrder(order_id)).toBe(true);
+  await expect.poll(() => closing.has(order_id)).toBe(false);
+  expect(store.sent()).toEqual(["sendOrder", "closeOrder"]);
+});
+
+test("no practice begins while the terminal asks for a card, even if the app was killed since", () => {
+  const store = testStore();
+  onTerminal(store, ringUp(store, ["COLA"]).order(), {});
+  expect(practiceOrderEntry.refusal()).toContain("under way");
 });
 
 test("a line goes only while the total still covers what is paid", async () => {
@@ -297,6 +320,15 @@ test("a bill that is merged away under the pay dialog is not called paid, and le
   expect(shows("This order is paid")()).toBeNull();
   await press("Open order");
   expect([currentOrder()?.id, onPaid.mock.calls]).toEqual([order_id, []]);
+});
+
+test("a table that another till is paid for while the card is awaited asks for no more money", async () => {
+  const store = testStore();
+  const { order_id, order } = ringUp(store, ["BURGER"], { channel: "table", table: "4" });
+  onTerminal(store, order(), {});
+  store.render(() => <PayDialog orderId={order_id} onClose={nothing} onPaid={nothing} />);
+  store.till.run("addPayment", { order_id, method: "cash" });
+  await expect.element(page.getByText("This order is paid. Take no more money for it.")).toBeVisible();
 });
 
 test("paid food is made while nobody is signed in, though a sheet was left open and the agent has forgotten who was", async () => {

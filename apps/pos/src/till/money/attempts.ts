@@ -4,10 +4,10 @@
 //
 // Sent again, an attempt carries the same id, so the agent finds its first effect instead of making a second.
 import { batch, createEffect, onCleanup, untrack } from "solid-js";
-import { type ArgsOf, isFinished, isOneOf, isRecord, type ResultOf, ulid } from "#core";
+import { type ArgsOf, isCardInProgress, isFinished, isOneOf, isRecord, type ResultOf, ulid } from "#core";
 import { CommandRefusal } from "#frame/agent/agent-command.ts";
 import { createAgentRecord } from "#frame/agent/agent-record.ts";
-import { orderById } from "#frame/agent/agent-store.ts";
+import { agentStore, orderById } from "#frame/agent/agent-store.ts";
 import { currentAgentLink } from "#frame/agent/link-state.ts";
 import { aboutOrder } from "#frame/commands/about-order.ts";
 import { type RunOptions, run } from "#frame/commands/run.ts";
@@ -76,9 +76,12 @@ export const recentlyAsked = (): string[] => [...askedOrders.entries().keys()].s
 
 const waiting: (() => boolean)[] = [];
 
-/** Whether this screen has asked for money and does not know yet what became of it. */
+/**
+ * Whether this screen has asked for money and does not know yet what became of it. A card that the terminal still
+ * asks for counts too: an app that was killed has forgotten that it asked.
+ */
 export function awaitsMoney(): boolean {
-  return waiting.some((awaits) => awaits());
+  return waiting.some((awaits) => awaits()) || Boolean(agentStore.status?.card?.some(isCardInProgress));
 }
 moneyIsAwaitedWhile(awaitsMoney);
 

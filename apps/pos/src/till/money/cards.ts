@@ -150,9 +150,10 @@ export function cardUnderWay(orderId: string): boolean {
   return cardSales.busy(orderId) || activeCardSale(agentStore.status?.card, orderId) !== undefined;
 }
 
-/** For screens that are not paying: the guests have been asked for a card. */
+/** For screens that are not paying: the guests have been asked for a card, or its slip is still to be read. */
 export function cardOutNotice(orderId: string): string | undefined {
   const sale = activeCardSale(agentStore.status?.card, orderId);
+  if (sale?.state === "unknown") return cardFailureText(sale);
   return sale && dotted(translate("Card"), formatMoneyPlain(sale.amount), translate("On the terminal…"));
 }
 

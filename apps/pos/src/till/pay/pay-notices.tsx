@@ -8,14 +8,14 @@ import { mergedText } from "../entry/ended-order.ts";
 import { unrecordedCardNotice } from "../money/cards.ts";
 import type { PaySession } from "./pay-session.ts";
 
-function orderNews({ order, paidElsewhere }: PaySession): string | undefined {
+function orderNews({ order, paidElsewhere, paidBeforeCard }: PaySession): string | undefined {
   if (order().merged_into) return mergedText(order());
   if (order().status === "voided") {
     return payableAmount(order()) > 0
       ? translate("This order was voided. Record only what its driver was paid for it.")
       : translate("This order was voided. Take no payment for it.");
   }
-  return paidElsewhere() || order().status === "closed"
+  return paidElsewhere() || paidBeforeCard() || order().status === "closed"
     ? translate("This order is paid. Take no more money for it.")
     : undefined;
 }

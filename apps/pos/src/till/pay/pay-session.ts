@@ -1,7 +1,7 @@
 // One opening of the pay dialog: the form, the payments under way, and the one guard that all of them share.
 import { createEffect, createMemo, createSignal, untrack } from "solid-js";
 import { type DerivedOrder, isFinished, tillAccounts, translate } from "#core";
-import { agentStore } from "#frame/agent/agent-store.ts";
+import { agentStore, orderById } from "#frame/agent/agent-store.ts";
 import { until } from "#ui/until.ts";
 import { mergedInto } from "../entry/ended-order.ts";
 import { orderAccount, selectOrder } from "../entry/order-entry.ts";
@@ -49,9 +49,9 @@ export function createPaySession(order: () => DerivedOrder, onPaid: () => void) 
   const busy = () => paymentOnItsWay(orderId) || terminal.starting() || completing() > 0;
   const idle = createMemo(() => !busy() && !terminal.active());
   const key = createButtonRest([idle, createMemo(() => order().due)]);
+  const isSettled = () => order().due <= 0 && order().payments.length > 0 && !isFinished(order());
   /** By another till, or by a card that was started before this dialog opened. */
-  const paidElsewhere = () =>
-    idle() && order().due <= 0 && order().payments.length > 0 && !isFinished(order());
+  const paidElsewhere = () => idle() && isSettled();
 
   const mayHaveCharged = () => terminal.unanswered() || unrecordedCard(orderId) !== undefined;
 
@@ -90,6 +90,8 @@ export function createPaySession(order: () => DerivedOrder, onPaid: () => void) 
     unanswered: () => payments.of(orderId)?.state === "unanswered" || lacksPayment(orderId),
     buttonRest: key.rest,
     paidElsewhere,
+    /** Somebody else has paid while the terminal still asks for the card. */
+    paidBeforeCard: () => terminal.active() !== undefined && isSettled() && !terminal.hasPaid(),
     step,
     /** Whether "Charge again?" is being asked; taking the step again confirms it. */
     askingAgain: () => askingAgain() && !terminal.active() && form.part() > 0,
@@ -136,6 +138,9 @@ function createTerminal(orderId: string, form: PayForm, complete: (amount: numbe
     unanswered: () => cardSales.unanswered(orderId),
     /** The id under which the agent that was asked would book the charge: its slip, recorded here, counts once with it. */
     paymentId: () => cardSales.of(orderId)?.id,
+    /** The order may show the payment before the terminal's list does. */
+    hasPaid: () =>
+      orderById(orderId)?.payments.some(({ payment_id }) => payment_id === cardSales.of(orderId)?.id),
     async start(): Promise<void> {
       startedHere = true;
       await cardSales.start({ order_id: orderId, ...form.share() });
