@@ -34,6 +34,7 @@ export function needsClearing(order: DerivedOrder): boolean {
 
 export function offeredButtons(order: DerivedOrder | undefined, catalog: Catalog): OfferedButtons {
   if (!order) return { gift: true };
+  if (order.status === "voided") return {};
   const { payment_flow } = order.opened;
   const hasLines = liveLines(order).length > 0;
   const pricedHere = payment_flow !== "prepaid";
@@ -77,6 +78,8 @@ export function nextStep(order: DerivedOrder | undefined, blind: boolean): NextS
   const pay = translate("Pay");
   if (!order) return { kind: "idle", label: pay };
   if (order.merged_into) return { kind: "joint", label: translate("Open order") };
+  // By a colleague, in front of the cashier: it takes no more food and no more money.
+  if (order.status === "voided") return { kind: "idle", label: pay };
   if (isTabOrder(order) && unsentLines(order).length > 0) {
     return { kind: "add", label: translate("Add to {where}", { where: placeOf(order) }) };
   }
