@@ -97,3 +97,16 @@ it("books what a terminal has charged in full, whatever has become of the bill m
   charge(joining);
   expect(store.order(staying).payments).toMatchObject([{ amount: 8000, seat: 2 }]);
 });
+
+it("puts what was taken for a table just before its merge on the joint bill, once", () => {
+  const t = till();
+  const [joining = "", staying = ""] = ["1", "2"].map((table) => {
+    const order_id = t.open({ channel: "table", table });
+    t.add(order_id, "BURGER", { seat: 1 });
+    return order_id;
+  });
+  t.run("mergeTables", { order_id: staying, from_order_id: joining });
+  for (const _attempt of [1, 2])
+    t.run("addPayment", { order_id: joining, payment_id: "p", method: "cash", amount: 6500, seat: 1 });
+  expect(t.order(staying)).toMatchObject({ due: 6500, payments: [{ payment_id: "p", seat: 2 }] });
+});

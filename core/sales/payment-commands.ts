@@ -81,9 +81,12 @@ function chargedPayment(state: TillState, args: CommandArgs, newId: () => string
 
 const addPayment: Command = ({ state, newId }, args) => {
   if (args.charged === true) return chargedPayment(state, args, newId);
-  const order = findOrder(state, args);
+  const paidFor = findOrder(state, args);
+  // A colleague may have merged the table since the guest paid: its money goes to the joint bill with it.
+  const order = followMerged(state, paidFor.id) ?? paidFor;
   const paymentId = textArg(args, "payment_id");
-  if (order.payments.some(({ payment_id }) => payment_id === paymentId)) return [];
+  if ([paidFor, order].some(({ payments }) => payments.some(({ payment_id }) => payment_id === paymentId)))
+    return [];
   const due = payableAmount(order);
   if (due === 0) requireOpen(order);
   const method = requireChoice(
@@ -103,7 +106,7 @@ const addPayment: Command = ({ state, newId }, args) => {
     method === "cash" ? cashTender(args, amount, due, tip ?? 0) : cashlessTender(args, method, amount, due);
   return [
     draftEvent("PaymentAdded", {
-      order_id: order.id,
+      order_id: paidFor.id,
       payment_id: paymentId ?? newId(),
       method,
       ...tender,

@@ -146,8 +146,6 @@ test("a discount whose answer is lost is given once, and can be removed", async 
   await press(sheet, "Goodwill");
   agent.loseNextAnswer();
   await press(sheet, "Apply 10% off the item");
-  await sees(page, "applyDiscount timed out");
-  await press(sheet, "Apply 10% off the item");
   await sees(page, "Discount applied");
   expect(order()).toMatchObject({ discount_total: 750, discounts: [{ scope: "line", reason: "complaint" }] });
 

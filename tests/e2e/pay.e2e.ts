@@ -220,8 +220,8 @@ describe("when things go wrong", () => {
     expect(await page.getByText("timed out").count()).toBe(0);
   });
 
-  test("a payment that timed out counts once, though it is taken again after a reload", async () => {
-    const { agent, page, dialog, split, payments } = await payingR110();
+  test("a payment that timed out is recorded once, as it was taken, though the bill has grown since", async () => {
+    const { agent, page, dialog, elsewhere, split, payments } = await payingR110();
     await split("Split 2 ways");
     const release = agent.holdCommands();
     await press(dialog, "Take cash R55.00");
@@ -232,14 +232,15 @@ describe("when things go wrong", () => {
     await press(page, "Pay R110.00");
     await sees(page, "The last payment is not on the order yet.");
 
-    await split("Split 2 ways");
+    await elsewhere("addLine", { line: { sku: "SD-CHIPS" } });
+    await sees(page, "R145.00");
     await press(dialog, "Take cash R55.00");
     await expect.poll(() => agent.commands("addPayment")).toHaveLength(2);
     release();
-    await sees(page, "of R55.00 left");
+    await key(dialog, "Take cash R90.00").waitFor();
     const [first, second] = agent.commands("addPayment");
-    expect(payments()).toMatchObject([{ payment_id: first?.payment_id }]);
-    expect(second?.payment_id).toBe(first?.payment_id);
+    expect(payments()).toMatchObject([{ payment_id: first?.payment_id, amount: 5500 }]);
+    expect(second).toEqual(first);
   });
 
   test("the link is lost while paying: the cashier waits, and the sale ends when it is back", async () => {

@@ -13,6 +13,7 @@ import { Sheet } from "#ui/sheet.tsx";
 import { toast } from "#ui/toasts.tsx";
 import { mayLowerTotal } from "../entry/lower-total.ts";
 import { lineTitle } from "../entry/order-labels.ts";
+import { runOnOrder } from "../entry/run-on-order.ts";
 import {
   type DiscountSize,
   discountLabel,
@@ -95,16 +96,14 @@ export function DiscountDialog(props: DiscountDialogProps) {
       ...size(),
       reason: picked,
     } as const;
-    const done = await run(
-      "applyDiscount",
-      { ...discount, discount_id: discountId.of(JSON.stringify(discount)) },
-      {
-        attempt: discountId,
-        okText: translate("Discount applied"),
-        inPlaceOf: onClose,
-        allowed: () => mayLowerTotal({ id: order_id }),
-      },
-    );
+    const discount_id = discountId.of(JSON.stringify(discount));
+    const isGiven = (now: DerivedOrder) => now.discounts.some((each) => each.discount_id === discount_id);
+    const done = await runOnOrder("applyDiscount", { ...discount, discount_id }, isGiven, {
+      attempt: discountId,
+      okText: translate("Discount applied"),
+      inPlaceOf: onClose,
+      allowed: () => mayLowerTotal({ id: order_id }),
+    });
     if (done) onClose();
   }
 

@@ -18,9 +18,10 @@ export function mayReplaceLines(
   replacement: Pick<OrderLine, "item" | "qty"> | undefined,
 ): boolean {
   const leaving = linesLeft(order_id, replaced);
+  if (!mayRemoveLines({ id: order_id }, leaving, replacement)) return false;
   const isSent = leaving.some(({ sent }) => sent);
   if (isSent) toast(sentLineText(), "err");
-  return !isSent && mayRemoveLines({ id: order_id }, leaving, replacement);
+  return !isSent;
 }
 
 /** For an agent that knows no exchange, and has only added the new line. Gives whether none of the old ones is left. */

@@ -11,14 +11,15 @@ import {
   translate,
 } from "#core";
 import { requireCatalog } from "#frame/agent/agent-store.ts";
-import { run } from "#frame/commands/run.ts";
 import { formatMoneyPlain } from "#frame/display/money.ts";
 import { Button } from "#ui/button.tsx";
 import { Field } from "#ui/fields.tsx";
 import { Sheet } from "#ui/sheet.tsx";
 import { toast } from "#ui/toasts.tsx";
+import { billOf } from "../entry/ended-order.ts";
 import { mayLowerTotal } from "../entry/lower-total.ts";
 import { lineTitle } from "../entry/order-labels.ts";
+import { runOnOrder } from "../entry/run-on-order.ts";
 import {
   currentPriceText,
   fixedPriceText,
@@ -51,19 +52,27 @@ export function LineSheet(props: LineSheetProps) {
   const ready = () => reason() && price() !== undefined && price() !== line().item.unit_price;
 
   async function changePrice(): Promise<void> {
-    const { line_id, item } = line();
+    const changed = line();
     const newPrice = price();
     const picked = reason();
     const { order, onClose } = props;
     if (!picked) return toast(translate("Pick a reason"), "err");
     if (newPrice === undefined) return;
-    const done = await run(
-      "overridePrice",
-      { order_id: order.id, line_id, price: newPrice, reason: picked, note: note().trim() || undefined },
-      { inPlaceOf: onClose, allowed: () => newPrice >= item.unit_price || mayLowerTotal(order) },
-    );
+    const { line_id, item } = changed;
+    const args = {
+      order_id: order.id,
+      line_id,
+      price: newPrice,
+      reason: picked,
+      note: note().trim() || undefined,
+    };
+    const hasPrice = (now: DerivedOrder) => lineAsItStands(now, changed).item.unit_price === newPrice;
+    const done = await runOnOrder("overridePrice", args, hasPrice, {
+      inPlaceOf: onClose,
+      allowed: () => newPrice >= item.unit_price || mayLowerTotal(order),
+    });
     if (!done) return;
-    const approved_by = done.approver;
+    const approved_by = lineAsItStands(billOf(order.id) ?? order, changed).override?.approved_by;
     const approval = approved_by ? translate(", approved by {approved_by}", { approved_by }) : "";
     toast(`${item.name}: ${formatMoneyPlain(newPrice)}${approval}`);
     onClose();

@@ -10,6 +10,7 @@ import {
 } from "#core";
 import { orderById } from "#frame/agent/agent-store.ts";
 import { formatMoneyPlain } from "#frame/display/money.ts";
+import { billOf } from "../entry/ended-order.ts";
 import { accountHolder } from "./account-holder.ts";
 import { createMoneyWay, type Told } from "./attempts.ts";
 import { qrAppLabels } from "./qr-apps.ts";
@@ -18,8 +19,24 @@ import { isRecordingAgain } from "./seen-payments.ts";
 export type Tender = Pick<ArgsOf<"addPayment">, "method" | "tendered" | "terminal_ref" | "qr_app">;
 export type TakenPayment = Pick<OrderPayment, "amount" | "tip" | "method" | "tendered" | "qr_app">;
 
+/** What a guest has handed over, as the agent is first told of it. */
+export type Taken = Tender & Pick<ArgsOf<"addPayment">, "seat" | "tip"> & { amount: number };
+
+interface BeforePayment {
+  due: number;
+  /** Sent again, it is still what it was, whatever the bill has come to since. */
+  taken?: Taken;
+}
+
+function isBeforePayment(stored: unknown): stored is BeforePayment {
+  if (!isRecord(stored) || !isWholeNumber(stored.due)) return false;
+  return stored.taken === undefined || (isRecord(stored.taken) && isWholeNumber(stored.taken.amount));
+}
+
+/** On the joint bill, when a colleague has merged the order since. */
 function paymentOf(orderId: string, id: string): OrderPayment | undefined {
-  return orderById(orderId)?.payments.find(({ payment_id }) => payment_id === id);
+  const payments = [orderById(orderId), billOf(orderId)].flatMap((order) => order?.payments ?? []);
+  return payments.find(({ payment_id }) => payment_id === id);
 }
 
 export function changeOf({ method, amount, tip = 0, tendered = 0 }: TakenPayment): number {
@@ -41,11 +58,10 @@ function takenWords(payment: TakenPayment): Told[] {
   return words;
 }
 
-/** Each remembers what was due before it. */
-export const payments = createMoneyWay<"addPayment", number, TakenPayment>({
+export const payments = createMoneyWay<"addPayment", BeforePayment, TakenPayment>({
   command: "addPayment",
   idField: "payment_id",
-  areFacts: isWholeNumber,
+  areFacts: isBeforePayment,
   find: (orderId, { id }) => paymentOf(orderId, id),
   words: takenWords,
 });

@@ -4,6 +4,7 @@ import { type Accessor, createMemo } from "solid-js";
 import {
   applyDeal,
   type DerivedOrder,
+  isFinished,
   type OrderLine,
   type QualifyingDeal,
   qualifyingDeals,
@@ -18,7 +19,7 @@ import { addLineToOrder, isReduced } from "../entry/add-line.ts";
 import { lineFromConfig } from "../entry/line-product.ts";
 
 function looseLines(order: DerivedOrder | undefined): OrderLine[] {
-  if (!order || order.status === "closed") return [];
+  if (!order || isFinished(order)) return [];
   return unsentLines(order).filter(
     (line) => line.qty === 1 && line.item.kind !== "deal" && !isReduced(order, line),
   );

@@ -114,6 +114,11 @@ test("the next step follows the order from its first line to its close", () => {
   expect(nextStep(sale.order(), true).label).toBe("Pay");
   sale.run("addPayment", { method: "cash", amount: 2000 });
   expect(step()).toBe("close: Close table 4");
+
+  const cleared = ringUp(table, "COLA");
+  cleared.run("voidOrder", { reason: "cleared at till" });
+  expect(nextStep(cleared.order(), false).kind).toBe("idle");
+  expect(offeredButtons(cleared.order(), cleared.catalog)).toEqual({});
 });
 
 test("an order that was called off asks for no money", () => {

@@ -80,12 +80,13 @@ export function nextStep(order: DerivedOrder | undefined, blind: boolean): NextS
   const pay = translate("Pay");
   if (!order) return { kind: "idle", label: pay };
   if (order.merged_into) return { kind: "joint", label: translate("Open order") };
+  const payable = payableAmount(order);
+  // By a colleague, in front of the cashier: it takes no more food, and no money but what its driver was paid.
+  if (order.status === "voided" && payable === 0) return { kind: "idle", label: pay };
   if (isTabOrder(order) && unsentLines(order).length > 0) {
     return { kind: "add", label: translate("Add to {where}", { where: placeOf(order) }) };
   }
-  const payable = payableAmount(order);
   if (payable > 0) return { kind: "pay", label: blind ? pay : payWords(order) + formatMoneyPlain(payable) };
-  if (order.status === "voided") return { kind: "idle", label: pay };
   if (order.total > 0) return { kind: "close", label: closeLabel(order) };
   return { kind: needsClearing(order) && order.due === 0 ? "free" : "idle", label: pay };
 }

@@ -1,9 +1,9 @@
 // The pay dialog's primary button, for each way to pay: what it says, when it works, what it does.
 import { translate } from "#core";
 import { formatMoneyPlain } from "#frame/display/money.ts";
-import type { Tender } from "../money/payments.ts";
+import { changeOf, type TakenPayment, type Tender } from "../money/payments.ts";
 import { qrAppLabels } from "../money/qr-apps.ts";
-import type { PayForm } from "./pay-form.ts";
+import { type PayForm, tipSuffix } from "./pay-form.ts";
 
 export const shortestReference = 3;
 
@@ -22,19 +22,29 @@ export interface NextStep {
   run: () => unknown;
 }
 
+/** For whichever of the ways that the till only records. */
+export function takenLabel(taken: TakenPayment): string {
+  const { method, amount, tip = 0, qr_app = "other" } = taken;
+  const change = changeOf(taken);
+  if (change > 0) return translate("Take cash · change {R}", { R: formatMoneyPlain(change) });
+  if (method === "cash") return translate("Take cash {R}", { R: formatMoneyPlain(amount + tip) });
+  const x = tipSuffix(tip);
+  return method === "qr"
+    ? translate("Record {app} {R}", { app: qrAppLabels[qr_app], R: formatMoneyPlain(amount) + x })
+    : translate("Record card {R}{x}", { R: formatMoneyPlain(amount), x });
+}
+
 function cashStep(form: PayForm, record: Recorder): NextStep {
   const ready = form.part() > 0 && form.change() >= 0;
-  const label =
-    ready && form.change() > 0
-      ? translate("Take cash · change {R}", { R: formatMoneyPlain(form.change()) })
-      : translate("Take cash {R}", { R: formatMoneyPlain(form.charge()) });
-  return { label, ready, run: () => record({ method: "cash", tendered: form.tendered() }) };
+  const tender = { method: "cash", tendered: ready ? form.tendered() : undefined } as const;
+  const label = takenLabel({ ...tender, amount: form.part(), tip: form.tip() });
+  return { label, ready, run: () => record(tender) };
 }
 
 function terminalStep(form: PayForm, terminal: TerminalKey): NextStep {
   const label = terminal.active()
     ? translate("On the terminal…")
-    : translate("Card {R}{x}", { R: formatMoneyPlain(form.part()), x: form.tipSuffix() });
+    : translate("Card {R}{x}", { R: formatMoneyPlain(form.part()), x: tipSuffix(form.tip()) });
   return { label, ready: form.part() > 0 && !terminal.active(), run: terminal.start };
 }
 
@@ -46,7 +56,7 @@ function takesSlip(form: PayForm, { linked, active }: TerminalKey): boolean {
 function slipStep(form: PayForm, record: Recorder): NextStep {
   const terminal_ref = form.slipReference().trim();
   return {
-    label: translate("Record card {R}{x}", { R: formatMoneyPlain(form.part()), x: form.tipSuffix() }),
+    label: takenLabel({ method: "card", amount: form.part(), tip: form.tip() }),
     ready: form.part() > 0 && terminal_ref.length >= shortestReference,
     run: () => record({ method: "card", terminal_ref }),
   };
@@ -55,9 +65,8 @@ function slipStep(form: PayForm, record: Recorder): NextStep {
 function qrStep(form: PayForm, record: Recorder): NextStep {
   const terminal_ref = form.qrReference().trim();
   const qr_app = form.qrApp();
-  const R = formatMoneyPlain(form.part()) + form.tipSuffix();
   return {
-    label: translate("Record {app} {R}", { app: qrAppLabels[qr_app], R }),
+    label: takenLabel({ method: "qr", qr_app, amount: form.part(), tip: form.tip() }),
     ready: form.part() > 0 && terminal_ref.length >= shortestReference,
     run: () => record({ method: "qr", qr_app, terminal_ref }),
   };

@@ -8,6 +8,10 @@ import { tenderedCash, typedTip } from "./tender.ts";
 
 export type PayForm = ReturnType<typeof createPayForm>;
 
+export function tipSuffix(tip: number): string {
+  return tip > 0 ? translate(" + tip {R}", { R: formatMoneyPlain(tip) }) : "";
+}
+
 export function createPayForm(order: () => DerivedOrder, firstMethod: PayMethod) {
   const [method, setMethod] = createSignal(firstMethod);
   const [split, setSplit] = createSignal<PaySplit>();
@@ -64,7 +68,6 @@ export function createPayForm(order: () => DerivedOrder, firstMethod: PayMethod)
     tendered,
     /** Negative when the cash is short; NaN while its text is no amount. */
     change: () => tendered() - charge(),
-    tipSuffix: () => (tip() > 0 ? translate(" + tip {R}", { R: formatMoneyPlain(tip()) }) : ""),
 
     /** What was taken is not taken again. */
     clear: () =>

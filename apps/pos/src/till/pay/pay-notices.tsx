@@ -21,7 +21,7 @@ function orderNews({ order, paidElsewhere, paidBeforeCard }: PaySession): string
 }
 
 /** Only a live link shows the order as it is, so without one nothing can be said of an unanswered payment. */
-function doubt({ order, unanswered, terminal }: PaySession): string | undefined {
+function doubt({ unanswered, terminal }: PaySession): string | undefined {
   if (linkStatus() !== "open") {
     return translate(
       "No connection to this till. Wait: what has been paid shows here as soon as it is back.",
@@ -32,7 +32,7 @@ function doubt({ order, unanswered, terminal }: PaySession): string | undefined 
       "No answer from the card machine. Check whether it asks for the card before you try again.",
     );
   }
-  return unanswered() && order().due > 0
+  return unanswered()
     ? translate("The last payment is not on the order yet. Press again to record it: it cannot count twice.")
     : undefined;
 }

@@ -3,13 +3,13 @@ import { createEffect, createMemo, createSignal, untrack } from "solid-js";
 import { type DerivedOrder, isFinished, tillAccounts, translate } from "#core";
 import { agentStore, orderById } from "#frame/agent/agent-store.ts";
 import { until } from "#ui/until.ts";
-import { mergedInto } from "../entry/ended-order.ts";
+import { billOf, mergedInto } from "../entry/ended-order.ts";
 import { orderAccount, selectOrder } from "../entry/order-entry.ts";
 import { cardSales, cardTransactions, terminalLinked, unrecordedCard } from "../money/cards.ts";
-import { changeOf, paymentOnItsWay, payments, type Tender } from "../money/payments.ts";
+import { changeOf, paymentOnItsWay, payments, type Taken, type Tender } from "../money/payments.ts";
 import { lacksPayment, recordAgain } from "../money/seen-payments.ts";
 import { createButtonRest } from "./button-rest.ts";
-import { type NextStep, paymentStep } from "./next-step.ts";
+import { type NextStep, paymentStep, takenLabel } from "./next-step.ts";
 import { createPayForm, type PayForm } from "./pay-form.ts";
 import { offeredPayMethods } from "./pay-methods.ts";
 
@@ -36,11 +36,11 @@ export function createPaySession(order: () => DerivedOrder, onPaid: () => void) 
     setCompleting((count) => count - 1);
   }
 
-  payments.tell(orderId, (payment, dueBefore) => {
+  payments.tell(orderId, (payment, { due }) => {
     const change = changeOf(payment);
     form.clear();
     if (change > 0) form.setChangeGiven(change);
-    void complete(payment.amount, dueBefore);
+    void complete(payment.amount, due);
   });
 
   const terminal = createTerminal(orderId, form, complete);
@@ -64,19 +64,29 @@ export function createPaySession(order: () => DerivedOrder, onPaid: () => void) 
     }
   }
 
-  const record = (tender: Tender) =>
+  const record = (taken: Taken) =>
     payments.send(
-      { order_id: orderId, ...tender, ...form.share() },
-      order().due,
-      (_, found) => found ?? { ...tender, ...form.share() },
-      { id: tender.method === "card" ? terminal.paymentId() : undefined },
+      { order_id: orderId, ...taken },
+      { due: order().due, taken },
+      (_, found) => found ?? taken,
+      { id: taken.method === "card" ? terminal.paymentId() : undefined },
     );
+  const isOwed = () => (billOf(orderId) ?? order()).due > 0;
+  const unanswered = () => {
+    const attempt = payments.of(orderId);
+    return attempt?.state === "unanswered" && isOwed() ? attempt : undefined;
+  };
 
   const step = createMemo((): NextStep | undefined => {
+    const taken = unanswered()?.facts.taken;
+    if (taken?.method === form.method()) {
+      return { label: takenLabel(taken), ready: true, run: () => record(taken) };
+    }
     const joint = mergedInto(order());
     if (joint) return { label: translate("Open order"), ready: true, run: () => selectOrder(joint) };
     if (paidElsewhere()) return { label: translate("Finish order"), ready: true, run: onPaid };
-    return paymentStep(form, record, { ...terminal, start: startTerminal });
+    const take = (tender: Tender) => record({ ...tender, ...form.share() });
+    return paymentStep(form, take, { ...terminal, start: startTerminal });
   });
 
   return {
@@ -87,7 +97,7 @@ export function createPaySession(order: () => DerivedOrder, onPaid: () => void) 
     mayHaveCharged,
     busy,
     paying: () => paymentOnItsWay(orderId),
-    unanswered: () => payments.of(orderId)?.state === "unanswered" || lacksPayment(orderId),
+    unanswered: () => unanswered() !== undefined || lacksPayment(orderId),
     buttonRest: key.rest,
     paidElsewhere,
     /** Somebody else has paid while the terminal still asks for the card. */

@@ -5,7 +5,7 @@ import { formatMoneyPlain } from "#frame/display/money.ts";
 import { Button } from "#ui/button.tsx";
 import { Field } from "#ui/fields.tsx";
 import { qrAppLabels } from "../money/qr-apps.ts";
-import type { PayForm } from "./pay-form.ts";
+import { type PayForm, tipSuffix } from "./pay-form.ts";
 
 export function SlipPanel(props: { form: PayForm }) {
   return (
@@ -31,7 +31,7 @@ export function SlipReference(props: { form: PayForm }) {
 }
 
 export function QrPanel(props: { form: PayForm; onEnter: () => void }) {
-  const { part, tipSuffix, qrApp, setQrApp, qrReference, setQrReference } = props.form;
+  const { part, tip, qrApp, setQrApp, qrReference, setQrReference } = props.form;
   return (
     <div class="stack pay-reference">
       <div class="columns">
@@ -46,7 +46,7 @@ export function QrPanel(props: { form: PayForm; onEnter: () => void }) {
       <p>
         {translate(
           "The customer scans the store's code and pays {R}. When the payment shows in the merchant app, enter its reference.",
-          { R: formatMoneyPlain(part()) + tipSuffix() },
+          { R: formatMoneyPlain(part()) + tipSuffix(tip()) },
         )}
       </p>
       <Field
