@@ -118,7 +118,7 @@ test("the next step follows the order from its first line to its close", () => {
   const cleared = ringUp(table, "COLA");
   cleared.run("voidOrder", { reason: "cleared at till" });
   expect(nextStep(cleared.order(), false).kind).toBe("idle");
-  expect(offeredButtons(cleared.order(), cleared.catalog)).toEqual({});
+  expect(offeredButtons(cleared.order(), cleared.catalog)).toEqual({ refund: false });
 });
 
 test("an order that was called off asks for no money", () => {
