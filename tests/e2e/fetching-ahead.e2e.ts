@@ -107,7 +107,7 @@ const inKitchen = [
   ...inEveryApp,
   /^backoffice\/(index|whats-out\/marks)\./,
   /^backoffice\/prepare\/(par-prompts|par-prompt-list|make-batch-form|batch-words|prepare-sheet)\./,
-  /^backoffice\/forms\/(locations|location-select|office-run|record-attempts|stock-items|view-sheet)\./,
+  /^backoffice\/forms\/(locations|location-select|office-run|record-attempts|done-meanwhile|stock-items|view-sheet)\./,
 ];
 
 test.each([
