@@ -42,8 +42,10 @@ export function cashInDrawer(books: Books, device: string): number {
     sumBy(cash(since(paymentsAsMade(books))), ({ data }) => data.amount + (data.tip ?? 0)) +
     sumBy(cash(since(recorded(books, "AccountPosted"))), ({ data }) => data.amount) -
     sumBy(cash(since(recorded(books, "PaymentRefunded"))), ({ data }) => data.amount) +
-    sumBy(since(recorded(books, "CashMoved")), ({ data }) =>
-      data.kind === "pay_in" ? data.amount : -data.amount,
+    // Also from another till, while this one's agent was away.
+    sumBy(
+      recorded(books, "CashMoved").filter(({ data }) => data.shift_id === shift.data.shift_id),
+      ({ data }) => (data.kind === "pay_in" ? data.amount : -data.amount),
     )
   );
 }

@@ -12,7 +12,8 @@ export const takeOver: Errand = async function* () {
   yield approval;
 };
 
-async function* settleShownOrder(hand: Hand): AsyncGenerator<Press, void> {
+/** `title`: how the list of orders named it. */
+async function* settleShownOrder(hand: Hand, title: string): AsyncGenerator<Press, void> {
   // The till then goes back to the floor plan, so the bill's turn comes with the next look at the orders.
   if (await hand.offers(/^Add to/)) yield /^Add to/;
   else if (await hand.offers(/^Pay.*R/)) {
@@ -20,6 +21,8 @@ async function* settleShownOrder(hand: Hand): AsyncGenerator<Press, void> {
     yield "Cash";
     yield /^Take cash/;
   } else if (await hand.offers(lastSteps)) yield lastSteps;
+  // It was begun, and nothing was put on it.
+  else if (!/Table|Tab /.test(title)) yield "New";
   else {
     // Guests who ordered nothing.
     yield "Bar tabs";
@@ -35,8 +38,9 @@ async function* settleShownOrder(hand: Hand): AsyncGenerator<Press, void> {
 export const settleEveryOrder: Errand = async function* (hand) {
   const open = hand.screen.page.getByRole("region", { name: "Open", exact: true }).getByRole("button");
   for (yield "Orders"; (await open.count()) > 0; yield "Orders") {
+    const title = await open.first().innerText();
     yield open.first();
-    yield* settleShownOrder(hand);
+    yield* settleShownOrder(hand, title);
   }
   yield "Close";
 };
