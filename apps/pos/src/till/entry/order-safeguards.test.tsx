@@ -361,6 +361,49 @@ test("a web order that is cancelled while it is handed out stays on the screen, 
   expect(currentOrderId()).toBe(order_id);
 });
 
+test("a slip that was typed in doubt is not booked once the terminal says that the card was declined", async () => {
+  const store = testStore();
+  const { order_id, order } = ringUp(store, ["COLA"]);
+  store.setStatus({ card: [] });
+  cardSales.adopt(order_id, "P-1", { due: 0, listed: [] });
+  store.render(() => <PayDialog orderId={order_id} onClose={nothing} onPaid={nothing} />);
+  await page.getByRole("radio", { name: "Card" }).click({ delay: 350 });
+  await page.getByPlaceholder("Slip reference").fill("T-77");
+  await expect.element(page.getByRole("button", { name: /^Record card/ })).toBeVisible();
+  onTerminal(store, order(), { state: "declined" });
+  await expect.element(page.getByRole("button", { name: "Card R20.00", exact: true })).toBeVisible();
+});
+
+test("after a refusal, each payment is remembered as it is, and each guest's slip counts", async () => {
+  const store = testStore();
+  const { order_id, order } = ringUp(store, ["COLA"]);
+  store.setStatus({ card: [] });
+  store.refuse("startCardPayment", "The terminal is off");
+  await cardSales.start({ order_id, amount: 1000 });
+  store.setStatus({ card: undefined });
+
+  const take = (amount: number) =>
+    payments.send({ order_id, method: "cash", amount }, { due: 2000, taken: { method: "cash", amount } });
+  store.refuse("addPayment", "The drawer is closed");
+  await take(500);
+  store.handle("addPayment");
+  const release = store.hold("addPayment");
+  const taking = take(200);
+  expect(payments.of(order_id)?.facts.taken?.amount).toBe(200);
+  release();
+  await taking;
+
+  store.render(() => <PayDialog orderId={order_id} onClose={nothing} onPaid={nothing} />);
+  await page.getByRole("radio", { name: "Card" }).click({ delay: 350 });
+  await pressUntil("Split bill", shows("Whole bill"));
+  await pressUntil("Split 3 ways", shows("of R18.00 left"));
+  for (const [place, slip] of ["T-1", "T-2"].entries()) {
+    await page.getByPlaceholder("Slip reference").fill(slip);
+    await press(/^Record card/);
+    await expect.poll(() => order().payments.length).toBe(place + 2);
+  }
+});
+
 test("an exact share gives no change to speak of", async () => {
   const store = testStore();
   const { order_id } = ringUp(store, ["COLA"]);

@@ -186,7 +186,8 @@ export function createMoneyWay<Name extends MoneyCommand, Facts, Outcome>(
       const attempt: Attempt<Facts> = {
         id,
         state: "sent",
-        facts: earlier?.id === id ? earlier.facts : facts,
+        // What was refused has changed nothing, so this is the first try again.
+        facts: earlier?.id === id && earlier.state !== "refused" ? earlier.facts : facts,
       };
       const link = currentAgentLink();
       attempts.set(subject, attempt);

@@ -13,6 +13,7 @@ export type Recorder = (tender: Tender) => unknown;
 export interface TerminalKey {
   linked: () => boolean;
   active: () => unknown;
+  mayHaveCharged: () => boolean;
   start: () => unknown;
 }
 
@@ -49,8 +50,8 @@ function terminalStep(form: PayForm, terminal: TerminalKey): NextStep {
 }
 
 /** Also at a linked terminal: a card that it has charged may be known to nobody but its slip. */
-function takesSlip(form: PayForm, { linked, active }: TerminalKey): boolean {
-  return !linked() || (!active() && form.slipReference().trim() !== "");
+function takesSlip(form: PayForm, { linked, active, mayHaveCharged }: TerminalKey): boolean {
+  return !linked() || (mayHaveCharged() && !active() && form.slipReference().trim() !== "");
 }
 
 function slipStep(form: PayForm, record: Recorder): NextStep {

@@ -86,7 +86,7 @@ export function createPaySession(order: () => DerivedOrder, onPaid: () => void) 
     if (joint) return { label: translate("Open order"), ready: true, run: () => selectOrder(joint) };
     if (paidElsewhere()) return { label: translate("Finish order"), ready: true, run: onPaid };
     const take = (tender: Tender) => record({ ...tender, ...form.share() });
-    return paymentStep(form, take, { ...terminal, start: startTerminal });
+    return paymentStep(form, take, { ...terminal, mayHaveCharged, start: startTerminal });
   });
 
   return {
@@ -147,7 +147,7 @@ function createTerminal(orderId: string, form: PayForm, complete: (amount: numbe
     starting: () => cardSales.busy(orderId),
     unanswered: () => cardSales.unanswered(orderId),
     /** The id under which the agent that was asked would book the charge: its slip, recorded here, counts once with it. */
-    paymentId: () => cardSales.of(orderId)?.id,
+    paymentId: () => (cardSales.unanswered(orderId) ? cardSales.of(orderId)?.id : undefined),
     /** The order may show the payment before the terminal's list does. */
     hasPaid: () =>
       orderById(orderId)?.payments.some(({ payment_id }) => payment_id === cardSales.of(orderId)?.id),
