@@ -9,6 +9,7 @@
 // it changes in sums that are already made (a count's difference, an order that is no longer held) is right again
 // once the cut is made anew, from an earlier one; whoever stores cuts does that at its next start.
 import { isCountedPosting } from "../accounts/account-balance.ts";
+import { drawerOf } from "../cash/takings.ts";
 import { type CustomerRecord, withSave } from "../customers/customer-record.ts";
 import type { EventEnvelope, StoreEvent } from "../events/envelope.ts";
 import { isEventOf, isStoreEvent } from "../events/validate-event.ts";
@@ -133,7 +134,7 @@ function stillAsked(
   const isDrawerOpen = (id: string) => drawers.some(({ shift_id }) => shift_id === id);
   const inOpenDrawer = (event: StoreEvent) => {
     if (event.type === "CashMoved") return isDrawerOpen(event.data.shift_id);
-    const drawer = (event.type === "AccountPosted" && event.data.drawer) || event.device;
+    const drawer = drawerOf(event, event.device);
     return drawers.some((shift) => shift.drawer === drawer && shift.opened_at <= event.device_time);
   };
   const isAsked = (orderId = "") => askedIds.has(orderId);

@@ -106,3 +106,15 @@ it("whatever a till's clock says and whichever events have reached it, its comma
     }),
   );
 });
+
+it("a drawer that another till cashes up keeps what it took by a clock that was ahead", () => {
+  const log: EventEnvelope[] = [];
+  const ahead = till({}, { folded: (events) => log.push(...events) });
+  const other = till({}, { device: "till-2", dayOpen: false });
+  ahead.now = other.now + hourMs;
+  ahead.run("openShift", { float: 0 });
+  ahead.run("addPayment", { order_id: ahead.open({}, "COLA"), method: "cash" });
+  foldForeignEvents(other.agent, log);
+  other.run("countDrawer", { drawer: "till-1", kind: "z", total: 2000 });
+  expect(other.state.cash?.closed).toMatchObject([{ expected: 2000, z: { variance: 0 } }]);
+});

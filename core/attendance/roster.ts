@@ -89,9 +89,14 @@ export function isWorking({ status }: RosteredShift): boolean {
   return status === "rostered" || status === "swapped";
 }
 
-/** Every published shift for which somebody is still expected. */
-export function workingShifts({ sync, changes }: Roster): RosteredShift[] {
-  return applyRosterChanges(sync?.weeks.flatMap(({ shifts }) => shifts) ?? [], changes).filter(isWorking);
+/** Every published shift. */
+export function rosteredShifts({ sync, changes }: Roster): RosteredShift[] {
+  return applyRosterChanges(sync?.weeks.flatMap(({ shifts }) => shifts) ?? [], changes);
+}
+
+/** Those for which somebody is still expected. */
+export function workingShifts(roster: Roster): RosteredShift[] {
+  return rosteredShifts(roster).filter(isWorking);
 }
 
 export function shiftWindow(shift: Pick<RosterShift, "day" | "start" | "end">, zone?: string): ShiftWindow {

@@ -23,7 +23,7 @@ import { clamp } from "../values/numbers.ts";
 import type { Punch } from "./attendance-view.ts";
 import { nameOf, staffArgs } from "./clock-commands.ts";
 import { validateLeaveRequest } from "./leave.ts";
-import { applyRosterChanges, type RosteredShift } from "./roster.ts";
+import { rosteredShifts } from "./roster.ts";
 import { buildShifts } from "./worked-shifts.ts";
 
 type EditedPunch = Pick<Payload<"PunchEdited">, "punch_id" | "clock_id" | "kind" | "at">;
@@ -121,12 +121,6 @@ function standIn(env: CommandEnv, args: CommandArgs, staff: string): { to_staff:
   return { to_staff, to_name: nameOf(env, to_staff, args, "to_name") };
 }
 
-/** Whoever has the shift now, where this agent has the roster. */
-function holderOf({ context: { roster } }: CommandEnv, shiftId: string): RosteredShift | undefined {
-  const published = roster?.sync?.weeks.flatMap(({ shifts }) => shifts).filter(({ id }) => id === shiftId);
-  return applyRosterChanges(published ?? [], roster?.changes ?? [])[0];
-}
-
 const changeRoster: Command = (env, args) => {
   const approved_by = requireText(args, "approved_by", "A manager must approve a roster change");
   const reason = requireExplanation(args, "Say why the roster is changing");
@@ -142,7 +136,8 @@ const changeRoster: Command = (env, args) => {
   const who = staffArgs(env, args);
   const swap = kind === "swap" ? standIn(env, args, who.staff) : undefined;
   // The latest change counts alone, so one that was decided on an older roster would undo another manager's.
-  const holder = holderOf(env, shift_id);
+  const { roster } = env.context;
+  const holder = roster && rosteredShifts(roster).find(({ id }) => id === shift_id);
   if (holder && holder.staff !== who.staff) {
     if (holder.staff === swap?.to_staff) return [];
     throw new CommandError(`The roster has changed: this shift is ${holder.name}'s now`);

@@ -1,6 +1,6 @@
 // The store's drawer shifts. Only those in the cash view are kept up to date as money comes in; any
 // other is added up when it is asked for. A shift that nothing touched keeps its view.
-import type { StoreEvent } from "../events/envelope.ts";
+import type { EventDraft, StoreEvent } from "../events/envelope.ts";
 import { entryOf } from "../values/collections.ts";
 import { omitAbsent } from "../values/records.ts";
 import { compareText } from "../values/text.ts";
@@ -23,8 +23,8 @@ export class CashBook {
   constructor(private readonly baseClosed: readonly ShiftView[]) {}
 
   apply(event: StoreEvent): void {
-    const drawer = drawerOf(event, event.device);
-    if (drawer) this.lastUses.set(drawer, Math.max(event.device_time, this.lastUse(drawer)));
+    const drawer = this.drawerOf(event, event.device);
+    if (drawer) this.lastUses.set(drawer, Math.max(event.device_time, this.lastUses.get(drawer) ?? 0));
     switch (event.type) {
       case "PaymentAdded":
         this.addPayment(orderPayment(event));
@@ -56,9 +56,9 @@ export class CashBook {
     }
   }
 
-  /** When the drawer was last opened, counted, or took or gave money; 0 for never. */
-  lastUse(drawer: string | undefined): number {
-    return (drawer && this.lastUses.get(drawer)) || 0;
+  /** When the event's drawer was last opened, counted, or took or gave money; 0 for never, or without a drawer. */
+  lastUse(event: EventDraft, device: string): number {
+    return this.lastUses.get(this.drawerOf(event, device) ?? "") ?? 0;
   }
 
   view(): CashView {
@@ -98,6 +98,12 @@ export class CashBook {
 
   closedBefore(cut: number): ShiftView[] {
     return this.withBase(this.latestClosed(cut).map(({ opened }) => this.shiftView(opened)));
+  }
+
+  /** Another till may count a drawer, by a clock of its own. */
+  private drawerOf(event: EventDraft | StoreEvent, device: string): string | undefined {
+    if (event.type !== "DrawerCounted") return drawerOf(event, device);
+    return this.shifts.get(event.data.shift_id)?.drawer ?? device;
   }
 
   private addPayment(payment: CashPayment | undefined): void {

@@ -25,7 +25,7 @@ export interface DrawerWindow {
   readonly until: number;
 }
 
-/** The drawer that an event opens, counts, or moves money in, where its time says in which shift. */
+/** The drawer that an event opens or moves money in, where its time says in which shift. */
 export function drawerOf({ type, data }: EventDraft | StoreEvent, device: string): string | undefined {
   switch (type) {
     case "ShiftOpened":
@@ -34,7 +34,6 @@ export function drawerOf({ type, data }: EventDraft | StoreEvent, device: string
       return data.drawer || device;
     case "PaymentAdded":
     case "PaymentRefunded":
-    case "DrawerCounted":
       return device;
   }
 }

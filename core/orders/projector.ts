@@ -1,7 +1,6 @@
 // Folds the store's log into its `TillState`. Every choice between events goes by event id, so the
 // state does not depend on the order of arrival; taking it costs only what changed since the last time.
 import { StaffClock } from "../attendance/staff-clock.ts";
-import { drawerOf } from "../cash/takings.ts";
 import type { Catalog } from "../catalog/catalog.ts";
 import type { EventDraft, EventEnvelope, StoreEvent } from "../events/envelope.ts";
 import { isUlid } from "../events/ulid.ts";
@@ -141,7 +140,7 @@ export class Projector {
   timeBefore(event: EventDraft, device: string): number {
     const { type, data } = event;
     if (type === "DayOpened" || type === "DayClosed") return this.days.lastTurn(data.business_day) ?? 0;
-    return this.stock.cash.lastUse(drawerOf(event, device));
+    return this.stock.cash.lastUse(event, device);
   }
 
   has(eventId: string): boolean {

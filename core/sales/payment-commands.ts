@@ -23,7 +23,6 @@ import { formatMoney } from "../formats/money.ts";
 import { unsentLines } from "../orders/order-lines.ts";
 import { followMerged } from "../orders/order-lookup.ts";
 import { payableAmount } from "../orders/till-money.ts";
-import type { TillState } from "../orders/till-state.ts";
 import { isWholeNumber } from "../values/numbers.ts";
 import { closeDrafts, sendDrafts } from "./order-drafts.ts";
 import { hasPrepaidBalance } from "./prepaid-orders.ts";
@@ -62,31 +61,26 @@ function cashlessTender(args: CommandArgs, method: PaymentMethod, amount: number
  * Money that has left the guest's card is booked in full: also above the due, after the close or after a void.
  * The order then says so, and can be refunded. A merge takes it along, to the order that the bill went to.
  */
-function chargedPayment(state: TillState, args: CommandArgs, newId: () => string): EventDraft[] {
-  const { id: order_id } = findOrder(state, args);
-  const payment_id = textArg(args, "payment_id") ?? newId();
-  if (followMerged(state, order_id)?.payments.some((payment) => payment.payment_id === payment_id)) return [];
-  return [
-    draftEvent("PaymentAdded", {
-      order_id,
-      payment_id,
-      method: "card",
-      amount: requireValue(countArg(args, "amount"), "Amount must be a positive number of cents"),
-      tip: countArg(args, "tip"),
-      terminal_ref: textArg(args, "terminal_ref"),
-      seat: countArg(args, "seat"),
-    }),
-  ];
+function chargedPayment(order_id: string, payment_id: string, args: CommandArgs): EventDraft {
+  return draftEvent("PaymentAdded", {
+    order_id,
+    payment_id,
+    method: "card",
+    amount: requireValue(countArg(args, "amount"), "Amount must be a positive number of cents"),
+    tip: countArg(args, "tip"),
+    terminal_ref: textArg(args, "terminal_ref"),
+    seat: countArg(args, "seat"),
+  });
 }
 
 const addPayment: Command = ({ state, newId }, args) => {
-  if (args.charged === true) return chargedPayment(state, args, newId);
   const paidFor = findOrder(state, args);
   // A colleague may have merged the table since the guest paid: its money goes to the joint bill with it.
   const order = followMerged(state, paidFor.id) ?? paidFor;
-  const paymentId = textArg(args, "payment_id");
-  if ([paidFor, order].some(({ payments }) => payments.some(({ payment_id }) => payment_id === paymentId)))
+  const payment_id = textArg(args, "payment_id") ?? newId();
+  if ([paidFor, order].some(({ payments }) => payments.some((payment) => payment.payment_id === payment_id)))
     return [];
+  if (args.charged === true) return [chargedPayment(paidFor.id, payment_id, args)];
   const due = payableAmount(order);
   if (due === 0) requireOpen(order);
   const method = requireChoice(
@@ -107,7 +101,7 @@ const addPayment: Command = ({ state, newId }, args) => {
   return [
     draftEvent("PaymentAdded", {
       order_id: paidFor.id,
-      payment_id: paymentId ?? newId(),
+      payment_id,
       method,
       ...tender,
       tip,

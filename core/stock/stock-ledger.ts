@@ -49,7 +49,7 @@ export class StockLedger {
   readonly counts: CountBook;
   readonly cash: CashBook;
   /** The requests of head office that somebody has done. */
-  readonly answered: Set<string>;
+  private readonly answered: Set<string>;
   private readonly seen = new Set<string>();
   private recipes: CatalogLookup | undefined;
   /** Stamped by a device that had a newer catalogue, so booked by the wrong recipes until that one is here. */

@@ -8,11 +8,10 @@ import { stockLocations } from "../locations.ts";
 import type { Arrival } from "../movements/arrivals.ts";
 import type { StockLedger } from "../stock-ledger.ts";
 import { shownArrivals } from "./expected-deliveries.ts";
-import { answeredRequests } from "./open-requests.ts";
 import { type ItemList, promptList, rowList } from "./stock-listing.ts";
 import type { ParPrompt, ShownArrival, StockRow, StockView } from "./stock-view.ts";
 
-type Books = Pick<StockLedger, "shelf" | "costs" | "counts" | "movements" | "isCounted" | "answered">;
+type Books = Pick<StockLedger, "shelf" | "costs" | "counts" | "movements" | "isCounted" | "answeredRequests">;
 
 export class StockViewer {
   readonly prompts: ItemList<ParPrompt>;
@@ -43,7 +42,7 @@ export class StockViewer {
     const prompts = this.prompts.current();
     const invoices = movements.allInvoiceKeys();
     const arrivals = this.arrivals(movements.allArrivals());
-    const answered = answeredRequests(this.catalog, this.books.answered);
+    const answered = this.books.answeredRequests();
     const parts = [drafts, rows, counted, essentialDone, prompts, invoices, arrivals, answered.join()];
     if (this.shown?.parts.every((part, index) => part === parts[index])) return this.shown.view;
 
