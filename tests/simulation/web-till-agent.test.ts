@@ -202,7 +202,7 @@ describe("a log of many days", () => {
   });
 
   it("takes a late sale of a day behind the cut in full, and an old one again not at all", async () => {
-    const { till, tell, restart, asked, whole } = await openOldTill();
+    const { store, till, tell, sell, restart, asked, whole } = await openOldTill();
     await restart();
     const opening = days.find(({ type }) => type === "OrderOpened");
     const late = days
@@ -235,6 +235,12 @@ describe("a log of many days", () => {
       ),
     );
     till.kv.set("vv", JSON.stringify({ ...JSON.parse(till.kv.get("vv") ?? "{}"), old: late.length }));
+    // Nor may a later start rely on the cut, when this one could store no other.
+    store.odds = { ...noMishaps, failedWrite: 1 };
+    await restart();
+    store.odds = noMishaps;
+    expect(asked()).toEqual(whole());
+    await sell("COLA");
     await restart();
     expect(asked()).toEqual(whole());
   });

@@ -14,7 +14,7 @@ export type EventLog = Awaited<ReturnType<typeof openEventLog>>;
 export async function openEventLog(
   database: AgentDatabase,
   { device, store }: AgentRegistration,
-  { events, place, stored }: StoredLog,
+  { events, place, stored, noted }: StoredLog,
 ) {
   const [storedSeq, storedAgreed, storedVector] = await Promise.all([
     database.kvGet("seq"),
@@ -26,7 +26,7 @@ export async function openEventLog(
   let agreed = isWholeNumber(storedAgreed) ? storedAgreed : seq;
   let officeHeard = false;
   let received = ReceivedNumbers.from(storedVector);
-  let cuts: LogCuts = { place, stored };
+  let cuts: LogCuts = { place, stored, noted };
 
   const seqIn = (vector: VersionVector) => ownEntry(vector, device) ?? 0;
 
@@ -43,8 +43,8 @@ export async function openEventLog(
 
   return {
     /** After the log was read again. */
-    follow({ place, stored }: LogCuts): void {
-      cuts = { place, stored };
+    follow({ place, stored, noted }: LogCuts): void {
+      cuts = { place, stored, noted };
     },
 
     lastSeq: () => seq,
@@ -69,7 +69,7 @@ export async function openEventLog(
       const lastAgreed = officeHeard ? last : agreed;
       const next = received.with(stamped);
       const late = await lateEntries(database, cuts.stored, stamped);
-      const entries = { ...late, ...heldEntries(next.vector()), seq: last, agreed_seq: lastAgreed };
+      const entries = { ...late, ...heldEntries(next.vector(), cuts), seq: last, agreed_seq: lastAgreed };
       await database.putEvents(stamped, entries);
       [seq, agreed, received] = [last, lastAgreed, next];
       for (const event of stamped) own.push(event);
@@ -95,7 +95,11 @@ export async function openEventLog(
       // What lies between is lost here. Head office sends what this vector lacks.
       const unbroken = Math.min(seqIn(vector), agreed);
       const next = ReceivedNumbers.from({ ...vector, [device]: unbroken }).with(renumbered);
-      await database.putEvents(renumbered, { ...heldEntries(next.vector()), seq: last, agreed_seq: last });
+      await database.putEvents(renumbered, {
+        ...heldEntries(next.vector(), cuts),
+        seq: last,
+        agreed_seq: last,
+      });
       [seq, agreed, received, officeHeard] = [last, last, next, true];
       own = [...own.slice(0, first), ...renumbered];
       return renumbered.length > 0;
@@ -114,7 +118,7 @@ export async function openEventLog(
       const fresh = [...byId.values()];
       const next = received.with(known);
       const late = await lateEntries(database, cuts.stored, fresh);
-      await database.putEvents(fresh, { ...late, ...heldEntries(next.vector()) });
+      await database.putEvents(fresh, { ...late, ...heldEntries(next.vector(), cuts) });
       received = next;
       for (const event of fresh) if (event.device === device) own.splice(placeAfter(event.seq), 0, event);
       return fresh;

@@ -21,7 +21,7 @@ import type { AgentDatabase, AgentRegistration } from "./web-till.ts";
 
 /** Under another number all logs are cut anew: for the day when a cut holds something else. */
 const placesKey = "log_cuts_1";
-/** The events held when cuts were last looked after. An older app that ran since has noted no late ones. */
+/** The events held when the late ones were last noted. An older app that ran since has noted none. */
 const heldKey = "log_cuts_vv";
 const cutKey = ({ day }: CutPlace) => `log_cut_${day}`;
 const lateKey = ({ day }: CutPlace) => `log_cut_${day}_late`;
@@ -54,6 +54,8 @@ export interface LogCuts {
   place: CutPlace;
   /** The places of all stored cuts, the earliest first, also of those that have to be made anew. */
   stored: readonly CutPlace[];
+  /** Whether all that came late for them is noted. Otherwise no start may rely on them, until there is a new one. */
+  noted: boolean;
 }
 
 export interface StoredLog extends LogCuts {
@@ -80,8 +82,8 @@ function isCut(value: unknown): value is StoredCut {
 }
 
 /** Which events of each device are stored. */
-export function heldEntries(vector: unknown): Record<string, unknown> {
-  return { vv: vector, [heldKey]: vector };
+export function heldEntries(vector: unknown, { noted }: LogCuts): Record<string, unknown> {
+  return { vv: vector, ...(noted && { [heldKey]: vector }) };
 }
 
 /** What a start needs to find events that sort behind a cut, though they came after it was made. */
@@ -138,10 +140,10 @@ export async function readLog(reader: LogReader): Promise<StoredLog> {
   const stored = Array.isArray(listed) ? listed.filter(isPlace) : [];
   const confirmed = Number(isRecord(atOffice) && ownEntry(atOffice, registration.device)) || 0;
   const held = await database.kvGet("vv");
-  const lookedAfter = JSON.stringify(held) === JSON.stringify(await database.kvGet(heldKey));
-  for (let sound = lookedAfter ? stored : []; ; sound = sound.slice(0, -1)) {
+  const noted = JSON.stringify(held) === JSON.stringify(await database.kvGet(heldKey));
+  for (let sound = noted ? stored : []; ; sound = sound.slice(0, -1)) {
     const places = sound.length > 0 ? sound : [logStart];
-    const log = await readFrom({ ...reader, confirmed, held }, places, stored);
+    const log = await readFrom({ ...reader, confirmed, held }, places, { stored, noted });
     if (log) return log;
   }
 }
@@ -150,7 +152,7 @@ export async function readLog(reader: LogReader): Promise<StoredLog> {
 async function readFrom(
   reader: CutReader,
   places: readonly CutPlace[],
-  stored: readonly CutPlace[],
+  cuts: Omit<LogCuts, "place">,
 ): Promise<StoredLog | undefined> {
   const { database, registration, confirmed } = reader;
   const [earliest = logStart, place = earliest] = [places[0], places[places.length - 1]];
@@ -162,7 +164,7 @@ async function readFrom(
 
   const late = await database.eventsOf(await idList(database, lateKey(place)));
   const changesCut = (event: EventEnvelope) => reachesBehind(event, place) && !reachesBehind(event, earliest);
-  let log: StoredLog = { events: [...kept, ...late], base, sent, place, stored };
+  let log: StoredLog = { events: [...kept, ...late], base, sent, place, ...cuts };
   let sound = places;
   for (let last = place.upTo; ; ) {
     const page = await database.eventsAfter(last, eventsAtOnce);
@@ -213,5 +215,5 @@ async function cutAgain(
     return undefined;
   }
   const after = events.filter((event) => !liesBehind(event, place));
-  return { events: [...cut.kept, ...after], base: cut.base, sent, place, stored };
+  return { events: [...cut.kept, ...after], base: cut.base, sent, place, stored, noted: true };
 }
