@@ -29,8 +29,8 @@ async function isLogged({ staff_id, kind, from, to }: ArgsOf<"requestLeave">): P
   );
 }
 
-export function LogLeave(props: { manager: string; onClose: () => void; onDone: () => void }) {
-  const { onDone } = props;
+export function LogLeave(props: { manager: string; onClose: () => void }) {
+  const { onClose } = props;
   const staff = createStaffList();
   const today = localDay(agentNow());
   const [manager, setManager] = createSignal(props.manager);
@@ -74,13 +74,13 @@ export function LogLeave(props: { manager: string; onClose: () => void; onDone: 
       (await run("requestLeave", leave, { onFailure, onApproved: ({ name }) => setManager(name) }));
     if (!saved) return;
     toast(okText);
-    onDone();
+    onClose();
   }
 
   return (
     <Sheet
       title={translate("Log leave")}
-      onClose={props.onClose}
+      onClose={onClose}
       footer={
         <Button tone="primary" size="large" disabled={!personId()} onPress={save}>
           {translate("Save · {manager}", { manager: manager() })}

@@ -57,11 +57,10 @@ export interface RosterChangeProps {
   kind: RosterChangeKind;
   manager: string;
   onClose: () => void;
-  onDone: () => void;
 }
 
 export function RosterChange(props: RosterChangeProps) {
-  const { shift, kind, onDone } = props;
+  const { shift, kind, onClose } = props;
   const staff = createStaffList();
   const [manager, setManager] = createSignal(props.manager);
   const [standInId, setStandInId] = createSignal<string>();
@@ -87,13 +86,13 @@ export function RosterChange(props: RosterChangeProps) {
       },
       { okText: savedText(shift.name, kind, to_name ?? ""), onApproved: ({ name }) => setManager(name) },
     );
-    if (saved) onDone();
+    if (saved) onClose();
   }
 
   return (
     <Sheet
       title={changeTexts[kind].title}
-      onClose={props.onClose}
+      onClose={onClose}
       footer={
         <Button tone="primary" size="large" onPress={save}>
           {translate("Save · approved by {manager}", { manager: manager() })}

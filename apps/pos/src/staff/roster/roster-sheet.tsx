@@ -121,10 +121,10 @@ export function RosterSheet(props: RosterSheetProps) {
         <LeaveList leave={weekLeave(log(), monday())} />
       </div>
       <Show when={change()} keyed>
-        {(change) => <RosterChange {...change} onClose={closeDialog} onDone={closeDialog} />}
+        {(change) => <RosterChange {...change} onClose={closeDialog} />}
       </Show>
       <Show when={leaveApprover()} keyed>
-        {(manager) => <LogLeave manager={manager} onClose={closeDialog} onDone={closeDialog} />}
+        {(manager) => <LogLeave manager={manager} onClose={closeDialog} />}
       </Show>
     </Sheet>
   );

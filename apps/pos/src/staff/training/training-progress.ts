@@ -16,6 +16,7 @@ import {
 import { agentStore } from "#frame/agent/agent-store.ts";
 import { keptStorage } from "#frame/page/web-storage.ts";
 import { thisMinute } from "#ui/clock.ts";
+import { createLasting } from "#ui/lasting.ts";
 import type { Operator } from "../operator.ts";
 
 const storageKey = "korvu.training.v1";
@@ -57,16 +58,15 @@ function pruneProgress(): void {
   if (JSON.stringify(pruned) !== JSON.stringify(trainingProgress())) saveTrainingProgress(pruned);
 }
 
-export const { trainingToday, mergedTrainingDone } = createRoot(() => {
-  createEffect(pruneProgress);
-  return {
-    trainingToday: createMemo(() => localDay(thisMinute())),
-    mergedTrainingDone: createMemo(() => {
-      const settings = trainingSettings();
-      return settings ? mergeTrainingDone(settings, trainingProgress()) : {};
-    }),
-  };
-});
+createLasting(() => createEffect(pruneProgress));
+
+export const { trainingToday, mergedTrainingDone } = createRoot(() => ({
+  trainingToday: createMemo(() => localDay(thisMinute())),
+  mergedTrainingDone: createMemo(() => {
+    const settings = trainingSettings();
+    return settings ? mergeTrainingDone(settings, trainingProgress()) : {};
+  }),
+}));
 
 export function trainingCardsFor({ id, role }: Operator): TrainingCard[] {
   const settings = trainingSettings();
