@@ -25,12 +25,19 @@ const [awaitsMoney, setAwaitsMoney] = createSignal((): boolean => false);
 /** Only the till moves money, and most pages never load it: it says here how to tell. */
 export const moneyIsAwaitedWhile = (awaits: () => boolean) => void setAwaitsMoney(() => awaits);
 
+type Use = "sale" | "work" | "typing";
+
 /**
  * What somebody is in the middle of. "sale": an order, a card or other money on its way. "work": a form that is
  * not saved, or a manager's question. "typing": outside of any form that counts as work.
  */
-export function inUse(): "sale" | "work" | "typing" | undefined {
-  if (saleInProgress() || awaitsMoney()()) return "sale";
+export function inUse(): Use | undefined {
+  return saleInProgress() ? "sale" : inUseBesidesOrder();
+}
+
+/** For what leaves the page as it is: an order that is only being rung up then stays in front. */
+export function inUseBesidesOrder(): Use | undefined {
+  if (awaitsMoney()()) return "sale";
   if (workIsOpen() || openQuestion()) return "work";
   return typing() ? "typing" : undefined;
 }
