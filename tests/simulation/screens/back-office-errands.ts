@@ -1,5 +1,4 @@
 // What keeps the store going beside the selling: its stock, its cash and its people's hours.
-import { cashInDrawer } from "./books.ts";
 import { cashUp } from "./closing.ts";
 import { type Errand, type Hand, unfolding, withManager } from "./hand.ts";
 import type { Press } from "./screen.ts";
@@ -87,10 +86,7 @@ export const backOfficeErrands: Record<string, Errand> = {
     yield* withManager(hand);
   },
 
-  async *"cash up between shifts"(hand) {
-    const { agent } = hand.screen;
-    yield* cashUp(() => cashInDrawer(agent, agent.device))(hand);
-  },
+  "cash up between shifts": cashUp,
 
   async *"clock in, out or into a break"(hand) {
     yield* unfolding(hand, /^Clock( · \d+)?$/);

@@ -1,5 +1,6 @@
 // The end of the evening, by the buttons alone: every order is settled, both drawers are counted, the day is closed.
 import { staff } from "../../../demo/store/staff.ts";
+import { cashInDrawer } from "./books.ts";
 import { type Errand, type Hand, unfolding, withManager } from "./hand.ts";
 import type { Press } from "./screen.ts";
 
@@ -10,6 +11,16 @@ const lastSteps = /^(Close table|Close tab|Close order|Ready for pickup|Finish, 
 export const takeOver: Errand = async function* () {
   yield /Sign out$/;
   yield approval;
+};
+
+/** Cards of which the terminal has not told what became. The guest's slip does. */
+export const settleCards: Errand = async function* (hand) {
+  yield "Orders";
+  while (await hand.offers("Slip says approved")) {
+    yield hand.dice.pick(["Slip says approved", "Slip says declined"]);
+    yield approval;
+  }
+  yield "Close";
 };
 
 /** `title`: how the list of orders named it. */
@@ -45,21 +56,19 @@ export const settleEveryOrder: Errand = async function* (hand) {
   yield "Close";
 };
 
-/** `inDrawer`: what really lies there, in cents. */
-export function cashUp(inDrawer: () => number): Errand {
-  return async function* (hand) {
-    yield* unfolding(hand, "Stock & cash");
-    yield* withManager(hand);
-    yield /^Cash drawer/;
-    yield /^Cash up/;
-    const cents = inDrawer();
-    yield { field: "R10", text: String(Math.floor(cents / 1000)) };
-    yield { field: "10c", text: String(Math.floor((cents % 1000) / 10)) };
-    // There is no smaller coin.
-    if (cents % 10 > 0) yield "Not known";
-    yield "Close the shift";
-  };
-}
+export const cashUp: Errand = async function* (hand) {
+  yield* unfolding(hand, "Stock & cash");
+  yield* withManager(hand);
+  yield /^Cash drawer/;
+  yield /^Cash up/;
+  const { agent } = hand.screen;
+  const cents = cashInDrawer(agent, agent.device);
+  yield { field: "R10", text: String(Math.floor(cents / 1000)) };
+  yield { field: "10c", text: String(Math.floor((cents % 1000) / 10)) };
+  // There is no smaller coin.
+  if (cents % 10 > 0) yield "Not known";
+  yield "Close the shift";
+};
 
 export const closeDay: Errand = async function* (hand) {
   while (await hand.offers("Close")) yield "Close";
@@ -69,5 +78,5 @@ export const closeDay: Errand = async function* (hand) {
   // Clocking everybody out has signed the manager out too.
   if (await hand.offers("1")) yield approval;
   // Adding up the day takes a while.
-  await hand.screen.find(hand.screen.page.getByRole("button", { name: "New day" }));
+  await hand.screen.find(hand.screen.page.getByRole("button", { name: /^(New day|Open trading day)$/ }));
 };

@@ -1,5 +1,6 @@
 // What people in a restaurant are sent to do, as the presses that it takes. Another hand may have been there first,
 // so an errand asks the page before each choice, and ends early when there is nothing to do.
+import type { Locator } from "playwright-core";
 import { regulars } from "../../../demo/store/customers.ts";
 import { backOfficeErrands } from "./back-office-errands.ts";
 import { type Errand, type Hand, unfolding, withManager } from "./hand.ts";
@@ -19,13 +20,20 @@ import {
 const atTable = /, (In kitchen|Bill printed)$/;
 const onTab = /, (Seated|In kitchen|Bill printed)$/;
 
-/** Tells whether there was a table in such a state. */
-async function* goToTable(hand: Hand, state = atTable): AsyncGenerator<Press, boolean> {
-  yield "Tables";
-  const table = await hand.oneOf(state);
-  if (table) yield table;
-  return table !== undefined;
+/** Presses one of those on a list. Tells whether there was any. */
+async function* pickFrom(
+  hand: Hand,
+  list: string,
+  name: RegExp,
+  within?: Locator,
+): AsyncGenerator<Press, boolean> {
+  yield list;
+  const found = await hand.oneOf(name, within);
+  if (found) yield found;
+  return found !== undefined;
 }
+
+const goToTable = (hand: Hand, state = atTable) => pickFrom(hand, "Tables", state);
 
 const orderLines = ({ screen }: Hand) => screen.page.locator(".order-lines").getByRole("button");
 
@@ -116,11 +124,8 @@ export const tillErrands: Record<string, Errand> = {
   },
 
   async *"take money for an open order"(hand) {
-    yield "Orders";
     const open = hand.screen.page.getByRole("region", { name: "Open", exact: true });
-    const order = await hand.oneOf(/ due$/, open);
-    if (!order) return;
-    yield order;
+    if (!(yield* pickFrom(hand, "Orders", / due$/, open))) return;
     if (await hand.offers(/^Add to/)) yield /^Add to/;
     else if (await hand.offers(/^Pay.* R/)) {
       yield /^Pay.* R/;
@@ -129,11 +134,7 @@ export const tillErrands: Record<string, Errand> = {
   },
 
   async *"send a driver"(hand) {
-    yield "Orders";
-    const ready = await hand.oneOf(/^Dispatch$/);
-    if (!ready) return;
-    yield ready;
-    yield hand.dice.pick(["Bongani", "Yusuf"]);
+    if (yield* pickFrom(hand, "Orders", /^Dispatch$/)) yield hand.dice.pick(["Bongani", "Yusuf"]);
   },
 
   async *"serve a table"(hand) {
@@ -224,10 +225,7 @@ export const tillErrands: Record<string, Errand> = {
   },
 
   async *"close a bar tab"(hand) {
-    yield "Bar tabs";
-    const tab = await hand.oneOf(onTab);
-    if (!tab) return;
-    yield tab;
+    if (!(yield* pickFrom(hand, "Bar tabs", onTab))) return;
     yield "Pay or split bill";
     yield* takeMoney(hand);
   },
@@ -243,10 +241,7 @@ export const tillErrands: Record<string, Errand> = {
   },
 
   async *"give money back"(hand) {
-    yield "Orders";
-    const sold = await hand.oneOf(/^Refund$/);
-    if (!sold) return;
-    yield sold;
+    if (!(yield* pickFrom(hand, "Orders", /^Refund$/))) return;
     yield* withManager(hand);
     yield hand.dice.pick([/^Full/, /^R20/]);
     yield "Wrong order";
@@ -254,10 +249,7 @@ export const tillErrands: Record<string, Errand> = {
   },
 
   async *"correct how an order was paid"(hand) {
-    yield "Orders";
-    const sold = await hand.oneOf(/^Tender$/);
-    if (!sold) return;
-    yield sold;
+    if (!(yield* pickFrom(hand, "Orders", /^Tender$/))) return;
     yield* withManager(hand);
     yield "Rang the wrong tender";
     yield /^Correct · approved/;

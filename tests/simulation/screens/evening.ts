@@ -10,8 +10,8 @@ import { counterPrinter } from "../../../demo/peers/printers.ts";
 import { staff } from "../../../demo/store/staff.ts";
 import type { StandInAgent } from "../../../demo/store-agent.ts";
 import { serveRestaurant } from "../../e2e/served-restaurant.ts";
-import { audit, cashInDrawer } from "./books.ts";
-import { cashUp, closeDay, settleEveryOrder, takeOver } from "./closing.ts";
+import { audit } from "./books.ts";
+import { cashUp, closeDay, settleCards, settleEveryOrder, takeOver } from "./closing.ts";
 import { kitchenErrands, tillErrands } from "./errands.ts";
 import { EveningClock } from "./evening-clock.ts";
 import { knowAgents, ruleTimeAndChance } from "./evening-page.ts";
@@ -27,7 +27,10 @@ const lastGuestsMs = 50_000;
 
 const longestAnswerMs = 15_000;
 
-const mostPressesOut = 20;
+/** What somebody may need to end their errand and to get back to the screen itself. */
+const mostPressesLeft = 80;
+/** Four times what an evening takes. */
+const mostPresses = 600;
 
 const atSix = new Date(2026, 2, 6, 18).getTime();
 const justBeforeMidnight = new Date(2026, 2, 6, 23, 59, 30).getTime();
@@ -68,16 +71,6 @@ class TurnDice extends Dice {
 
 const acceptOffer = /^Accept · ready/;
 
-/** Cards of which the terminal has not told what became. The guest's slip does. */
-const settleCards: Errand = async function* (hand) {
-  yield "Orders";
-  while (await hand.offers("Slip says approved")) {
-    yield hand.dice.pick(["Slip says approved", "Slip says declined"]);
-    yield { pin: staff.manager.pin };
-  }
-  yield "Close";
-};
-
 interface Till {
   agent: StandInAgent;
   terminal?: CardTerminal;
@@ -115,6 +108,7 @@ class Evening {
 
   async press(hand: Hand, wanted: Press): Promise<void> {
     const { screen, dice } = hand;
+    if (this.report.presses.length > mostPresses) throw new Error(`${screen.name}: the evening does not end`);
     const { words, press } = await screen.find(wanted);
     const goesWrong = weightyPress.test(words) && dice.chance(mishapChance) && !this.calm;
     const possible = mishaps.filter(({ at = weightyPress }) => at.test(words));
@@ -171,9 +165,8 @@ class Evening {
       await this.pressIfOffered(hand, next);
       return;
     }
-    if (!hand.errand) hand.setOut(hand.dice.pick(Object.keys(hand.errands)));
+    hand.errand ??= hand.nextErrand();
     const { errand } = hand;
-    if (!errand) return;
     const step = await errand.presses.next();
     if (step.done) this.count(errand.name);
     else if (await this.pressIfOffered(hand, step.value)) return;
@@ -206,13 +199,16 @@ class Evening {
   }
 
   async finish(hand: Hand): Promise<void> {
-    while (hand.errand) await this.goOn(hand);
-    for (let left = mostPressesOut; left > 0; left--) {
+    for (let left = mostPressesLeft; left > 0; left--) {
+      if (hand.errand) {
+        await this.goOn(hand);
+        continue;
+      }
       const next = await this.wayOut(hand);
       if (!next) return;
       await this.pressIfOffered(hand, next);
     }
-    throw new Error(`${hand.screen.name}: there is always something on top`);
+    throw new Error(`${hand.screen.name}: there is always something left to do`);
   }
 }
 
@@ -284,13 +280,8 @@ export async function playEvening(browser: Browser, plan: EveningPlan): Promise<
       "An order was paid for and never sent to the kitchen",
     );
     const managerAt = (till: Screen) => new Hand(till, staff.manager, dice, {});
-    const inDrawer =
-      ({ agent }: Screen) =>
-      () =>
-        cashInDrawer(restaurant, agent.device);
-    await evening.carryOut(managerAt(other), takeOver, settleCards, cashUp(inDrawer(other)));
-    const lastErrands = [settleCards, settleEveryOrder, cashUp(inDrawer(first)), closeDay];
-    await evening.carryOut(managerAt(first), takeOver, ...lastErrands);
+    await evening.carryOut(managerAt(other), takeOver, settleCards, cashUp);
+    await evening.carryOut(managerAt(first), takeOver, settleCards, settleEveryOrder, cashUp, closeDay);
     const terminals = [restaurant.terminal, second.terminal];
     const unsettled = terminals
       .flatMap((each) => each.transactions())

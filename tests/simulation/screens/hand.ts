@@ -13,7 +13,7 @@ const waysBack = ["Close", "Cancel", "Back", "Done"];
 
 export class Hand {
   /** What they are on, and its name. */
-  errand: { name: string; presses: AsyncGenerator<Press, void>; upset?: true } | undefined;
+  errand: { name: string; presses: AsyncGenerator<Press, void> } | undefined;
 
   constructor(
     readonly screen: Screen,
@@ -22,9 +22,9 @@ export class Hand {
     readonly errands: Record<string, Errand>,
   ) {}
 
-  setOut(name: string, errand: Errand | undefined = this.errands[name]): void {
-    if (!errand) throw new Error(`Nobody here knows how to ${name}`);
-    this.errand = { name, presses: errand(this) };
+  nextErrand(): NonNullable<Hand["errand"]> {
+    const [name, errand] = this.dice.pick(Object.entries(this.errands));
+    return { name, presses: errand(this) };
   }
 
   offers(wanted: Press): Promise<boolean> {
@@ -38,11 +38,13 @@ export class Hand {
     return count > 0 ? buttons.nth(this.dice.below(count)) : undefined;
   }
 
-  /** What must be seen to before anything else: the gates of the till. */
+  /** What must be seen to before anything else: the gates of the till, unless a sheet lies over them. */
   async gate(): Promise<Press | undefined> {
-    const sheet = (name: string) => this.screen.page.getByRole("dialog", { name }).isVisible();
-    if (await sheet("Sign in to sell")) return { pin: this.person.pin };
-    return (await sheet("Opening float for this till")) ? "Start shift" : undefined;
+    const front = await this.screen.front();
+    const isInFront = async (name: string) =>
+      "and" in front && (await front.and(this.screen.page.getByRole("dialog", { name })).isVisible());
+    if (await isInFront("Sign in to sell")) return { pin: this.person.pin };
+    return (await isInFront("Opening float for this till")) ? "Start shift" : undefined;
   }
 
   /** The next press out of whatever lies on top. Nothing once the screen itself is in front. */

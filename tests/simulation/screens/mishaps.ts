@@ -81,6 +81,21 @@ function nextCard(screen: Screen, how: CardAnswer["with"], afterMs = 0): () => P
   };
 }
 
+/** The page begins anew, with nothing but what it had stored when its link was cut. */
+function beginAnew(
+  cut: (screen: Screen) => () => void,
+  begin: (screen: Screen) => Promise<void>,
+): Mishap["strike"] {
+  return (screen) => {
+    const plugIn = cut(screen);
+    return async () => {
+      await screen.settle(0);
+      plugIn();
+      await begin(screen);
+    };
+  };
+}
+
 export const mishaps: Mishap[] = [
   {
     name: "the card is declined",
@@ -178,38 +193,17 @@ export const mishaps: Mishap[] = [
   {
     name: "the page is loaded again",
     endsErrand: true,
-    strike(screen) {
-      const plugIn = cutInBetween(screen);
-      return async () => {
-        await screen.settle(0);
-        plugIn();
-        await screen.reload();
-      };
-    },
+    strike: beginAnew(cutInBetween, (screen) => screen.reload()),
   },
   {
     name: "the app is killed before",
     endsErrand: true,
-    strike(screen) {
-      const plugIn = pullCable(screen);
-      return async () => {
-        await screen.settle(0);
-        plugIn();
-        await screen.open();
-      };
-    },
+    strike: beginAnew(pullCable, (screen) => screen.open()),
   },
   {
     name: "the app is killed after",
     endsErrand: true,
-    strike(screen) {
-      const plugIn = cutInBetween(screen);
-      return async () => {
-        await screen.settle(0);
-        plugIn();
-        await screen.open();
-      };
-    },
+    strike: beginAnew(cutInBetween, (screen) => screen.open()),
   },
 ];
 
