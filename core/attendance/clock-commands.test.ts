@@ -30,6 +30,29 @@ it("clocks a shift under one clock id, ending a break on the way out", () => {
   );
 });
 
+it.each([72, 24, 5, -9000])(
+  "counts all hours of two shifts where the first till's clock is %i h off",
+  (offset) => {
+    const hour = 3_600_000;
+    const t = till();
+    const monday = t.now;
+    const work = (from: number) => {
+      t.now = from;
+      t.run("clockIn", ben);
+      t.now = from + 8 * hour;
+      t.run("clockOut", ben);
+    };
+    work(monday + offset * hour);
+    work(monday + 24 * hour);
+    t.now = monday + 48 * hour;
+    t.run("clockIn", ben);
+    const { attendance } = t.agent.projector;
+    expect(attendance.view().on).toMatchObject([{ staff: "s2", since: monday + 48 * hour }]);
+    const worked = attendance.shifts().map((shift) => shift.worked_ms / hour);
+    expect(worked.sort()).toEqual([0, 8, 8]);
+  },
+);
+
 it("lets a manager clock somebody in off the roster, with a reason", () => {
   const t = till({}, { roster });
   t.run("changeRoster", {

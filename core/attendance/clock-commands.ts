@@ -49,8 +49,11 @@ export function autoClockOutDrafts(plan: readonly AutoClockOut[], day: string, b
 }
 
 /** A shift counts from punch to punch, and the one before may be from a till whose clock was ahead. */
-function punchTime({ punches = [], now }: CommandContext, staff: string): number {
-  return punches.reduce((time, punch) => (punch.staff === staff ? Math.max(time, punch.at + 1) : time), now);
+function punchTime({ punches = [], now }: CommandContext, clockId: string): number {
+  return punches.reduce(
+    (time, { clock_id, at }) => (clock_id === clockId ? Math.max(time, at + 1) : time),
+    now,
+  );
 }
 
 function punchDraft(
@@ -64,7 +67,7 @@ function punchDraft(
     staff,
     name,
     kind,
-    at: punchTime(context, staff),
+    at: punchTime(context, clock_id),
     by: context.staff,
   });
 }
@@ -96,7 +99,7 @@ const clockIn: Command = (env, args) => {
       clock_id: id,
       ...who,
       kind: "in",
-      at: punchTime(context, who.staff),
+      at: context.now,
       by: context.staff,
       ...approval,
     }),

@@ -19,9 +19,9 @@ interface PunchRecord {
 export class StaffClock {
   private readonly records = new Map<string, PunchRecord>();
   private readonly punchesByShift = new Map<string, Set<Punch>>();
-  /** The shifts without a clock-out of their own. That of another shift may have ended them. */
-  private readonly unended = new Set<string>();
-  private readonly clockOuts = new Map<string, Set<Punch>>();
+  private readonly recordsByPerson = new Map<string, Set<PunchRecord>>();
+  /** The shifts without a clock-out of their own, and whose they are. That of another shift may have ended them. */
+  private readonly unended = new Map<string, string>();
   private readonly seen = new Set<string>();
   private editCount = 0;
   private cache: { punches?: readonly Punch[]; open?: readonly WorkedShift[]; view?: AttendanceView } = {};
@@ -41,20 +41,14 @@ export class StaffClock {
       this.editCount++;
     }
     const before = record.punch;
-    const [punch] = foldPunches(record.clocks, record.edits);
-    record.punch = punch;
+    record.punch = foldRecords([record])[0];
     if (before) this.refile(before, (punches) => punches.delete(before));
-    if (punch) this.refile(punch, (punches) => punches.add(punch));
+    if (record.punch) this.file(record, record.punch);
     this.cache = {};
   }
 
   punches(): readonly Punch[] {
-    if (!this.cache.punches) {
-      const records = [...this.records.values()];
-      const clocks = records.flatMap((record) => record.clocks);
-      const edits = records.flatMap((record) => record.edits);
-      this.cache.punches = foldPunches(clocks, edits);
-    }
+    this.cache.punches ??= foldRecords([...this.records.values()]);
     return this.cache.punches;
   }
 
@@ -79,21 +73,29 @@ export class StaffClock {
 
   /** The view is taken after every event, so only those are worked out who may still be on the clock. */
   private workOutOpenShifts(): WorkedShift[] {
-    const punches = [...this.unended].flatMap((clockId) => [...(this.punchesByShift.get(clockId) ?? [])]);
-    const people = new Set(punches.map(({ staff }) => staff));
-    const clockOuts = [...people].flatMap((staff) => [...(this.clockOuts.get(staff) ?? [])]);
-    return buildShifts([...new Set([...punches, ...clockOuts])]).filter(({ out }) => out === undefined);
+    const people = new Set(this.unended.values());
+    const records = [...people].flatMap((staff) => [...(this.recordsByPerson.get(staff) ?? [])]);
+    return buildShifts(foldRecords(records)).filter(({ out }) => out === undefined);
   }
 
-  private refile(punch: Punch, change: (punches: Set<Punch>) => void): void {
-    const { clock_id, staff, kind } = punch;
+  private file(record: PunchRecord, punch: Punch): void {
+    entryOf(this.recordsByPerson, punch.staff, () => new Set<PunchRecord>()).add(record);
+    this.refile(punch, (punches) => punches.add(punch));
+  }
+
+  private refile({ clock_id }: Punch, change: (punches: Set<Punch>) => void): void {
     const ofShift = entryOf(this.punchesByShift, clock_id, () => new Set<Punch>());
     change(ofShift);
-    if (kind === "out") change(entryOf(this.clockOuts, staff, () => new Set<Punch>()));
     const [shift] = buildShifts([...ofShift]);
-    if (shift && shift.out === undefined) this.unended.add(clock_id);
+    if (shift && shift.out === undefined) this.unended.set(clock_id, shift.staff);
     else this.unended.delete(clock_id);
   }
+}
+
+function foldRecords(records: readonly PunchRecord[]): Punch[] {
+  const clocks = records.flatMap((record) => record.clocks);
+  const edits = records.flatMap((record) => record.edits);
+  return foldPunches(clocks, edits);
 }
 
 /** An id is looked for first: two people may share a name. */

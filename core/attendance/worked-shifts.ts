@@ -9,17 +9,21 @@ interface Span {
   to: number;
 }
 
+/** When each punch was recorded: its place among all, by its id. A clock-in's own id is that of its shift. */
+type RecordOrder = ReadonlyMap<string, number>;
+
 /**
- * A shift that is still open counts up to `until`, or without it up to its latest punch. Tills that were out of each
- * other's reach may both have clocked somebody in: then one clock-out ends both shifts, and the time that lies in both
- * counts in the later one alone.
+ * The punches come in the order in which they were recorded. A shift that is still open counts up to `until`, or without
+ * it up to its latest punch. Tills that were out of each other's reach may both have clocked somebody in: then one
+ * clock-out ends both shifts, and the time that lies in both counts in the later one alone.
  */
 export function buildShifts(punches: readonly Punch[], until?: number, paidBreaks = false): WorkedShift[] {
+  const order = new Map(punches.map(({ punch_id }, place) => [punch_id, place]));
   const groups = [...groupBy(punches, (punch) => punch.clock_id).values()].map((group) => group.sort(byTime));
   const personOf = (group: readonly Punch[]) => (clockInOf(group) ?? group[0])?.staff;
   return [...groupBy(groups, personOf).values()]
     .flatMap(overlapping)
-    .flatMap((ofPerson) => shiftsOf(ofPerson, until, paidBreaks))
+    .flatMap((ofPerson) => shiftsOf(ofPerson, order, until, paidBreaks))
     .sort((a, b) => a.in - b.in || compareText(a.clock_id, b.clock_id));
 }
 
@@ -53,16 +57,23 @@ function overlapping(groups: Punch[][]): Punch[][][] {
   return runs;
 }
 
-function shiftsOf(groups: Punch[][], until: number | undefined, paidBreaks: boolean): WorkedShift[] {
-  const punches = groups.flat().sort(byTime);
-  const later: Span[] = [];
+function shiftsOf(
+  groups: Punch[][],
+  order: RecordOrder,
+  until: number | undefined,
+  paidBreaks: boolean,
+): WorkedShift[] {
+  const spans = new Map<Punch[], Span>();
   return groups.reverse().flatMap((group) => {
     const clockIn = clockInOf(group);
     if (!clockIn) return [];
     const { staff, name, clock_id, at: start } = clockIn;
-    const clockOut = clockOutOf(group) ?? punches.find(({ kind, at }) => kind === "out" && at > start);
+    const beside = groups.filter((other) => other === group || !areApart(group, other, order));
+    const punches = beside.flat().sort(byTime);
+    const clockOut = clockOutOf(group) ?? punches.find((punch) => endsAnother(punch, clockIn, order));
     const end = clockOut?.at ?? Math.max(start, until ?? group[group.length - 1]?.at ?? start);
     const breaks = breaksOf(punches.filter(({ at }) => start <= at && at <= end));
+    const later = beside.flatMap((other) => spans.get(other) ?? []);
     const pauses = breaks.map(({ from, to = end }) => ({ from, to }));
     const shift: WorkedShift = {
       clock_id,
@@ -76,9 +87,32 @@ function shiftsOf(groups: Punch[][], until: number | undefined, paidBreaks: bool
     };
     if (clockOut) shift.out = clockOut.at;
     if (clockOut?.auto && !clockOut.edited) shift.auto_out = true;
-    later.push({ from: start, to: end });
+    spans.set(group, { from: start, to: end });
     return shift;
   });
+}
+
+/**
+ * Whoever clocks in is off the clock. So a shift that had ended by then is another time, also where the two overlap by
+ * the clocks of their tills, one of which was wrong then. A manager's edits were made by times that were right.
+ */
+function areApart(one: readonly Punch[], other: readonly Punch[], order: RecordOrder): boolean {
+  const isOverBefore = (before: readonly Punch[], after: readonly Punch[]) => {
+    const [clockOut, clockIn] = [clockOutOf(before), clockInOf(after)];
+    if (!clockOut || !clockIn || clockOut.auto || clockOut.edited || clockIn.edited) return false;
+    return isRecordedBefore(clockOut.punch_id, clockIn.punch_id, order);
+  };
+  return isOverBefore(one, other) || isOverBefore(other, one);
+}
+
+/** An automatic clock-out tells nothing of when it was recorded, but its shift does. */
+function endsAnother(punch: Punch, clockIn: Punch, order: RecordOrder): boolean {
+  const recorded = punch.auto ? punch.clock_id : punch.punch_id;
+  return punch.kind === "out" && punch.at > clockIn.at && isRecordedBefore(clockIn.punch_id, recorded, order);
+}
+
+function isRecordedBefore(one: string, other: string, order: RecordOrder): boolean {
+  return (order.get(one) ?? 0) < (order.get(other) ?? 0);
 }
 
 /** How much of the time before `end` lies in at least one of the spans. */

@@ -46,7 +46,6 @@ function withSoundItem(event: StoreEvent<"LineAdded">): StoreEvent<"LineAdded"> 
 const subjectFields = [
   "code",
   "table",
-  "punch_id",
   "shift_id",
   "move_id",
   "receipt_id",
@@ -54,6 +53,7 @@ const subjectFields = [
   "transfer_id",
   "count_id",
   "draft_id",
+  "staff",
 ];
 
 function subjectOf(data: UnknownRecord): string | undefined {
@@ -78,7 +78,7 @@ export class Projector {
 
   /** Each device's greatest event id, of those that carry a time. */
   readonly latestIds = new Map<string, string>();
-  /** The greatest event id about each thing that is no order: an item, a table, a shift, a punch. */
+  /** The greatest event id about each thing that is no order: an item, a table, a shift, a person. */
   private readonly latestIdsBySubject = new Map<string, string>();
 
   private readonly book: OrderBook;
