@@ -80,6 +80,13 @@ describe("routes", () => {
     log.add("TicketRecalled", { order_id, station: "grill", by: "Cal" });
     expect(bumped()).toEqual([]);
   });
+
+  it("has no work again when another till's earlier send of the same food is heard of", () => {
+    const log = new OrderLog().open().line("steak", steak).line("second", steak);
+    log.send(["steak"]);
+    bump(log, "grill", `${log.send(["steak", "second"]).id}:grill`);
+    expect(ticketsAt(log, "grill")).toMatchObject([{ bumped: true }, { bumped: true }]);
+  });
 });
 
 describe("the pass", () => {

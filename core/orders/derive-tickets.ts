@@ -29,6 +29,8 @@ interface TicketGroup {
   event: StoreEvent<"OrderSent" | "CourseFired">;
   label: string;
   lines: OrderLine[];
+  /** Its event's, and those of the sends by tills that had not heard of it: a kitchen may have bumped their tickets. */
+  ids: string[];
 }
 
 /** A line, or one slot of a deal: the unit that is routed. */
@@ -117,12 +119,14 @@ function ticketGroups(lines: readonly TracedLine[], history: OrderHistory, label
   for (const send of history.OrderSent ?? []) {
     const place = (line: OrderLine) => send.data.line_ids.indexOf(line.line_id);
     const sent = releasedBy(send, lines).sort((a, b) => place(a) - place(b));
-    if (sent.length > 0) groups.push({ event: send, label, lines: sent });
+    const repeated = groups.filter((group) => group.lines.every((line) => place(line) >= 0));
+    for (const { ids } of repeated) ids.push(send.id);
+    if (sent.length > 0) groups.push({ event: send, label, lines: sent, ids: [send.id] });
   }
   for (const fire of history.CourseFired ?? []) {
     const fired = firedLines(fire, lines);
     const courseLabel = `${label} · ${courseName(fire.data.course)}`;
-    if (fired.length > 0) groups.push({ event: fire, label: courseLabel, lines: fired });
+    if (fired.length > 0) groups.push({ event: fire, label: courseLabel, lines: fired, ids: [fire.id] });
   }
   return groups;
 }
@@ -166,7 +170,7 @@ function entry({ line_id, qty, note, voided }: OrderLine, item: LineItem, slot?:
 }
 
 function latestMoves(
-  { event }: TicketGroup,
+  { ids }: TicketGroup,
   entries: readonly Entry[],
   history: OrderHistory,
   expediters: readonly string[],
@@ -174,16 +178,17 @@ function latestMoves(
   const moves = new Map<string, Move | undefined>();
   for (const stations of [...entries.map(({ route }) => route), expediters]) {
     for (const station of stations) {
-      if (!moves.has(station)) moves.set(station, latestMove(history, event.id, station));
+      if (!moves.has(station)) moves.set(station, latestMove(history, ids, station));
     }
   }
   return moves;
 }
 
 /** A bump or a recall that names no ticket is for all that existed then. */
-function latestMove(history: OrderHistory, groupId: string, station: string): Move | undefined {
+function latestMove(history: OrderHistory, groupIds: readonly string[], station: string): Move | undefined {
   const counts = ({ id, data }: Move) =>
-    data.station === station && (data.ticket_id ? data.ticket_id === `${groupId}:${station}` : id >= groupId);
+    data.station === station &&
+    groupIds.some((groupId) => (data.ticket_id ? data.ticket_id === `${groupId}:${station}` : id >= groupId));
   const bump = latest(history.TicketBumped?.filter(counts));
   const recall = latest(history.TicketRecalled?.filter(counts));
   return bump && recall && recall.id > bump.id ? recall : (bump ?? recall);

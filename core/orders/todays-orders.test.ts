@@ -88,3 +88,17 @@ it("keeps an order that was called off on a later day than its own: its driver m
   expect(isListedOn("2024-03-06")).toBe(true);
   expect(isListedOn("2024-03-07")).toBe(false);
 });
+
+it("keeps an order that was paid for a day on which the store never opened", () => {
+  const t = till();
+  const order_id = t.open({ channel: "phone", promised_at: testDayStart + dayMs }, "BURGER");
+  t.run("addPayment", { order_id, method: "cash" });
+  t.run("closeOrder", { order_id });
+  const isListedOn = (business_day: string) => {
+    t.run("closeDay");
+    t.run("openDay", { business_day });
+    return todaysOrders(t.state).some(({ id }) => id === order_id);
+  };
+  expect(isListedOn("2024-03-07")).toBe(true);
+  expect(isListedOn("2024-03-08")).toBe(false);
+});

@@ -35,6 +35,8 @@ export function isLeftFor(day: string, order: DerivedOrder): boolean {
 export function todaysOrders(state: Today): DerivedOrder[] {
   const { business_day: today, closed_days = [] } = state;
   const lastClosed = closed_days[closed_days.length - 1] ?? null;
+  // What was paid for a day on which the store never opened has still to be handed over, or given back.
+  const since = today !== null && lastClosed !== null && lastClosed < today ? addDays(lastClosed, 1) : today;
   const outliving = outlivingOrders(state);
   const ofLastDay = [
     ...ordersOfDay(state, lastClosed),
@@ -42,7 +44,7 @@ export function todaysOrders(state: Today): DerivedOrder[] {
   ];
   const earlier = [
     ...unfinishedOrders(state),
-    ...outliving.filter((order) => today !== null && isLeftFor(today, order)),
+    ...outliving.filter((order) => since !== null && isLeftFor(since, order)),
     ...ofLastDay.filter(
       (order) => (isOwnDeliveryUnderWay(order) && !isRefundedInFull(order)) || payableAmount(order) > 0,
     ),

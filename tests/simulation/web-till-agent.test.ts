@@ -5,6 +5,7 @@ import {
   type Catalog,
   type DeviceMessage,
   type EventEnvelope,
+  hourMs,
   Projector,
   wasteReasons,
 } from "#core";
@@ -429,11 +430,13 @@ describe("the link to head office", () => {
   });
 
   it("keeps a cancellation until its order is known, and passes over what it cannot read", async () => {
-    const { till, tell, sent, status } = await openTill();
+    const { till, pass, tell, sent, status } = await openTill();
     const order_id = aggregatorOrderId("mrd", "R1");
     for (const kind of ["CONFIG", "AGG_OFFER", "TABLE_PAY", "TABLE_CALL", "WIPE", "constructor"])
       await tell({ kind });
     await tell({ kind: "AGG_CANCELLED", order_id, reason: "No courier" });
+    // The till that has it may be offline for long.
+    await pass(hourMs);
     await tell({ kind: "AGG_ORDER", key: "k", intent: platformOrder });
     expect(sent("AGG_ACK")).toEqual([{ kind: "AGG_ACK", key: "k", ok: true, order_id }]);
     expect(till.screen.orders.get(order_id)?.flags).toContain("cancelled_external");

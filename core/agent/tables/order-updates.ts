@@ -1,7 +1,7 @@
 // What platforms and drivers report of an order. It may overtake the order's own events, which come from
 // another till, so it waits for them: else the kitchen would cook an order that was cancelled.
 import { ulid } from "../../events/ulid.ts";
-import { minuteMs } from "../../formats/days.ts";
+import { dayMs } from "../../formats/days.ts";
 import { orderHoldingQr } from "../../sales/outside-orders/table-qr-order.ts";
 import { isFiniteNumber } from "../../values/numbers.ts";
 import { isRecord } from "../../values/records.ts";
@@ -12,7 +12,8 @@ import type { PageAgent } from "../page-agent.ts";
 import { type CommandRequest, runCommand } from "../run-command.ts";
 import { Pending, type PendingStorage } from "./pending.ts";
 
-const longestWaitMs = 10 * minuteMs;
+/** The till that has taken the order may be out of reach for a whole evening. */
+const longestWaitMs = dayMs;
 const mostWaiting = 200;
 
 type OrderUpdate = CloudMessageOf<"AGG_ACCEPTED" | "AGG_CANCELLED" | "DELIVERY_UPDATE">;
