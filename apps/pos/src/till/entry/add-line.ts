@@ -4,6 +4,7 @@ import {
   type DerivedOrder,
   giftVoucherItem,
   type LineInput,
+  lineAsItStands,
   type OrderLine,
   translate,
   tryBuildItem,
@@ -14,7 +15,7 @@ import { runUntilShown } from "#frame/commands/run-until-shown.ts";
 import { toast } from "#ui/toasts.tsx";
 import { billOf } from "./ended-order.ts";
 import { orderCourse, orderMode, orderSeat } from "./order-entry.ts";
-import { mayReplaceLines, takeOffReplaced } from "./replace-lines.ts";
+import { linesLeft, mayReplaceLines, takeOffReplaced } from "./replace-lines.ts";
 import { ensureOrder } from "./start-order.ts";
 
 /** Further arguments of `addLine`, such as `upsell`. Without an order of its own, the line is for the current one. */
@@ -34,15 +35,21 @@ async function sendLine<Name extends "addLine" | "addGiftVoucher">(
   return Boolean(await runUntilShown(command, args, isAdded, options));
 }
 
-/** At a table, a line goes to the chosen seat and course unless `extra` names others. */
+/**
+ * At a table, a line goes to the chosen seat and course unless `extra` names others. What replaces food goes where that
+ * is by now: a merge gives its guest another bill and another seat.
+ */
 export async function addLineToOrder(line: LineInput, extra: LineExtras = {}): Promise<boolean> {
-  const place = orderMode() === "table" && { seat: orderSeat(), course: orderCourse() };
-  const order_id = extra.order_id ?? (await ensureOrder());
+  const chosen = orderMode() === "table" && { seat: orderSeat(), course: orderCourse() };
+  const named = extra.order_id;
+  const order_id = named ? (billOf(named)?.id ?? named) : await ensureOrder();
   if (!order_id) return false;
+  const { replaces } = extra;
+  const [replaced] = replaces ? linesLeft(order_id, replaces) : [];
+  const place = replaced ? { seat: replaced.seat, course: replaced.course } : chosen;
   const args = { ...place, ...extra, order_id, line };
   const item = () => tryBuildItem(requireCatalog(), line).item;
   const build = () => item()?.build;
-  const { replaces } = extra;
   if (!replaces) return sendLine("addLine", args, build);
 
   const exchanged = await sendLine("addLine", args, build, {
@@ -67,15 +74,15 @@ export function isReduced({ discounts }: DerivedOrder, { line_id, override }: Or
   return override !== undefined || discounts.some((discount) => discount.line_id === line_id);
 }
 
-export async function changeLine(old: OrderLine, input: LineInput): Promise<boolean> {
-  const order = billOf(old.order_id);
+export async function changeLine(opened: OrderLine, input: LineInput): Promise<boolean> {
+  const order = billOf(opened.order_id);
   if (!order) return false;
-  const { line_id, qty, seat, course, note } = old;
+  const old = lineAsItStands(order, opened);
+  const { line_id, qty, note } = old;
   const { item } = tryBuildItem(requireCatalog(), input);
   if (item?.build === old.item.build) return true;
   const replaces = { line_ids: [line_id], reason: "changed" };
-  const place = { order_id: order.id, seat, course, note };
-  if (!(await addLineToOrder({ ...input, qty }, { ...place, replaces }))) return false;
+  if (!(await addLineToOrder({ ...input, qty }, { order_id: order.id, note, replaces }))) return false;
   // An open price is part of the input, so the new line has it too.
   if (isReduced(order, old.item.open_price ? { ...old, override: undefined } : old)) {
     toast(translate("The changed item is back at its full price"), "err");

@@ -20,6 +20,7 @@ import { clearOrder, closeOrder } from "../panel/order-actions.ts";
 import { OrderPanel } from "../panel/order-panel.tsx";
 import { PayDialog } from "../pay/pay-dialog.tsx";
 import { createTillControls, type TillControls } from "../screen/till-controls.ts";
+import { startPaying } from "../sheets/order-sheets.tsx";
 import { createSheets } from "../sheets/till-sheet.ts";
 import { addLineToOrder, changeLine, sellGiftVoucher } from "./add-line.ts";
 import { closing, finishOrder } from "./finish-order.ts";
@@ -132,6 +133,15 @@ test("a gift voucher whose answer is lost counts as sold, so that it is not adde
   const { order } = ringUp(store, []);
   store.loseNextAnswer("addGiftVoucher");
   expect([await sellGiftVoucher(5000), order().total]).toEqual([true, 5000]);
+});
+
+test("a blind order whose locking is not answered goes on to its payment", async () => {
+  const store = testStore({ catalog: { hq: { blind_order: true } } });
+  const { order } = ringUp(store, ["COLA"]);
+  store.loseNextAnswer("lockOrder");
+  const sheets = createSheets();
+  await startPaying(sheets);
+  expect([order().locked, sheets.sheet()]).toEqual([true, { k: "pay" }]);
 });
 
 test("an order whose closing is not answered still gets its receipt", async () => {

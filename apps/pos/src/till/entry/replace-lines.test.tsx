@@ -138,17 +138,27 @@ function openMeal(store: TestStore, burger: OrderLine): void {
   });
 }
 
-test("a meal goes to the table, the guest and the course of the burger that it replaces", async () => {
+test("a meal goes to the table, the guest and the course of the burger that it replaces, also after a merge", async () => {
   const store = testStore();
-  const { order_id, lines } = ringUp(store, [], { channel: "table", table: "4" });
-  store.till.add(order_id, "BURGER", { seat: 2, course: 2 });
+  const { order_id: from_order_id, lines } = ringUp(store, [], { channel: "table", table: "4" });
+  for (const sku of ["BURGER", "COLA"]) store.till.add(from_order_id, sku, { seat: 2, course: 2 });
+  const [, cola] = lines();
   openMeal(store, firstOf(lines()));
   setOrderSeat(1);
   setOrderCourse(1);
   await press(/^Cola/);
-  selectOrder(store.till.order(store.till.open({ channel: "table", table: "5" })));
+  const order_id = store.till.open({ channel: "table", table: "5" });
+  store.till.add(order_id, "COFFEE", { seat: 3 });
+  selectOrder(store.till.order(order_id));
+  store.till.run("mergeTables", { order_id, from_order_id });
   await press(/^Add deal/);
-  await expect.poll(lines).toMatchObject([{ item: { sku: "MEAL" }, seat: 2, course: 2 }]);
+  const food = () => liveLines(store.till.order(order_id)).filter(({ item }) => item.sku !== "COFFEE");
+  await expect.poll(() => food().map(({ item }) => item.sku)).toEqual(["COLA", "MEAL"]);
+  expect(cola && (await changeLine(cola, { sku: "CHIPS", size: "M" }))).toBe(true);
+  expect(food()).toMatchObject([
+    { item: { sku: "MEAL" }, seat: 5, course: 2 },
+    { item: { sku: "CHIPS" }, seat: 5, course: 2 },
+  ]);
 });
 
 test("nobody pays for a meal on top of the burger that another till has sold meanwhile", async () => {
@@ -159,6 +169,6 @@ test("nobody pays for a meal on top of the burger that another till has sold mea
   store.till.run("addPayment", { order_id, method: "cash" });
   for (const step of ["sendOrder", "closeOrder"] as const) store.till.run(step, { order_id });
   await press(/^Add deal/);
-  await expect.element(page.getByText(/^This item has gone to the kitchen/).last()).toBeVisible();
+  await expect.element(page.getByText("Order #1 · Closed")).toBeVisible();
   expect(store.sent()).not.toContain("addLine");
 });

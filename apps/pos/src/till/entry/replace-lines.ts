@@ -8,7 +8,8 @@ import { sentLineText, voidLine } from "./void-line.ts";
 
 type Replaced = NonNullable<ArgsOf<"addLine">["replaces"]>;
 
-function linesLeft(order_id: string, { line_ids }: Replaced): OrderLine[] {
+/** Those that are still on the order. */
+export function linesLeft(order_id: string, { line_ids }: Replaced): OrderLine[] {
   return liveLines(orderById(order_id)).filter(({ line_id }) => line_ids.includes(line_id));
 }
 

@@ -5,6 +5,7 @@ import { orderIdOfResult } from "#frame/agent/agent-command.ts";
 import { agentStore, orderById, unfinishedOrders } from "#frame/agent/agent-store.ts";
 import { runUntilShown } from "#frame/commands/run-until-shown.ts";
 import { toast } from "#ui/toasts.tsx";
+import { mergedText } from "./ended-order.ts";
 import { finishOrderInHand } from "./keep-orders.ts";
 import { modeRefusal } from "./mode-refusal.ts";
 import { currentOrder, currentOrderId, orderCustomer, orderMode, setCurrentOrderId } from "./order-entry.ts";
@@ -91,7 +92,8 @@ function beginOpening(): Promise<string | undefined> {
 
 async function openNextOrder(): Promise<string | undefined> {
   finishOrderInHand();
-  const refusal = modeRefusal() ?? openingRefusal(orderMode(), orderCustomer());
+  const left = currentOrder();
+  const refusal = modeRefusal() ?? (left && mergedText(left)) ?? openingRefusal(orderMode(), orderCustomer());
   if (!refusal) return startOrder(orderMode());
   toast(refusal, "err");
   return undefined;

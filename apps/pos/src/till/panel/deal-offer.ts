@@ -47,9 +47,7 @@ export async function takeDeal(
   const { name } = deal;
   const offered = unsentLines(order).filter(({ line_id }) => line_ids.includes(line_id));
   const { remove, add } = applyDeal(requireCatalog(), deal, offered);
-  const first = offered.find(({ line_id }) => remove.includes(line_id));
   const replaces = { line_ids: remove, reason: `replaced by ${name}` };
-  const place = { order_id: order.id, seat: first?.seat, course: first?.course };
-  if (!(await addLineToOrder(lineFromConfig(add), { ...place, replaces }))) return;
+  if (!(await addLineToOrder(lineFromConfig(add), { order_id: order.id, replaces }))) return;
   toast(translate("{name} applied — saved {R}", { name, R: formatMoneyPlain(saving) }));
 }

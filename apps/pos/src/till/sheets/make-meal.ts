@@ -10,7 +10,6 @@ import {
 } from "#core";
 import { requireCatalog } from "#frame/agent/agent-store.ts";
 import type { LineExtras } from "../entry/add-line.ts";
-import { billOf } from "../entry/ended-order.ts";
 import { lineFromConfig } from "../entry/line-product.ts";
 import { currentOrderId } from "../entry/order-entry.ts";
 import { markUpsellDone, upsellTag } from "../upsell/suggestions.ts";
@@ -21,10 +20,8 @@ function upsellDealTag(suggestion: UpsellSuggestion, replaced?: OrderLine): Upse
   return omitAbsent<UpsellTag>({ ...upsellTag(suggestion), was, was_sku });
 }
 
-/** The meal goes where its food was going, whichever order, seat and course are chosen by now. */
-function exchangeFor({ order_id, line_id, seat, course }: OrderLine, { name }: Deal): LineExtras {
-  const replaces = { line_ids: [line_id], reason: `made a meal: ${name}` };
-  return { order_id: billOf(order_id)?.id ?? order_id, seat, course, replaces };
+function exchangeFor({ order_id, line_id }: OrderLine, { name }: Deal): LineExtras {
+  return { order_id, replaces: { line_ids: [line_id], reason: `made a meal: ${name}` } };
 }
 
 export function makeMeal(sheets: Sheets, suggestion: UpsellSuggestion, line?: OrderLine): void {

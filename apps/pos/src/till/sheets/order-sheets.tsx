@@ -2,11 +2,11 @@
 
 import { createEffect, createMemo, type JSX } from "solid-js";
 import { type DerivedOrder, lineAsItStands, type OrderLine } from "#core";
-import { run } from "#frame/commands/run.ts";
 import { lazyView } from "#ui/lazy.tsx";
 import { holdOrder } from "../entry/keep-orders.ts";
 import { lineEditable, lineProduct } from "../entry/line-product.ts";
 import { currentOrder, currentOrderId, isBlind } from "../entry/order-entry.ts";
+import { runOnOrder } from "../entry/run-on-order.ts";
 import { removeLine } from "../entry/void-line.ts";
 import type { Sheets } from "./till-sheet.ts";
 
@@ -15,7 +15,9 @@ const LineSheet = lazyView(async () => (await import("../line/line-sheet.tsx")).
 /** A blind order is locked first: once its amounts are shown, it can no longer be changed. */
 export async function startPaying(sheets: Sheets): Promise<void> {
   const order = currentOrder();
-  if (order && isBlind(order) && !(await run("lockOrder", { order_id: order.id }))) return;
+  if (order && isBlind(order)) {
+    if (!(await runOnOrder("lockOrder", { order_id: order.id }, ({ locked }) => locked))) return;
+  }
   // Another order picked meanwhile has not been locked.
   if (currentOrder()?.id === order?.id) sheets.open({ k: "pay" });
 }
