@@ -144,12 +144,15 @@ test("a card that was on the dead agent's terminal is warned of, and once approv
 });
 
 test("a card that only its slip knows of is recorded from it, and counts once if its agent had booked it too", async () => {
-  const { server, spare, page } = await chipsRungUp({ cutOff: true });
+  const { server, spare, page: killed } = await chipsRungUp({ cutOff: true });
   spare.store.append(server.store.log);
   const [terminal] = [server, spare].map((agent) => new CardTerminal(agent));
-  for (const name of [/^Pay.*35/, "Card", /^Card.*35/]) await press(page, name);
-  await key(page, "Cancel on terminal").waitFor();
+  for (const name of [/^Pay.*35/, "Card", /^Card.*35/]) await press(killed, name);
+  await key(killed, "Cancel on terminal").waitFor();
   server.goAway();
+  await killed.close();
+  const page = await app.open("/", killed.context());
+  for (const name of ["Orders", /^#1/, /^Pay.*35/, "Card"]) await press(page, name);
   await page.getByText("Check whether it asks for the card").waitFor();
   await terminal?.reply("approved");
   await page.getByPlaceholder("Slip reference").fill("T-77");

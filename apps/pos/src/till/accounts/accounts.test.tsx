@@ -45,7 +45,16 @@ test("a payment repeated after a time-out counts once, and the next like it coun
   await expect.element(page.getByText("R100.00 received from Acme · change R50.00")).toBeInTheDocument();
   await expect.element(page.getByText("Owes R890.00 · limit R1000.00")).toBeVisible();
 
+  // One that never arrived leaves nothing for the next: neither its sum nor its cash.
+  store.handle("receiveOnAccount", () => new Promise(() => {}));
+  await page.getByPlaceholder("Amount paid (R)").fill("50");
+  await page.getByLabelText("Cash given (R), if more").fill("200");
+  await press("Cash R50.00");
+  failPendingCommands("receiveOnAccount timed out");
+  store.handle("receiveOnAccount");
   await page.getByPlaceholder("Amount paid (R)").fill("100");
+  await page.getByLabelText("Cash given (R), if more").fill("");
   await press("Cash R100.00");
+  await expect.element(page.getByText("R100.00 received from Acme", { exact: true })).toBeInTheDocument();
   await expect.element(page.getByText("Owes R790.00 · limit R1000.00")).toBeVisible();
 });

@@ -1,5 +1,5 @@
 // The money that this screen has asked for, from the press until the state shows what became of it: a payment,
-// a refund, a voucher, a card on the terminal. An attempt outlives its dialog, a lost answer and a reload, and its
+// a refund, a voucher, a card on the terminal. An attempt outlives its dialog, a lost answer and a killed app, and its
 // outcome is told exactly once: to its dialog, if one is open, and in a toast.
 //
 // Sent again, an attempt carries the same id, so the agent finds its first effect instead of making a second.
@@ -12,7 +12,7 @@ import { currentAgentLink } from "#frame/agent/link-state.ts";
 import { aboutOrder } from "#frame/commands/about-order.ts";
 import { type RunOptions, run } from "#frame/commands/run.ts";
 import { moneyIsAwaitedWhile } from "#frame/interruptions/in-use.ts";
-import { keptStorage, tabStorage } from "#frame/page/web-storage.ts";
+import { keptStorage } from "#frame/page/web-storage.ts";
 import { createLasting } from "#ui/lasting.ts";
 import { toast } from "#ui/toasts.tsx";
 import { until } from "#ui/until.ts";
@@ -21,7 +21,7 @@ export interface Attempt<Facts> {
   id: string;
   /** After "unanswered", nobody knows whether the agent ran it. "started": it did, and the outcome is awaited. */
   state: "sent" | "unanswered" | "started" | "refused";
-  /** What its sender wants to know of the moment when it was first sent. */
+  /** What its sender wants to know of the moment when it was last sent. */
   facts: Facts;
 }
 
@@ -95,7 +95,7 @@ export function createMoneyWay<Name extends MoneyCommand, Facts, Outcome>(
 ) {
   type Listener = (outcome: Outcome, facts: Facts) => void;
   const { command, idField } = way;
-  const attempts = createAgentRecord(tabStorage, `korvu.attempts.${command}.${idField}`, readAttempt);
+  const attempts = createAgentRecord(keptStorage, `korvu.attempts.${command}.${idField}`, readAttempt);
   function readAttempt(stored: unknown): Attempt<Facts> | undefined {
     if (!isRecord(stored) || typeof stored.id !== "string" || !way.areFacts(stored.facts)) return undefined;
     if (!isOneOf(["sent", "unanswered", "started"], stored.state)) return undefined;
@@ -161,8 +161,9 @@ export function createMoneyWay<Name extends MoneyCommand, Facts, Outcome>(
       );
     },
 
-    /** Follows what another screen has begun, as if this one had. */
+    /** Follows what another screen has begun, as if this one had, unless it has something of its own under way. */
     adopt(subject: string, id: string, facts: Facts): void {
+      if ((attempts.get(subject)?.state ?? "refused") !== "refused") return;
       attempts.set(subject, { id, state: "started", facts });
       askedOrders.set(subject, true);
     },
@@ -181,14 +182,8 @@ export function createMoneyWay<Name extends MoneyCommand, Facts, Outcome>(
       options: SendOptions<Name> = {},
     ): Promise<void> {
       const subject = subjectOf(args);
-      const earlier = held(subject);
-      const { id = earlier?.id ?? ulid(), question = () => undefined, timeoutMs } = options;
-      const attempt: Attempt<Facts> = {
-        id,
-        state: "sent",
-        // What was refused has changed nothing, so this is the first try again.
-        facts: earlier?.id === id && earlier.state !== "refused" ? earlier.facts : facts,
-      };
+      const { id = held(subject)?.id ?? ulid(), question = () => undefined, timeoutMs } = options;
+      const attempt: Attempt<Facts> = { id, state: "sent", facts };
       const link = currentAgentLink();
       attempts.set(subject, attempt);
       if ("order_id" in args) askedOrders.set(subject, true);

@@ -7,6 +7,7 @@ import {
   dotted,
   isCardActive,
   isCardUnrecorded,
+  isOneOf,
   isRecord,
   isWholeNumber,
   translate,
@@ -83,10 +84,8 @@ function terminalWay(
     ...way,
     active,
     /** The machine may be asking for the card: also after a failover to an agent that does not know it. */
-    unanswered(orderId: string): boolean {
-      const state = way.of(orderId)?.state;
-      return state === "unanswered" || (state === "started" && !active(orderId));
-    },
+    unanswered: (orderId: string) =>
+      isOneOf(["unanswered", "started"], way.of(orderId)?.state) && !active(orderId),
     start(args: ArgsOf<"startCardPayment">): Promise<void> {
       const facts = beforeCard(args.order_id, kind);
       const asked = way.of(args.order_id)?.facts.agent;

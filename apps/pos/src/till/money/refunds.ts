@@ -1,5 +1,5 @@
 // Money given back on an order: recorded by the till, or paid out by the linked card terminal.
-import { type OrderRefund, translate } from "#core";
+import { isRecord, isWholeNumber, type OrderRefund, translate } from "#core";
 import { orderById } from "#frame/agent/agent-store.ts";
 import { run } from "#frame/commands/run.ts";
 import { codeWord } from "#frame/display/code-words.ts";
@@ -21,10 +21,18 @@ function refundedWords({ amount, method }: Refunded, orderId: string): Told {
 
 const printSlip = (order_id: string) => void run("printReceipt", { order_id });
 
-export const refunds = createMoneyWay<"refundPayment", undefined, Refunded>({
+/** As its giver has chosen it: a dialog that is opened later offers to record just that. */
+type Given = Refunded & Pick<OrderRefund, "reason" | "payment_id" | "terminal_ref">;
+
+function isGiven(stored: unknown): stored is Given {
+  if (!isRecord(stored) || !isWholeNumber(stored.amount)) return false;
+  return typeof stored.method === "string" && typeof stored.reason === "string";
+}
+
+export const refunds = createMoneyWay<"refundPayment", Given, Refunded>({
   command: "refundPayment",
   idField: "refund_id",
-  areFacts: (stored) => stored === undefined,
+  areFacts: isGiven,
   find: (orderId, { id }) => orderById(orderId)?.refunds.find(({ refund_id }) => refund_id === id),
   words: (refund, _facts, orderId) => [refundedWords(refund, orderId)],
   follow: (_refund, orderId) => printSlip(orderId),

@@ -1,6 +1,7 @@
 import { expect, test, vi } from "vitest";
 import { page } from "vitest/browser";
 import { type CardTransaction, copyOfState, draftEvent } from "#core";
+import { failPendingCommands } from "#frame/agent/agent-command.ts";
 import { handleAgentMessage } from "#frame/agent/agent-messages.ts";
 import { press, type TestStore, testStore } from "#test-store";
 import { OrdersSheet } from "../orders/orders-sheet.tsx";
@@ -82,6 +83,25 @@ test("each account charge is refunded by itself, and a lost answer ends as a suc
   expect(store.sent()).toEqual(["refundPayment", "printReceipt"]);
 });
 
+test("a refund without an answer is offered again as it was given, also by a new dialog", async () => {
+  const store = testStore();
+  const order_id = paidOrder(store, ["cash", 10_000]);
+  store.handle("refundPayment", () => new Promise(() => {}));
+  const first = openDialog(store, order_id);
+  await press("Wrong order");
+  await press(/^R50.00/);
+  await press("Refund R50.00 cash");
+  failPendingCommands("refundPayment timed out");
+  first.unmount();
+
+  store.handle("refundPayment");
+  const again = openDialog(store, order_id);
+  await expect.element(page.getByText("it cannot count twice")).toBeVisible();
+  await press("Refund R50.00 cash");
+  await expect.poll(() => again.onClose).toHaveBeenCalledOnce();
+  expect(store.till.order(order_id).refunds).toMatchObject([{ amount: 5000, reason: "Wrong order" }]);
+});
+
 test("a refund that only a dead agent knew is recorded again before another is given", async () => {
   const store = testStore();
   const order_id = paidOrder(store, ["cash", 10_000]);
@@ -126,6 +146,44 @@ test("a terminal refund of unknown outcome is not offered again, not even by a n
   list("approved", "Approved");
   await expect.poll(() => onClose).toHaveBeenCalledOnce();
   expect(store.commands("startCardPayment")).toMatchObject([{ kind: "refund", amount: 4000 }]);
+});
+
+test("another screen's refund on the terminal is followed, also after this one's own was refused", async () => {
+  const store = testStore({ status: { card: [] } });
+  store.refuse("startCardPayment", "The terminal is busy");
+  const order_id = paidOrder(store, ["card", 10_000]);
+  const { onClose } = openDialog(store, order_id);
+  await press("Wrong order");
+  await press("Refund R100.00 card");
+  await expect.element(page.getByText("The terminal is busy")).toBeVisible();
+
+  const refund = { reference: "C-1", order_id, kind: "refund", amount: 5000 } as const;
+  store.setStatus({ card: [{ ...refund, state: "waiting" }] });
+  await expect.element(page.getByRole("button", { name: "Cancel on terminal" })).toBeVisible();
+  store.setStatus({ card: [{ ...refund, state: "approved" }] });
+  await expect.poll(() => onClose).toHaveBeenCalledOnce();
+});
+
+test("a refund that the terminal's agent has forgotten is recorded by its slip, under the same id", async () => {
+  const store = testStore({
+    status: { card: [] },
+    handlers: { startCardPayment: () => ({ reference: "C-1" }) },
+  });
+  const order_id = paidOrder(store, ["card", 10_000]);
+  const { onClose } = openDialog(store, order_id);
+  await press("Wrong order");
+  await press("Refund R100.00 card");
+  store.setStatus({
+    card: [{ reference: "C-1", order_id, kind: "refund", amount: 10_000, state: "waiting" }],
+  });
+  await expect.element(page.getByRole("button", { name: "Cancel on terminal" })).toBeVisible();
+  store.setStatus({ card: [] });
+  await page.getByPlaceholder("Slip reference").fill("T-99");
+  await press("Refund R100.00 card");
+  await expect.poll(() => onClose).toHaveBeenCalledOnce();
+  const [{ refund_id } = {}] = store.commands("startCardPayment");
+  expect(store.till.order(order_id).refunds).toMatchObject([{ refund_id, amount: 10_000 }]);
+  expect(store.sent()).toEqual(["startCardPayment", "refundPayment", "printReceipt"]);
 });
 
 test.each<[CardTransaction["state"], string, string]>([

@@ -160,6 +160,8 @@ function MethodDetails(props: { form: RefundForm }) {
         <p class="aside">
           {translate("No terminal linked: refund on the standalone machine, then enter its slip reference.")}
         </p>
+      </Show>
+      <Show when={form.takesSlip()}>
         <Field
           placeholder={translate("Slip reference")}
           value={form.slipReference()}

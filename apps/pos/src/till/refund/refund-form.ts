@@ -1,6 +1,8 @@
 // One opening of the refund dialog: what is chosen, the most that allows, and giving the refund.
 import { createComputed, createEffect, createMemo, createSignal, untrack } from "solid-js";
 import { type ArgsOf, type DerivedOrder, isCardUnrecorded, refundableAmount, sumBy } from "#core";
+import { run } from "#frame/commands/run.ts";
+import { createOnceAtATime } from "#ui/once-at-a-time.ts";
 import { isValidReason } from "#ui/reason-picker.tsx";
 import { toast } from "#ui/toasts.tsx";
 import { cardTransactions, refundFailureText, terminalLinked } from "../money/cards.ts";
@@ -15,14 +17,19 @@ export function createRefundForm(order: () => DerivedOrder, manager: string, onC
   const { id: order_id } = order();
   const lost = createMemo(() => lostRefund(order()));
   const unanswered = () => refunds.of(order_id)?.state === "unanswered" || lost() !== undefined;
+  const earlier = untrack(() => refunds.of(order_id));
+  /** By a dialog before this one, and still without an answer. */
+  const given = earlier?.state === "refused" ? undefined : earlier?.facts;
   const overpaid = () => Math.max(0, -order().due);
   const refundable = () => refundableAmount(order());
   // All that was paid on a voided order was paid too much.
-  const [amount, setAmount] = createSignal((order().status !== "voided" && overpaid()) || refundable());
-  const [method, setMethod] = createSignal(firstRefundMethod(order()));
-  const [reason, setReason] = createSignal("");
-  const [slipReference, setSlipReference] = createSignal("");
-  const [chosen, setChosen] = createSignal<string>();
+  const [amount, setAmount] = createSignal(
+    given?.amount ?? ((order().status !== "voided" && overpaid()) || refundable()),
+  );
+  const [method, setMethod] = createSignal(given?.method ?? firstRefundMethod(order()));
+  const [reason, setReason] = createSignal(given?.reason ?? "");
+  const [slipReference, setSlipReference] = createSignal(given?.terminal_ref ?? "");
+  const [chosen, setChosen] = createSignal(given?.payment_id);
 
   refunds.tell(order_id, onClose);
   const terminal = createTerminal(order_id, onClose);
@@ -46,8 +53,10 @@ export function createRefundForm(order: () => DerivedOrder, manager: string, onC
     return terminal.unanswered() && terminal.linked() && refundablePayments(order(), "card").length > 0;
   }
 
+  /** Also at a linked terminal: what it has paid out may be known to nobody but its slip. */
+  const takesSlip = () => method() === "card" && (!terminal.linked() || terminal.unanswered());
   // A blank reference goes to the agent, whose refusal says what is missing.
-  const terminalRef = () => (method() === "card" && !onTerminal() ? slipReference().trim() : undefined);
+  const terminalRef = () => (takesSlip() ? slipReference().trim() : undefined);
   const referenceTooShort = () => {
     const length = terminalRef()?.length ?? 0;
     return length > 0 && length < shortestReference;
@@ -64,6 +73,7 @@ export function createRefundForm(order: () => DerivedOrder, manager: string, onC
     setSlipReference,
     terminal,
     onTerminal,
+    takesSlip,
     payments,
     payment,
     most,
@@ -81,12 +91,12 @@ export function createRefundForm(order: () => DerivedOrder, manager: string, onC
       setAmount(most());
     },
 
-    refund(): Promise<void> {
-      const earlier = lost();
-      if (earlier) {
-        const { refund_id: id, payment_id, method, amount, reason, terminal_ref } = earlier;
+    refund(): Promise<unknown> {
+      const missing = lost();
+      if (missing) {
+        const { refund_id: id, payment_id, method, amount, reason, terminal_ref } = missing;
         const again = { order_id, payment_id, method, amount, reason, terminal_ref, approved_by: manager };
-        return refunds.send(again, undefined, (_, found) => found ?? earlier, { id });
+        return refunds.send(again, missing, (_, found) => found ?? missing, { id });
       }
       const request = {
         order_id,
@@ -95,9 +105,9 @@ export function createRefundForm(order: () => DerivedOrder, manager: string, onC
         approved_by: manager,
         payment_id: payment()?.id,
       };
-      if (onTerminal()) return terminal.start(request);
       const refund = { ...request, method: method(), terminal_ref: terminalRef() };
-      return refunds.send(refund, undefined, (_, found) => found ?? refund);
+      if (onTerminal()) return refund.terminal_ref ? terminal.record(refund) : terminal.start(request);
+      return refunds.send(refund, refund, (_, found) => found ?? refund);
     },
   };
 }
@@ -106,6 +116,7 @@ export function createRefundForm(order: () => DerivedOrder, manager: string, onC
 function createTerminal(orderId: string, onRefunded: () => void) {
   const listed = () => cardTransactions(orderId, "refund");
   const followed = () => cardRefunds.active(orderId);
+  const recording = createOnceAtATime();
 
   cardRefunds.tell(
     orderId,
@@ -114,7 +125,7 @@ function createTerminal(orderId: string, onRefunded: () => void) {
 
   createEffect(() => {
     const refund = followed();
-    if (!refund || cardRefunds.of(orderId)) return;
+    if (!refund) return;
     const others = listed().filter((other) => other !== refund);
     cardRefunds.adopt(orderId, refund.reference, {
       due: 0,
@@ -131,10 +142,13 @@ function createTerminal(orderId: string, onRefunded: () => void) {
   return {
     linked: terminalLinked,
     followed,
-    busy: () => cardRefunds.busy(orderId) || followed() !== undefined,
+    busy: () => cardRefunds.busy(orderId) || followed() !== undefined || recording.busy(),
     unanswered: () => cardRefunds.unanswered(orderId),
     /** What the terminal has paid out although the order does not show it. */
     unrecorded: () => sumBy(listed().filter(isCardUnrecorded), ({ amount }) => amount),
     start: (request: ArgsOf<"startCardPayment">) => cardRefunds.start({ ...request, kind: "refund" }),
+    /** Under the id that the terminal was given, so it counts once with it, and ends what is followed here. */
+    record: (refund: ArgsOf<"refundPayment">) =>
+      recording.run(() => run("refundPayment", { ...refund, refund_id: cardRefunds.of(orderId)?.id })),
   };
 }

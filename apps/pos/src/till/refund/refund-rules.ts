@@ -1,8 +1,8 @@
 // Where a refund can go, and how much of it. Refunds in cash, by QR or by a card slip name no payment, so
 // what is left on a payment never counts beyond what the order as a whole still has paid.
-import { type DerivedOrder, refundedOf, translate } from "#core";
+import { type DerivedOrder, type OrderRefund, refundedOf, translate } from "#core";
 
-type RefundMethod = "account" | "voucher" | "cash" | "card" | "qr";
+type RefundMethod = OrderRefund["method"];
 
 type Tenders = Pick<DerivedOrder, "payments" | "refunds">;
 
