@@ -126,14 +126,8 @@ const sheets: Record<SheetKind, Route> = {
     "Close",
     "Counter",
   ],
-  resident: [
-    topBar("Resident"),
-    dialog("Resident"),
-    /^101 Margaret/,
-    screen("Top up"),
-    "Top up",
-    dialog(/^Top up/),
-  ],
+  resident: [topBar("Resident"), dialog("Resident"), /^101 Margaret/, screen("Top up")],
+  topup: ["Top up", dialog(/^Top up/)],
   meals: [
     topBar("Meals"),
     dialog("Meal booking"),

@@ -1,6 +1,15 @@
 // What lies over what, and which dialogs cover the screen right now. The focus, Escape, the scanner and
 // the bump bar all go by this one list, so none of them has to search the page for dialogs.
-import { type Accessor, createSignal, type JSX, onCleanup, onMount, untrack } from "solid-js";
+import {
+  type Accessor,
+  createContext,
+  createSignal,
+  type JSX,
+  onCleanup,
+  onMount,
+  untrack,
+  useContext,
+} from "solid-js";
 import { focusInto, wrapTab } from "./focus-trap.ts";
 
 /** From the bottom up. Within a layer the latest lies on top. A screen's own parts stay below 40. */
@@ -59,8 +68,14 @@ export function onLayer(layer: Layer): JSX.CSSProperties {
   return { "z-index": zIndexOf[layer] };
 }
 
+/**
+ * The layer of all that a part of the page opens. The sheets of a till stay under a gate that has come over them, also
+ * when a late answer draws the next one.
+ */
+export const LayerWithin = createContext<Layer>();
+
 export interface CoverOptions {
-  /** Left out: the sheets' layer, or that of the gate or training panel over which it is opened. */
+  /** Left out: `LayerWithin`, else the sheets' layer, or that of the gate or training panel over which it is opened. */
   layer?: Layer;
   /** Without it, Escape does nothing. */
   onEscape?: () => void;
@@ -72,6 +87,7 @@ export interface CoverOptions {
 
 interface Cover {
   options: CoverOptions;
+  within?: Layer;
   element?: HTMLElement;
   opener: Element | null;
   typedIn: boolean;
@@ -81,7 +97,8 @@ interface Cover {
 const [covers, setCovers] = createSignal<readonly Cover[]>([]);
 
 function layerOf(cover: Cover): Layer {
-  if (cover.options.layer) return cover.options.layer;
+  const own = cover.options.layer ?? cover.within;
+  if (own) return own;
   const earlier = covers().slice(0, covers().indexOf(cover));
   const hosts = layersWithOwnSheets.filter((layer) => earlier.some((each) => each.options.layer === layer));
   return hosts.pop() ?? "sheet";
@@ -159,7 +176,8 @@ interface ScreenCover {
 
 /** Counts as covering the screen while the calling component lives, and holds the focus while it is on top. */
 export function coverScreen(options: CoverOptions = {}): ScreenCover {
-  const cover: Cover = { options, opener: document.activeElement, typedIn: false };
+  const within = useContext(LayerWithin);
+  const cover: Cover = { options, within, opener: document.activeElement, typedIn: false };
   setCovers((all) => [...all, cover]);
   onCleanup(() => untrack(() => uncover(cover)));
 

@@ -124,7 +124,7 @@ export function OrderPanel(props: OrderPanelProps) {
       </header>
       <div class="order-extras" ref={extras.ref}>
         <Show when={orderAccount()}>
-          <ResidentCard />
+          <ResidentCard sheets={props.sheets} />
         </Show>
         <CustomerStrip onHistory={() => props.sheets.open({ k: "history" })} />
         <Show when={order()}>

@@ -1,14 +1,12 @@
 // The current order's resident and their wallet, in the order panel.
-import { createSignal, Show } from "solid-js";
+import { Show } from "solid-js";
 import { type Resident, translate } from "#core";
 import { formatMoneyPlain } from "#frame/display/money.ts";
 import { Button } from "#ui/button.tsx";
-import { lazyView } from "#ui/lazy.tsx";
 import { orderAccount, setOrderAccount } from "../entry/order-entry.ts";
+import type { Sheets } from "../sheets/till-sheet.ts";
 import { ResidentName } from "./resident-name.tsx";
 import { walletOf } from "./wallet.ts";
-
-const WalletTopUp = lazyView(async () => (await import("./wallet-top-up.tsx")).WalletTopUp);
 
 function walletLine(resident: Resident): string {
   const { available, owing } = walletOf(resident);
@@ -16,30 +14,22 @@ function walletLine(resident: Resident): string {
   return translate("Wallet {R} available", { R: formatMoneyPlain(available) }) + debt;
 }
 
-export function ResidentCard() {
+export function ResidentCard(props: { sheets: Sheets }) {
   return (
     <Show when={orderAccount()} keyed>
-      {(resident) => <Card resident={resident} />}
+      {(resident) => (
+        <div class="resident-card">
+          <span>
+            <ResidentName resident={resident} /> <small>{walletLine(resident)}</small>
+          </span>
+          <Button size="small" onPress={() => props.sheets.open({ k: "topup", resident })}>
+            {translate("Top up")}
+          </Button>
+          <Button size="small" onPress={() => setOrderAccount(null)}>
+            {translate("Remove")}
+          </Button>
+        </div>
+      )}
     </Show>
-  );
-}
-
-function Card(props: { resident: Resident }) {
-  const [toppingUp, setToppingUp] = createSignal(false);
-  return (
-    <div class="resident-card">
-      <span>
-        <ResidentName resident={props.resident} /> <small>{walletLine(props.resident)}</small>
-      </span>
-      <Button size="small" onPress={() => setToppingUp(true)}>
-        {translate("Top up")}
-      </Button>
-      <Button size="small" onPress={() => setOrderAccount(null)}>
-        {translate("Remove")}
-      </Button>
-      <Show when={toppingUp()}>
-        <WalletTopUp r={props.resident} onClose={() => setToppingUp(false)} />
-      </Show>
-    </div>
   );
 }

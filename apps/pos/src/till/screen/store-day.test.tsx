@@ -5,8 +5,15 @@ import { override } from "#frame/agent/mirrors.ts";
 import { setOverrideLink } from "#frame/agent/override-link.ts";
 import { inUse } from "#frame/interruptions/in-use.ts";
 import { key, press, testStore } from "#test-store";
+import { isCovered } from "#ui/layers.ts";
 import { currentOperator } from "../../staff/index.ts";
-import { currentOrderId, resetOrderEntry, setCurrentOrderId } from "../entry/order-entry.ts";
+import {
+  currentOrderId,
+  orderAccount,
+  resetOrderEntry,
+  setCurrentOrderId,
+  setOrderAccount,
+} from "../entry/order-entry.ts";
 import { TillScreen } from "./till-screen.tsx";
 
 const gate = page.getByRole("dialog", { name: "Sign in to sell" });
@@ -59,7 +66,21 @@ test("who is clocked out from afar leaves no manager's question behind, nor a sh
   expect([currentOperator(), approval.query(), key("Close").query()]).toEqual([null, null, null]);
 });
 
-test("neither who closed the day nor its last order is there the next morning, though the tablet has slept", () => {
+test("a form that is answered after its operator has left does not lead past the sign-in gate", async () => {
+  const store = till("max");
+  store.till.run("clockIn", { staff_id: "max" });
+  await press("Stock & cash");
+  await press(/^Cash drawer/);
+  const answer = store.hold("openShift");
+  await press("Open shift");
+  store.till.run("clockOut", { staff_id: "max" });
+  await expect.element(gate).toBeVisible();
+  answer();
+  await expect.element(page.getByRole("button", { name: /^Pay out/ })).toBeInTheDocument();
+  expect(isCovered(gate.element())).toBe(false);
+});
+
+test("neither who closed the day nor its last order and guest are there the next morning, though the tablet has slept", () => {
   vi.useFakeTimers();
   onTestFinished(() => void vi.useRealTimers());
   const store = till("max");
@@ -75,7 +96,10 @@ test("neither who closed the day nor its last order is there the next morning, t
   store.till.run("closeOrder", { order_id });
   store.till.run("closeDay");
   expect(currentOrderId()).toBeNull();
+  setOrderAccount({ number: "12", name: "Mrs Dube", account_id: "w12", estate: "Oaks" });
   expect(nightPasses()).toBeUndefined();
+  store.till.run("openDay", { new_day: true });
+  expect(orderAccount()).toBeNull();
 });
 
 test("a platform's order is heard and seen with no day open, and heard while somebody practises", () => {

@@ -4,7 +4,7 @@
 import { createEffect, createMemo, createSignal, on, onCleanup, Show } from "solid-js";
 import { dotted, translate } from "#core";
 import { agentStore } from "#frame/agent/agent-store.ts";
-import { workIsOpen } from "#ui/layers.ts";
+import { LayerWithin, workIsOpen } from "#ui/layers.ts";
 import { setSheetsNote } from "#ui/sheet.tsx";
 import { type Operator, SignInGate } from "../../staff/index.ts";
 import { SheetRouter } from "../sheets/sheet-router.tsx";
@@ -24,11 +24,13 @@ export function StoreDay() {
   keepWorkPastTheDay(till);
   return (
     <>
-      <Show when={openDay()} fallback={<OpenDayScreen />}>
-        <OrderScreen till={till} />
-      </Show>
+      <LayerWithin.Provider value="sheet">
+        <Show when={openDay()} fallback={<OpenDayScreen />}>
+          <OrderScreen till={till} />
+        </Show>
+        <SheetRouter till={till} />
+      </LayerWithin.Provider>
       <Gate sheets={till} />
-      <SheetRouter till={till} />
     </>
   );
 }

@@ -57,16 +57,18 @@ export function createTillControls(): TillControls {
     setPanelOpen(false);
     setFloorWanted(true);
   }
-  const dayIsOpen = createMemo(() => Boolean(agentStore.state?.business_day));
+  const openDay = createMemo(() => agentStore.state?.business_day || undefined);
   createEffect(
-    on(dayIsOpen, (isOpen) => {
+    on(openDay, (day) => {
       const order = currentOrder();
-      if (isOpen) return;
+      if (day) return;
       if (!order) showFloor();
       // Or last night's table would greet the morning.
       else if (isFinished(order)) resetOrderEntry();
     }),
   );
+  // Nor is the first sale of a day for last night's caller, or paid from last night's wallet.
+  createEffect(on(openDay, (day) => day && !currentOrder() && forgetGuest(), { defer: true }));
   // Done with an order, it is on to the next customer.
   createEffect(
     on(currentOrderId, (id, before) => {
@@ -92,7 +94,7 @@ export function createTillControls(): TillControls {
   const modeOff = createMemo(() => {
     // An order of a mode that is off, a platform's delivery for one, must still be worked to its end.
     const order = currentOrder();
-    return dayIsOpen() && (!order || isFinished(order)) ? modeRefusal() : undefined;
+    return openDay() && (!order || isFinished(order)) ? modeRefusal() : undefined;
   });
   const customerWaits = () => orderCustomer() !== null || sheets.sheet()?.k === "customer";
   createEffect(on(modeOff, (refusal) => refusal && customerWaits() && toast(refusal, "err")));

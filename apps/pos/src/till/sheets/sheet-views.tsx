@@ -42,6 +42,7 @@ const RefundDialog = lazyView(async () => (await import("../refund/refund-dialog
 const ResidentPicker = lazyView(
   async () => (await import("../residents/resident-picker.tsx")).ResidentPicker,
 );
+const WalletTopUp = lazyView(async () => (await import("../residents/wallet-top-up.tsx")).WalletTopUp);
 
 /** The sheet is gone before its answer is acted on, which may open the next sheet. */
 function afterClosing<A extends unknown[]>(onClose: () => void, then: (...answer: A) => unknown) {
@@ -88,6 +89,7 @@ export const sheetViews: SheetViews = {
   gift: (_, { onClose }) => <GiftVoucherSale onClose={onClose} />,
   history: (_, { onClose }) => <CustomerHistorySheet onClose={onClose} />,
   resident: (_, { onClose }) => <ResidentPicker onClose={onClose} />,
+  topup: ({ resident }, { onClose }) => <WalletTopUp r={resident} onClose={onClose} />,
   meals: (_, { onClose }) => <MealBookingSheet onClose={onClose} />,
   refund: ({ id, m }, { onClose }) => <RefundDialog orderId={id} manager={m} onClose={onClose} />,
   tender: ({ o, m }, { onClose }) => <CorrectTenderSheet order={o} manager={m} onClose={onClose} />,

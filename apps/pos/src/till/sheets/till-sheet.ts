@@ -2,7 +2,7 @@
 // the open one, which does not come back.
 
 import { type Accessor, createSignal } from "solid-js";
-import type { Deal, DerivedOrder, LineInput, OrderLine, Product } from "#core";
+import type { Deal, DerivedOrder, LineInput, OrderLine, Product, Resident } from "#core";
 import type { ApprovalStamp } from "#frame/commands/ask-manager.ts";
 import type { Operator } from "../../staff/index.ts";
 import type { LineExtras } from "../entry/add-line.ts";
@@ -29,6 +29,7 @@ interface SheetFields {
   customer: Nothing;
   history: Nothing;
   resident: Nothing;
+  topup: { resident: Resident };
   meals: Nothing;
   orders: Nothing;
   refund: { id: string; m: string };
