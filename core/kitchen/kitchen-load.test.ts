@@ -87,6 +87,8 @@ test("what is held for another day is no work tonight, and neither lengthens a q
 });
 
 test.each([
+  // Sent by a till whose clock is an hour ahead of this kitchen's.
+  [-60, { fire_now: true, late: false }],
   [17.9, { fire_now: false, late: false, hold_until: at(22) }],
   [18, { fire_now: false, late: false }],
   [22, { fire_now: true, late: false }],

@@ -1,7 +1,7 @@
 // In which order, and when, to start each open ticket. A ticket's plan needs no simulation and no clock,
 // so a screen keeps it and reads it with `timingAt` each second.
 import type { Catalog, KitchenModel } from "../catalog/catalog.ts";
-import { minuteMs } from "../formats/days.ts";
+import { hourMs, minuteMs } from "../formats/days.ts";
 import type { DerivedOrder } from "../orders/derived-order.ts";
 import type { KitchenTicket } from "../orders/kitchen-ticket.ts";
 import { openTicketsOf } from "../orders/order-lookup.ts";
@@ -17,6 +17,8 @@ interface TicketPlan {
   latest_start: number;
   /** Whether that instant was promised to somebody, or is only assumed. */
   promised: boolean;
+  /** When a till counted that promise from its own clock. */
+  quoted_at?: number;
 }
 
 export interface TicketTiming {
@@ -29,6 +31,8 @@ export interface TicketTiming {
 
 const fireLeadMs = minuteMs;
 const holdAheadMs = 5 * minuteMs;
+/** What is promised for later than that was chosen, and not counted from the moment of the order. */
+const longestQuoteMs = 2 * hourMs;
 
 function promisedAt(state: KitchenState, ticket: KitchenTicket): number | undefined {
   return ownEntry(state.orders, ticket.order_id)?.opened.promised_at ?? ticket.promised_at;
@@ -49,23 +53,28 @@ export function ticketPlan(
 ): TicketPlan {
   const order = ownEntry(state.orders, ticket.order_id);
   const priority = ticketPriority(state, model, ticket);
+  const promised = promisedAt(state, ticket) !== undefined;
+  const isQuote = promised && !order?.opened.external && priority - ticket.created_at < longestQuoteMs;
   return {
     priority,
     latest_start: priority - (model && order ? remainingRouteMs(model, order, ticket) : 0),
-    promised: promisedAt(state, ticket) !== undefined,
+    promised,
+    ...(isQuote && { quoted_at: ticket.created_at }),
   };
 }
 
 /** `readyAt` is the forecast for the ticket's order, when that has work left. */
 export function timingAt(plan: TicketPlan, readyAt: number | undefined, now: number): TicketTiming {
-  const { priority, latest_start, promised } = plan;
+  const { priority, latest_start, promised, quoted_at = 0 } = plan;
   const fireAt = latest_start - fireLeadMs;
+  // A till whose clock is ahead would otherwise have its food held for as long as that clock is off.
+  const mayHold = promised && quoted_at - now < minuteMs;
   return {
     priority,
     latest_start,
     late: promised && readyAt !== undefined && readyAt > priority,
-    fire_now: !promised || now >= fireAt,
-    ...(promised && latest_start - now > holdAheadMs && { hold_until: fireAt }),
+    fire_now: !mayHold || now >= fireAt,
+    ...(mayHold && latest_start - now > holdAheadMs && { hold_until: fireAt }),
   };
 }
 

@@ -143,22 +143,34 @@ test("a card that was on the dead agent's terminal is warned of, and once approv
   expect(spare.store.state().tickets).not.toEqual([]);
 });
 
-test("a card that only its slip knows of is recorded from it, and counts once if its agent had booked it too", async () => {
-  const { server, spare, page: killed } = await chipsRungUp({ cutOff: true });
-  spare.store.append(server.store.log);
-  const [terminal] = [server, spare].map((agent) => new CardTerminal(agent));
-  for (const name of [/^Pay.*35/, "Card", /^Card.*35/]) await press(killed, name);
-  await key(killed, "Cancel on terminal").waitFor();
-  server.goAway();
-  await killed.close();
-  const page = await app.open("/", killed.context());
-  for (const name of ["Orders", /^#1/, /^Pay.*35/, "Card"]) await press(page, name);
-  await page.getByText("Check whether it asks for the card").waitFor();
-  await terminal?.reply("approved");
-  await page.getByPlaceholder("Slip reference").fill("T-77");
-  await press(page, /^Record card.*35/);
-  await page.getByText("paid and sent to the kitchen").waitFor();
-  spare.store.append(server.store.log);
-  const [order] = Object.values(spare.store.state().orders);
-  expect(order).toMatchObject({ status: "closed", paid: 3500, payments: [{ method: "card" }] });
-});
+test.each(["after its agent died and its app was killed", "as its agent's last word"])(
+  "a card approved %s is recorded from its slip, and counts once if its agent had booked it too",
+  async (when) => {
+    const { server, spare, page: first } = await chipsRungUp({ cutOff: true });
+    spare.store.append(server.store.log);
+    const [terminal] = [server, spare].map((agent) => new CardTerminal(agent));
+    for (const name of [/^Pay.*35/, "Card", /^Card.*35/]) await press(first, name);
+    await key(first, "Cancel on terminal").waitFor();
+    let page = first;
+    if (when === "as its agent's last word") {
+      // The terminal's status still leaves, the order's state does not.
+      await terminal?.reply("approved");
+      server.silent = true;
+      await page.getByText("Check whether it asks for the card").waitFor();
+      server.goAway();
+    } else {
+      server.goAway();
+      await first.close();
+      page = await app.open("/", first.context());
+      for (const name of ["Orders", /^#1/, /^Pay.*35/, "Card"]) await press(page, name);
+      await page.getByText("Check whether it asks for the card").waitFor();
+      await terminal?.reply("approved");
+    }
+    await page.getByPlaceholder("Slip reference").fill("T-77");
+    await press(page, /^Record card.*35/);
+    await page.getByText("paid and sent to the kitchen").waitFor();
+    spare.store.append(server.store.log);
+    const [order] = Object.values(spare.store.state().orders);
+    expect(order).toMatchObject({ status: "closed", paid: 3500, payments: [{ method: "card" }] });
+  },
+);

@@ -29,6 +29,9 @@ export class CommandRefusal extends Error {
   }
 }
 
+/** No agent was there to take the command. It has not run, though an earlier try of it may have. */
+export class NotSent extends Error {}
+
 type IdentityGetter = () => string | null | undefined;
 
 const identity: Record<"staff" | "operator_id" | "operator_session", IdentityGetter> = {
@@ -117,7 +120,7 @@ function send(
   given: object = {},
   timeoutMs = defaultTimeoutMs,
 ): Promise<unknown> {
-  if (!link) return Promise.reject(new Error(translate("Not connected to this till")));
+  if (!link) return Promise.reject(new NotSent(translate("Not connected to this till")));
   const rid = `r${++commandCount}`;
   const args = withIdentity(given);
   const sentAt = performance.now();

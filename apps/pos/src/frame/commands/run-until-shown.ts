@@ -3,7 +3,7 @@
 import type { AgentCommandName, ArgsOf, ResultOf } from "#core";
 import { toast } from "#ui/toasts.tsx";
 import { until } from "#ui/until.ts";
-import { CommandRefusal } from "../agent/agent-command.ts";
+import { CommandRefusal, NotSent } from "../agent/agent-command.ts";
 import { linkStatus } from "../agent/link-state.ts";
 import { aboutOrder } from "./about-order.ts";
 import { type RunOptions, run } from "./run.ts";
@@ -41,7 +41,9 @@ export async function runUntilShown<N extends AgentCommandName>(
 
   const { text, failure } = failed;
   const refused = failure instanceof CommandRefusal;
-  const lateMs = linkStatus() === "open" ? lateEffectMs : reconnectMs;
+  // Waiting for what was never sent would only keep the message back: the press would seem ignored.
+  const unansweredMs = linkStatus() === "open" ? lateEffectMs : reconnectMs;
+  const lateMs = failure instanceof NotSent ? 0 : unansweredMs;
   if ((options.byAnybody || !refused) && (await until(isShown, refused ? othersEffectMs : lateMs))) {
     options.attempt?.settle();
     if (options.okText) toast(options.okText);

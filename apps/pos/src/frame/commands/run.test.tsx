@@ -3,13 +3,14 @@ import { page, userEvent } from "vitest/browser";
 import { render } from "vitest-browser-solid";
 import { type AckMessage, approvalForgotten, type CommandMessage, emptyTillState } from "#core";
 import { setPinCheck } from "#ui/pin-check.ts";
-import { answerCommand } from "../agent/agent-command.ts";
+import { answerCommand, failPendingCommands } from "../agent/agent-command.ts";
 import { setCurrentAgentLink, setLinkStatus } from "../agent/link-state.ts";
 import { agentMirror } from "../agent/mirrors.ts";
 import { ApprovalHost } from "./approval-host.tsx";
 import { askManager, openQuestion } from "./ask-manager.ts";
 import { createAttemptId } from "./attempt-id.ts";
 import { run } from "./run.ts";
+import { runUntilShown } from "./run-until-shown.ts";
 
 type Answer = Pick<AckMessage, "ok" | "error" | "result">;
 
@@ -142,4 +143,25 @@ test("a printer gets 15 s", async () => {
   expect(onFailure).not.toHaveBeenCalled();
   await vi.advanceTimersByTimeAsync(100);
   expect(onFailure).toHaveBeenCalledWith("printReceipt timed out", expect.anything());
+});
+
+test("a press between two agents is told at once that it went nowhere, a lost answer is waited for", async () => {
+  vi.useFakeTimers();
+  const onFailure = vi.fn();
+  const addLine = () =>
+    void runUntilShown("addLine", { order_id: "o1", line: { sku: "COLA" } }, () => false, { onFailure });
+  answering();
+  setLinkStatus("connecting");
+  addLine();
+  await vi.advanceTimersByTimeAsync(100);
+  expect(onFailure).toHaveBeenCalledWith("Not connected to this till", expect.anything());
+
+  answering();
+  addLine();
+  setLinkStatus("closed");
+  failPendingCommands("Lost connection to this till");
+  await vi.advanceTimersByTimeAsync(5000);
+  expect(onFailure).toHaveBeenCalledTimes(1);
+  await vi.advanceTimersByTimeAsync(5000);
+  expect(onFailure).toHaveBeenCalledTimes(2);
 });

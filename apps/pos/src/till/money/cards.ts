@@ -7,7 +7,6 @@ import {
   dotted,
   isCardActive,
   isCardUnrecorded,
-  isOneOf,
   isRecord,
   isWholeNumber,
   translate,
@@ -66,13 +65,18 @@ function terminalWay(
     begun: (orderId, attempt) => transactionOf(orderId, kind, attempt),
     find(orderId, attempt) {
       const transaction = transactionOf(orderId, kind, attempt);
-      if (transaction) return isCardActive(transaction) ? undefined : transaction;
-      // After a failover, the agent that knows the order may not know the terminal.
       const order = orderById(orderId);
       const booked =
         kind === "sale"
           ? order?.payments.find(({ payment_id }) => payment_id === attempt.id)
           : order?.refunds.find(({ refund_id }) => refund_id === attempt.id);
+      if (transaction) {
+        // The order may be the last to hear of its payment. Should the agent die before, the next one asks again.
+        const isAwaited =
+          kind === "sale" && isBooked(transaction) && !booked && order?.due === attempt.facts.due;
+        return isCardActive(transaction) || isAwaited ? undefined : transaction;
+      }
+      // After a failover, the agent that knows the order may not know the terminal.
       return (
         booked && { reference: attempt.id, order_id: orderId, kind, amount: booked.amount, state: "approved" }
       );
@@ -84,8 +88,11 @@ function terminalWay(
     ...way,
     active,
     /** The machine may be asking for the card: also after a failover to an agent that does not know it. */
-    unanswered: (orderId: string) =>
-      isOneOf(["unanswered", "started"], way.of(orderId)?.state) && !active(orderId),
+    unanswered(orderId: string): boolean {
+      const attempt = way.of(orderId);
+      if (attempt?.state === "started") return !transactionOf(orderId, kind, attempt);
+      return attempt?.state === "unanswered" && !active(orderId);
+    },
     start(args: ArgsOf<"startCardPayment">): Promise<void> {
       const facts = beforeCard(args.order_id, kind);
       const asked = way.of(args.order_id)?.facts.agent;
