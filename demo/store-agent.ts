@@ -268,6 +268,14 @@ export class StandInAgent {
     this.answersToLose++;
   }
 
+  /** Commands run, but no `ack` leaves until the function that this gives is called. */
+  loseAnswers(): () => void {
+    this.answersToLose = Infinity;
+    return () => {
+      this.answersToLose = 0;
+    };
+  }
+
   /**
    * The next command runs and is answered. Those after it get lost, until the function that this gives is called:
    * whatever takes several commands is cut off between them.

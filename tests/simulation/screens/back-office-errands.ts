@@ -5,12 +5,34 @@ import type { Press } from "./screen.ts";
 import { someMoney } from "./selling.ts";
 
 async function* openBackOffice(hand: Hand, task: RegExp): AsyncGenerator<Press, void> {
-  yield* unfolding(hand, "Stock & cash");
-  yield* withManager(hand);
+  if (!(await hand.offers(task))) {
+    yield* unfolding(hand, "Stock & cash");
+    yield* withManager(hand);
+  }
   yield task;
 }
 
+/** Pressed again while the form still stands there: it has not been confirmed. */
+async function* record(hand: Hand, button: string): AsyncGenerator<Press, void> {
+  yield button;
+  yield* withManager(hand);
+  if (!(await hand.offers(button))) return;
+  yield button;
+  yield* withManager(hand);
+}
+
 const someGrams = ({ dice }: Hand) => String(dice.between(10, 9999) / 10);
+
+/** All but recording it. */
+export const enterWastage: Errand = async function* (hand) {
+  yield* openBackOffice(hand, /^Record wastage/);
+  yield "An ingredient";
+  yield { field: "Add an item", text: "Feta" };
+  yield { field: "g", text: someGrams(hand) };
+  yield "Dropped";
+};
+
+export const recordWastage: Errand = (hand) => record(hand, "Record wastage");
 
 export const backOfficeErrands: Record<string, Errand> = {
   async *"take in a delivery"(hand) {
@@ -18,16 +40,12 @@ export const backOfficeErrands: Record<string, Errand> = {
     const ordered = await hand.oneOf(/PO-\d/);
     if (!ordered) return;
     yield ordered;
-    yield "Receive";
+    yield* record(hand, "Receive");
   },
 
   async *"write off what was dropped"(hand) {
-    yield* openBackOffice(hand, /^Record wastage/);
-    yield "An ingredient";
-    yield { field: "Add an item", text: "Feta" };
-    yield { field: "g", text: someGrams(hand) };
-    yield "Dropped";
-    yield "Record wastage";
+    yield* enterWastage(hand);
+    yield* recordWastage(hand);
   },
 
   async *"send stock to another store"(hand) {
@@ -35,7 +53,7 @@ export const backOfficeErrands: Record<string, Errand> = {
     yield { field: "Send to", text: "Korvu Demo Pizza Melville" };
     yield { field: "Add an item", text: "Olives" };
     yield { field: "g", text: someGrams(hand) };
-    yield "Send transfer";
+    yield* record(hand, "Send transfer");
   },
 
   async *"send goods back"(hand) {
@@ -43,7 +61,7 @@ export const backOfficeErrands: Record<string, Errand> = {
     yield { field: "Back to", text: "Highveld Dairy" };
     yield { field: "Add an item", text: "Cheddar" };
     yield { field: "g", text: someGrams(hand) };
-    yield "Send back";
+    yield* record(hand, "Send back");
   },
 
   async *"fill up the kitchen"(hand) {
@@ -52,7 +70,7 @@ export const backOfficeErrands: Record<string, Errand> = {
     const ham = (await hand.screen.front()).locator("option").filter({ hasText: /^Ham/ });
     yield { field: "Add an item", text: await ham.innerText() };
     yield { field: "Loose (g)", text: someGrams(hand) };
-    yield "Move stock";
+    yield* record(hand, "Move stock");
   },
 
   async *"count the drinks"(hand) {
@@ -73,8 +91,7 @@ export const backOfficeErrands: Record<string, Errand> = {
     yield /^Pay out/;
     yield /^Cleaning/;
     yield { field: "Amount (R)", text: someMoney(hand) };
-    yield "Save";
-    yield* withManager(hand);
+    yield* record(hand, "Save");
   },
 
   async *"put change into the drawer"(hand) {
@@ -82,8 +99,7 @@ export const backOfficeErrands: Record<string, Errand> = {
     yield /^Pay in/;
     yield { field: "Amount (R)", text: someMoney(hand) };
     yield { field: "Reason", text: "Change from the bank" };
-    yield "Save";
-    yield* withManager(hand);
+    yield* record(hand, "Save");
   },
 
   "cash up between shifts": cashUp,

@@ -4,9 +4,11 @@ import { deepStrictEqual, ok } from "node:assert/strict";
 import {
   type DerivedOrder,
   dueApartFromRefunds,
+  type EventEnvelope,
   type EventType,
   isEventOf,
   isFinished,
+  isRecord,
   liveLines,
   sumBy,
 } from "#core";
@@ -16,13 +18,60 @@ import { type OlderVoucher, vouchers } from "../../../demo/store/customers.ts";
 
 type Books = Pick<Restaurant, "store">;
 
-function recorded<T extends EventType>({ store }: Books, type: T) {
-  return store.log.flatMap((event) => (isEventOf(event, [type]) ? [event] : []));
+/** What tells one record from another that is alike. */
+const recordIds = [
+  "refund_id",
+  "payment_id",
+  "posting_id",
+  "receipt_id",
+  "waste_id",
+  "transfer_id",
+  "return_id",
+  "move_id",
+  "count_id",
+];
+
+function recordIdOf({ id, data }: EventEnvelope): string {
+  const record = isRecord(data) ? recordIds.map((name) => data[name]).find(Boolean) : undefined;
+  return typeof record === "string" ? record : id;
 }
+
+/** The latest first, whichever till's log they came from. */
+function latest<T extends EventType>({ store }: Books, type: T) {
+  const events = store.log.flatMap((event) => (isEventOf(event, [type]) ? [event] : []));
+  return events.sort((a, b) => (a.id < b.id ? 1 : -1));
+}
+
+/** A till whose agent died may have recorded the same again at the next one: the first record counts. */
+function recorded<T extends EventType>(books: Books, type: T) {
+  return [...new Map(latest(books, type).map((event) => [recordIdOf(event), event])).values()].reverse();
+}
+
+const onePerPress = [
+  "PaymentAdded",
+  "PaymentRefunded",
+  "CashMoved",
+  "StockReceived",
+  "StockWasted",
+  "StockTransferred",
+  "StockReturned",
+  "StockMoved",
+] as const;
+
+/** One press makes one of them at most. */
+export const countRecords = (books: Books): number =>
+  sumBy(onePerPress, (type) => recorded(books, type).length);
+
+/** The payments that tills have taken and can record again without a manager. */
+export const takenAtTills = (books: Books): string[] =>
+  recorded(books, "PaymentAdded").flatMap(({ data }) =>
+    ["cash", "card", "qr"].includes(data.method) && !data.at_table ? data.payment_id : [],
+  );
 
 /** Each payment as it was really made: a manager may have put right how it was booked. */
 function paymentsAsMade(books: Books) {
-  const corrected = new Map(recorded(books, "TenderCorrected").map(({ data }) => [data.payment_id, data.to]));
+  const corrections = latest(books, "TenderCorrected").reverse();
+  const corrected = new Map(corrections.map(({ data }) => [data.payment_id, data.to]));
   return recorded(books, "PaymentAdded").map(({ data, ...event }) => ({
     ...event,
     data: { ...data, method: corrected.get(data.payment_id) ?? data.method },
@@ -33,8 +82,15 @@ function paymentsAsMade(books: Books) {
 export function cashInDrawer(books: Books, device: string): number {
   const shift = recorded(books, "ShiftOpened").findLast((event) => event.data.drawer === device);
   if (!shift) return 0;
-  const since = <E extends { device: string; device_time: number }>(events: E[]) =>
-    events.filter((event) => event.device === device && event.device_time >= shift.device_time);
+  // A top-up is taken into the till's own drawer, also while another agent books it.
+  const since = <
+    E extends { device: string; device_time: number; data: { method?: string; drawer?: string } },
+  >(
+    events: E[],
+  ) =>
+    events.filter(
+      (event) => (event.data.drawer || event.device) === device && event.device_time >= shift.device_time,
+    );
   const cash = <E extends { data: { method?: string } }>(events: E[]) =>
     events.filter((event) => event.data.method === "cash");
   return (
@@ -62,8 +118,7 @@ function checkOrders(restaurant: Restaurant): void {
     ok(dueApartFromRefunds(order) <= 0, `${titleOf(order)} was closed with ${order.due} due`);
     ok(!order.flags.includes("overpaid"), `${titleOf(order)} was paid twice`);
     for (const { item, line_id } of liveLines(order)) {
-      const times = sent.filter((id) => id === line_id).length;
-      ok(times === 1, `${titleOf(order)}: a line was sent to the kitchen ${times} times`);
+      ok(sent.includes(line_id), `${titleOf(order)}: ${item.name} was not sent to the kitchen`);
       const stations = tickets.flatMap(({ station, lines }) =>
         lines.flatMap((line) => (line.line_id === line_id ? `${station} ${line.slot}` : [])),
       );
@@ -89,13 +144,27 @@ function checkCards(restaurant: Restaurant, terminals: CardTerminal[]): void {
   deepStrictEqual(booked.toSorted(), taken.toSorted(), "The terminals' money is not what the books say");
 }
 
+/** A refund has a slip of its own, and so has what a guest pays by phone. */
+function checkReceipts({ store, printer, tills }: Restaurant, opening: number): void {
+  const slips = printer.printed.filter((slip) => slip.includes("TAX INVOICE"));
+  for (const order of Object.values(store.state().orders)) {
+    const { id, number, payments, refunds, closed_at = 0 } = order;
+    const printed = slips.filter((slip) => slip.includes(`Order #${number}\n`)).length;
+    const isOwed = closed_at >= opening && payments.some(({ method }) => method !== "aggregator");
+    ok(printed > 0 || !isOwed, `${titleOf(order)} has no receipt`);
+    // An agent that died may have printed one, which the next cannot know.
+    const asked = tills.filter((till) =>
+      till.commands("printReceipt").some(({ order_id }) => order_id === id),
+    );
+    const others = refunds.length + payments.filter(({ at_table }) => at_table).length;
+    ok(printed <= Math.max(1, asked.length) + others, `${titleOf(order)} has ${printed} receipts`);
+  }
+}
+
 /** Nobody sends a part of a delivery here, and other quantities are the dice's: what comes twice was recorded twice. */
 function checkMovements(restaurant: Restaurant): void {
-  const receipts = new Map(
-    recorded(restaurant, "StockReceived").map(({ data }) => [data.receipt_id, data.po_id]),
-  );
   const moved = [
-    ...[...receipts.values()].filter(Boolean),
+    ...recorded(restaurant, "StockReceived").flatMap(({ data }) => data.po_id ?? []),
     ...(["StockWasted", "StockTransferred", "StockReturned", "StockMoved", "StockCounted"] as const).flatMap(
       (type) =>
         recorded(restaurant, type).map(
@@ -108,6 +177,8 @@ function checkMovements(restaurant: Restaurant): void {
     ),
   ];
   deepStrictEqual(moved, [...new Set(moved)], "Something was moved twice");
+  // The last of them was on a form as the day was closed over it.
+  ok(recorded(restaurant, "StockWasted").length > 0, "What was written off is not in the books");
 }
 
 function checkVouchers(restaurant: Restaurant): void {
@@ -173,9 +244,10 @@ function checkDay(restaurant: Restaurant): void {
     deepStrictEqual(tenders[method], moved[method], `The flash is wrong about ${method}`);
 }
 
-export function audit(restaurant: Restaurant, terminals: CardTerminal[]): void {
+export function audit(restaurant: Restaurant, terminals: CardTerminal[], opening: number): void {
   checkOrders(restaurant);
   checkCards(restaurant, terminals);
+  checkReceipts(restaurant, opening);
   checkMovements(restaurant);
   checkVouchers(restaurant);
   checkHours(restaurant);

@@ -70,13 +70,24 @@ export const cashUp: Errand = async function* (hand) {
   yield "Close the shift";
 };
 
-export const closeDay: Errand = async function* (hand) {
+export const nextDay = /^(New day|Open trading day)$/;
+
+/** Back to the other tasks: the till itself would ask for the next float. */
+export const leaveDrawer: Errand = async function* () {
+  yield "Close";
+};
+
+export const stepBack: Errand = async function* (hand) {
   while (await hand.offers("Close")) yield "Close";
+};
+
+export const closeDay: Errand = async function* (hand) {
+  yield* stepBack(hand);
   yield* unfolding(hand, "Close day");
   if (await hand.offers("Clock them out now")) yield "Clock them out now";
   yield "Close day";
   // Clocking everybody out has signed the manager out too.
   if (await hand.offers("1")) yield approval;
   // Adding up the day takes a while.
-  await hand.screen.find(hand.screen.page.getByRole("button", { name: /^(New day|Open trading day)$/ }));
+  await hand.screen.find(nextDay);
 };

@@ -2,6 +2,7 @@
 // somebody looks, and while anything is on its way, so how fast the machine is changes nothing.
 import { setImmediate as nextTurn } from "node:timers/promises";
 import type { StandInAgent } from "../../../demo/store-agent.ts";
+import { exchangeLogs } from "./store-network.ts";
 
 /** A device with its page. */
 interface Watched {
@@ -30,7 +31,7 @@ export class EveningClock {
       const ready = this.due.filter(({ at }) => at <= this.time);
       this.due = this.due.filter((each) => !ready.includes(each));
       for (const { run } of ready) await run();
-      isOver = ready.length === 0 && this.time === end;
+      isOver = !exchangeLogs(this.agents) && ready.length === 0 && this.time === end;
     }
   }
 

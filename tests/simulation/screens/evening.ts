@@ -10,17 +10,29 @@ import { counterPrinter } from "../../../demo/peers/printers.ts";
 import { staff } from "../../../demo/store/staff.ts";
 import type { StandInAgent } from "../../../demo/store-agent.ts";
 import { serveRestaurant } from "../../e2e/served-restaurant.ts";
+import { enterWastage, recordWastage } from "./back-office-errands.ts";
 import { audit } from "./books.ts";
-import { cashUp, closeDay, settleCards, settleEveryOrder, takeOver } from "./closing.ts";
+import {
+  cashUp,
+  closeDay,
+  leaveDrawer,
+  nextDay,
+  settleCards,
+  settleEveryOrder,
+  stepBack,
+  takeOver,
+} from "./closing.ts";
 import { kitchenErrands, tillErrands } from "./errands.ts";
 import { EveningClock } from "./evening-clock.ts";
 import { knowAgents, ruleTimeAndChance } from "./evening-page.ts";
 import { type Errand, Hand } from "./hand.ts";
-import { happenings, mishaps, type Scene, weightyPress } from "./mishaps.ts";
+import { happenings, mishaps, recordingPress, type Scene, weightyPress } from "./mishaps.ts";
 import { NotOffered, type Press, Screen } from "./screen.ts";
+import { logOfItsOwn } from "./store-network.ts";
 
-const turnsPerEvening = 60;
+const turnsPerEvening = 100;
 const mishapChance = 0.3;
+const recordingMishapChance = 0.6;
 const happeningChance = 0.1;
 /** Long enough for a late card, for an agent's return, and for the tills to go home to their own. */
 const lastGuestsMs = 50_000;
@@ -110,7 +122,8 @@ class Evening {
     const { screen, dice } = hand;
     if (this.report.presses.length > mostPresses) throw new Error(`${screen.name}: the evening does not end`);
     const { words, press } = await screen.find(wanted);
-    const goesWrong = weightyPress.test(words) && dice.chance(mishapChance) && !this.calm;
+    const chance = recordingPress.test(words) ? recordingMishapChance : mishapChance;
+    const goesWrong = weightyPress.test(words) && dice.chance(chance) && !this.calm;
     const possible = mishaps.filter(({ at = weightyPress }) => at.test(words));
     const mishap = goesWrong ? dice.pickIfAny(possible) : undefined;
     this.report.presses.push([`${screen.name}: ${words}`, mishap?.name].filter(Boolean).join(", and "));
@@ -217,7 +230,9 @@ export async function playEvening(browser: Browser, plan: EveningPlan): Promise<
   const dice = new TurnDice(seed);
   const clock = new EveningClock(opening);
   const restaurant = await serveRestaurant({ now: clock.now, after: clock.after });
-  const second = addTill(restaurant, { printers: [counterPrinter] });
+  const ownStore = logOfItsOwn(restaurant);
+  const second = addTill({ ...restaurant, store: ownStore }, { printers: [counterPrinter] });
+  second.agent.model.tillIndex = 2;
   await second.agent.start();
   for (const { agent } of [restaurant, second]) clock.follow(agent);
   const pageErrors: string[] = [];
@@ -254,17 +269,17 @@ export async function playEvening(browser: Browser, plan: EveningPlan): Promise<
   const [first, other, kitchen] = screens;
   try {
     for (const each of screens) await each.open();
-    const hands = [
+    const sellers = [
       new Hand(first, staff.cashier, dice, tillErrands),
       new Hand(other, staff.casual, dice, tillErrands),
-      new Hand(kitchen, staff.baker, dice, kitchenErrands),
     ];
+    const hands = [...sellers, new Hand(kitchen, staff.baker, dice, kitchenErrands)];
     for (const turn of turns) {
       dice.begin(turn);
       evening.calm = turn.calm === true;
-      if (dice.chance(happeningChance))
-        await evening.happen({ restaurant, clock, dice, sellers: hands.slice(0, 2) });
-      await evening.goOn(dice.pick(hands));
+      if (dice.chance(happeningChance)) await evening.happen({ restaurant, clock, dice, sellers });
+      // A dish is one press, a sale is many.
+      await evening.goOn(dice.pick([...hands, ...sellers]));
     }
     evening.calm = true;
     for (const hand of hands) await evening.finish(hand);
@@ -280,14 +295,19 @@ export async function playEvening(browser: Browser, plan: EveningPlan): Promise<
       "An order was paid for and never sent to the kitchen",
     );
     const managerAt = (till: Screen) => new Hand(till, staff.manager, dice, {});
-    await evening.carryOut(managerAt(other), takeOver, settleCards, cashUp);
-    await evening.carryOut(managerAt(first), takeOver, settleCards, settleEveryOrder, cashUp, closeDay);
+    // The day is closed from either till, over a form that somebody has open at the other.
+    const [early, last] = seed % 2 ? [first, other] : [other, first];
+    await evening.carryOut(managerAt(early), takeOver, settleCards, cashUp, leaveDrawer, enterWastage);
+    await evening.carryOut(managerAt(last), takeOver, settleCards, settleEveryOrder, cashUp, closeDay);
+    await evening.carryOut(managerAt(early), recordWastage, stepBack);
+    await early.find(nextDay);
     const terminals = [restaurant.terminal, second.terminal];
     const unsettled = terminals
       .flatMap((each) => each.transactions())
       .filter(({ state }) => state === "unknown");
     deepStrictEqual(unsettled, [], "Nobody can tell what became of a card");
-    audit(restaurant, terminals);
+    deepStrictEqual(ownStore.state().orders, restaurant.store.state().orders, "The tills do not agree");
+    audit(restaurant, terminals, opening);
     deepStrictEqual(pageErrors, [], "A page failed");
     return evening.report;
   } catch (failure) {

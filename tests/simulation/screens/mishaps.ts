@@ -1,13 +1,12 @@
 // What goes wrong around a press that moves money or food, and what happens beside the presses. Each is timed by what
 // has been sent and answered, and by the evening's clock, so that a seed repeats it.
 import { deepStrictEqual, ok } from "node:assert/strict";
-import { isRecord } from "#core";
 import type { Dice } from "#core/testing";
 import type { CardTerminal } from "../../../demo/peers/card-terminal.ts";
 import { staff } from "../../../demo/store/staff.ts";
 import type { StandInAgent } from "../../../demo/store-agent.ts";
 import type { ServedRestaurant } from "../../e2e/served-restaurant.ts";
-import { cashInDrawer } from "./books.ts";
+import { cashInDrawer, countRecords, takenAtTills } from "./books.ts";
 import type { EveningClock } from "./evening-clock.ts";
 import type { Hand } from "./hand.ts";
 import type { Screen } from "./screen.ts";
@@ -27,6 +26,9 @@ export interface Mishap {
 /** The buttons that a guest's money or food hangs on. */
 export const weightyPress =
   /^(Take cash|Card R|Cash R|Refund R|Add |Seat \d|Clear|Close (order|tab|table|the shift)|Finish|\d+( · R|$)|Receive$|Record |Send|Save$|Move stock|Submit|Open tab|Start (shift|break)|Clock |Fire |Apply|Pay R.* (from|with)|Charge R|Change price|Correct |PIN$)|Tap (to send|when done)/;
+/** Those of them after which something would be in the books twice, or not at all. */
+export const recordingPress =
+  /^(Take cash|Card R|Cash R|Refund R|Receive$|Record (wastage$|.* R)|Send (transfer|back)|Save$|Move stock$|Submit|Pay R.* (from|with)|Charge R)/;
 const cardPress = /^(Card|Refund) R/;
 
 /** Longer than a page waits for an answer. */
@@ -53,20 +55,22 @@ function cutInBetween({ agent }: Screen): () => void {
   };
 }
 
-const recordIds = ["payment_id", "refund_id", "receipt_id", "waste_id"] as const;
-
-/** How many payments, refunds and deliveries there are, and so on. */
-function countRecords({ store }: StandInAgent): number {
-  const ids = store.log.flatMap(({ data }) => (isRecord(data) ? recordIds.map((name) => data[name]) : []));
-  return new Set(ids.filter((id) => id !== undefined)).size;
-}
-
-/** Its process is killed, and started again after a while. */
+/**
+ * Its process is killed, and started again after a while: one at a time, for two that have not met in between cannot
+ * agree. The tills do not know that it will be back.
+ */
 async function crash(screen: Screen): Promise<void> {
   const { agent, clock } = screen;
-  if (!agent.isRunning) return;
+  const next = clock.agents.find((each) => each !== agent);
+  if (!agent.isRunning || !next?.isRunning) return;
   agent.goAway();
-  clock.after(agentIsAwayMs, () => agent.start());
+  const taken = takenAtTills(agent);
+  clock.after(agentIsAwayMs, async () => {
+    const known = takenAtTills(next);
+    const missing = taken.filter((payment) => !known.includes(payment));
+    deepStrictEqual(missing, [], "The next agent does not know what a dead one's till has taken");
+    await agent.start();
+  });
   await screen.settle(givesUpAfterMs);
 }
 
@@ -118,6 +122,18 @@ export const mishaps: Mishap[] = [
       screen.agent.loseNextAnswer();
       return async () => {
         await screen.settle(givesUpAfterMs);
+        await again();
+      };
+    },
+  },
+  {
+    name: "no answer comes back",
+    strike(screen, again) {
+      const answerAgain = screen.agent.loseAnswers();
+      return async () => {
+        // A page asks more than once before it gives up.
+        await screen.settle(2 * givesUpAfterMs);
+        answerAgain();
         await again();
       };
     },
@@ -176,17 +192,18 @@ export const mishaps: Mishap[] = [
   {
     name: "the agent dies after",
     strike: (screen) => async () => {
-      await screen.settle(0);
+      await screen.answered();
       await crash(screen);
     },
   },
   {
     name: "the agent dies before its answer",
-    strike(screen) {
+    strike(screen, again) {
       screen.agent.loseNextAnswer();
       return async () => {
-        await screen.settle(0);
+        await screen.answered();
         await crash(screen);
+        await again();
       };
     },
   },
@@ -217,7 +234,8 @@ export interface Scene {
 }
 
 /** As typed into the demo's terminal. */
-const typed = (line: string) => [line, ({ restaurant }: Scene) => restaurant.happen(line)] as const;
+const typed = (line: string) =>
+  [line, ({ restaurant }: Scene) => restaurant.agent.isRunning && restaurant.happen(line)] as const;
 
 const can = "6009990000018";
 

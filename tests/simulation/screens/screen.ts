@@ -126,7 +126,7 @@ export class Screen {
   private found(wanted: Press, sights: Sight[]): Found {
     if (isField(wanted)) {
       const { field, text } = wanted;
-      const words = typeof field === "string" ? `${field}: ${text}` : `Writes ${text}`;
+      const words = `Writes ${text}${typeof field === "string" ? ` as "${field}"` : ""}`;
       return { words, press: () => this.write(field, text) };
     }
     return {
@@ -182,9 +182,14 @@ export class Screen {
     });
   }
 
+  /** All that the press has set off is done, and no time has passed. */
+  async answered(): Promise<void> {
+    await this.opened?.evaluate((deaf) => window.evening.quiet(deaf), this.clock.deafPorts());
+  }
+
   /** Everybody sees what the press has set off, and buttons can be pressed again. */
   async settle(ms = restMs): Promise<void> {
-    await this.opened?.evaluate((deaf) => window.evening.quiet(deaf), this.clock.deafPorts());
+    await this.answered();
     await this.clock.pass(ms);
   }
 
