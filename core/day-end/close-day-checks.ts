@@ -6,6 +6,7 @@ import { isPromisedAfter } from "../kitchen/kitchen-jobs.ts";
 import type { DerivedOrder } from "../orders/derived-order.ts";
 import { orderDuty } from "../orders/order-duty.ts";
 import { unfinishedOrders } from "../orders/order-lookup.ts";
+import { payableAmount } from "../orders/till-money.ts";
 import type { TillState } from "../orders/till-state.ts";
 import { todaysOrders } from "../orders/todays-orders.ts";
 import { dotted } from "../values/text.ts";
@@ -100,7 +101,8 @@ function labelOf({ table, number, opened }: DerivedOrder): string {
 }
 
 function standing(order: DerivedOrder, money: (cents: number) => string): string | false {
-  if (order.due > 0) return `${money(order.due)} due`;
+  const payable = payableAmount(order);
+  if (payable > 0) return `${money(payable)} due`;
   return orderDuty(order) === "send" && "paid, not sent to the kitchen";
 }
 

@@ -22,6 +22,11 @@ export function unsentLines(order: WithLines): OrderLine[] {
   return order.lines.filter((line) => !line.voided && !line.sent);
 }
 
+/** No kitchen waits for a delivery fee. */
+export function unsentFood(order: WithLines): OrderLine[] {
+  return unsentLines(order).filter(({ item }) => isMenuItem(item));
+}
+
 /** Sent, but waiting for their course to be fired. */
 export function heldLines(order: WithLines): OrderLine[] {
   return order.lines.filter((line) => !line.voided && line.sent && !line.fired);

@@ -3,7 +3,7 @@
 import type { ReadyBoardSettings, ReadyBoardStage } from "../catalog/signage.ts";
 import { platformChannels, type SalesChannel } from "../events/vocabulary.ts";
 import { previousDay } from "../formats/days.ts";
-import { type DerivedOrder, isFinished, type OrderOpening } from "../orders/derived-order.ts";
+import { type DerivedOrder, isFinished, isLongBefore, type OrderOpening } from "../orders/derived-order.ts";
 import type { KitchenTicket } from "../orders/kitchen-ticket.ts";
 import { ordersOfDay } from "../orders/order-lookup.ts";
 import type { TillState } from "../orders/till-state.ts";
@@ -123,8 +123,10 @@ export function pickupQueue(
     const sent = order.kitchen.sent_at;
     const arrived = ticketsOf(order.id).filter((ticket, _, all) => hasArrived(ticket, all));
     const ready = readyTime(order, arrived, readyAt);
-    // What was sent on an earlier day was not to be ready on that one.
-    if (ready !== undefined && (!businessDay || order.business_day === businessDay)) {
+    // Ordered ahead, it is on nobody's mind until it is ready.
+    const isAhead = isLongBefore(sent, order.opened);
+    if (ready === undefined && isAhead) continue;
+    if (ready !== undefined && !isAhead && (!businessDay || order.business_day === businessDay)) {
       waits.sum += Math.max(0, ready - sent);
       waits.count++;
     }

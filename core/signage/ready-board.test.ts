@@ -59,6 +59,7 @@ test("only orders that somebody comes to fetch today are shown", () => {
     // Its day was closed while it was being made, or it was ordered for today.
     order(9, { business_day: "2020-01-01", status: "sent" }),
     order(10, { business_day: previousDay(testDay), status: "closed" }),
+    order(11, {}, { channel: "web", promised_at: ago(-20 * 60) }),
   ];
   expect(numbers(orders)).toEqual([[1, 9, 10], []]);
   expect(readyBoard(orders, null, now, {}).preparing).toHaveLength(4);

@@ -1,9 +1,9 @@
 // Orders that others send, on two tills and a kitchen display: what their channel does to them, and who is kept
 // waiting meanwhile.
 import { expect, test } from "vitest";
-import type { CommandArgs } from "#core";
+import { type CommandArgs, hourMs } from "#core";
 import { demoCatalog } from "#frame/mock/demo-catalog.ts";
-import { approveAsManager, openTill, press, sees } from "./cashier.ts";
+import { approveAsManager, key, openTill, press, sees } from "./cashier.ts";
 import { useApp } from "./harness.ts";
 
 const app = useApp();
@@ -47,6 +47,8 @@ test("a platform's order that arrives covers nothing that is pressed, and the la
 test("what is done to a web order reaches the till, the kitchen and the customer's money", async () => {
   const { agent, page, kitchen, arrives, list } = await store();
   const order_id = await arrives(webOrder);
+  const tomorrow = { promised_at: Date.now() + 30 * hourMs, customer: { name: "Yan", address: "2 Oak Rd" } };
+  await arrives({ ...webOrder, ref: "W2", ...tomorrow });
   const ticket = kitchen.getByRole("button", { name: /Wings/ }).first();
   await ticket.waitFor();
 
@@ -60,6 +62,12 @@ test("what is done to a web order reaches the till, the kitchen and the customer
   await press(page, "Out of stock");
   await approveAsManager(page);
   await sees(page, /^R\d+\.\d\d was paid online for items taken off since\./);
+
+  await press(page, "Orders");
+  await expect.poll(() => list("Delivery").innerText()).toMatch(/Yan · \w{3}, \d+ \w+, \d\d:\d\d/);
+  expect(await key(list("Delivery"), "Dispatch").count()).toBe(1);
+  await press(list("Open"), /Yan/);
+  expect(await page.getByText("Not sent to the kitchen").count()).toBe(0);
 
   await agent.run("setAggregatorStatus", { order_id, status: "cancelled", reason: "Shop closed" });
   await expect.poll(() => ticket.innerText()).toContain("CANCELLED — DON'T MAKE");

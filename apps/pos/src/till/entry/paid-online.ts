@@ -3,11 +3,15 @@
 import { type DerivedOrder, type OrderLine, paidOnlineForVoided, prepaidOnlinePaid, translate } from "#core";
 import { formatMoneyPlain } from "#frame/display/money.ts";
 
-/** Before the line or, without one, the whole order is taken off. Nothing when it was not paid online. */
+/**
+ * Before the line or, without one, the whole order is taken off. Nothing when it was not paid online, or when a till
+ * has given the money back already.
+ */
 export function paidOnlineWarning(order: DerivedOrder, leaving?: OrderLine): string | undefined {
-  const paid = leaving
+  const paidOnline = leaving
     ? paidOnlineForVoided(order, leaving) - paidOnlineForVoided(order)
     : prepaidOnlinePaid(order);
+  const paid = Math.min(paidOnline, order.paid);
   if (paid <= 0) return undefined;
   return translate("The customer paid {R} online for this. Whoever took that payment must pay it back.", {
     R: formatMoneyPlain(paid),

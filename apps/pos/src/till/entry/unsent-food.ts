@@ -9,7 +9,7 @@ import {
   itemCount,
   orderDuty,
   translate,
-  unsentLines,
+  unsentFood,
 } from "#core";
 import { orderById } from "#frame/agent/agent-store.ts";
 import { toast } from "#ui/toasts.tsx";
@@ -19,11 +19,11 @@ import { lineTitle, tabTitle } from "./order-labels.ts";
 const mostNamed = 3;
 
 export function unsentCount(order: DerivedOrder | undefined): number {
-  return order && !isFinished(order) ? itemCount({ lines: unsentLines(order) }) : 0;
+  return order && !isFinished(order) ? itemCount({ lines: unsentFood(order) }) : 0;
 }
 
 export function unsentText(order: DerivedOrder): string | undefined {
-  const lines = isFinished(order) ? [] : unsentLines(order);
+  const lines = isFinished(order) ? [] : unsentFood(order);
   if (lines.length === 0) return undefined;
   const named = lines.slice(0, mostNamed).map(lineTitle).join(", ");
   const more = lines.length > mostNamed ? `, +${lines.length - mostNamed}` : "";

@@ -6,7 +6,7 @@ import { aggregatorLabel } from "#frame/display/order-display.ts";
 import { Button } from "#ui/button.tsx";
 import { toast } from "#ui/toasts.tsx";
 import { type ClosedOrderAction, closedOrderActions } from "./order-lists.ts";
-import { earlierDay, OrderRow } from "./order-rows.tsx";
+import { OrderRow, otherDay } from "./order-rows.tsx";
 import { closedOrderNote, orderTitle } from "./order-words.ts";
 
 export type ClosedOrderHandlers = Record<
@@ -28,7 +28,7 @@ export function ClosedOrderRow(props: ClosedOrderHandlers & { order: DerivedOrde
   return (
     <OrderRow
       number={props.order.number}
-      names={[aggregatorLabel(props.order) || orderTitle(props.order), earlierDay(props.order)]}
+      names={[aggregatorLabel(props.order) || orderTitle(props.order), otherDay(props.order)]}
       note={
         <>
           {" "}

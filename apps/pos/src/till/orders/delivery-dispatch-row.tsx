@@ -1,14 +1,15 @@
 // One of the store's own deliveries. Once it is paid, the cashier hands it to a driver here.
 import { createSignal, For, Match, Switch } from "solid-js";
-import { type DerivedOrder, type Driver, translate } from "#core";
+import { type DerivedOrder, type Driver, isForLaterDay, translate } from "#core";
 import { agentStore, orderById } from "#frame/agent/agent-store.ts";
-import { run } from "#frame/commands/run.ts";
+import { runUntilShown } from "#frame/commands/run-until-shown.ts";
 import { Button } from "#ui/button.tsx";
+import { thisMinute } from "#ui/clock.ts";
 import { createOnceAtATime } from "#ui/once-at-a-time.ts";
 import { toast } from "#ui/toasts.tsx";
 import { until } from "#ui/until.ts";
 import { deliveryStatusText, dispatchStep, recordedNothing } from "./dispatch.ts";
-import { earlierDay, OrderRow } from "./order-rows.tsx";
+import { OrderRow, otherDay } from "./order-rows.tsx";
 
 /** How long two tills may take to learn of each other's choice. */
 const rivalChoiceMs = 60_000;
@@ -28,16 +29,16 @@ async function tellOfOtherDriver(orderId: string, driver: string): Promise<void>
 export function DeliveryDispatchRow(props: { o: DerivedOrder }) {
   const [choosing, setChoosing] = createSignal(false);
   const assigning = createOnceAtATime();
-  const step = () => dispatchStep(props.o);
+  /** Nothing of it is made before its day, and a driver who has it does not give it back. */
+  const isForLater = () =>
+    isForLaterDay(props.o.opened.promised_at, thisMinute(), agentStore.catalog?.hq?.timezone);
+  const step = () => (isForLater() ? undefined : dispatchStep(props.o));
 
   async function assign({ id: driver, name }: Driver): Promise<void> {
     const { id: order_id, number } = props.o;
-    const done = await run("setDeliveryStatus", {
-      order_id,
-      status: "assigned",
-      driver,
-      driver_name: name,
-    });
+    const args = { order_id, status: "assigned", driver, driver_name: name } as const;
+    const isAssigned = () => orderById(order_id)?.delivery?.driver === driver;
+    const done = await runUntilShown("setDeliveryStatus", args, isAssigned);
     if (!done) return;
     if (recordedNothing(done.result))
       return toast(translate("That delivery could not be handed over again"), "err");
@@ -50,7 +51,7 @@ export function DeliveryDispatchRow(props: { o: DerivedOrder }) {
     <OrderRow
       number={props.o.number}
       buttonsBelow={step() === "ready" && choosing()}
-      names={[props.o.opened.customer?.name || props.o.opened.channel, earlierDay(props.o)]}
+      names={[props.o.opened.customer?.name || props.o.opened.channel, otherDay(props.o)]}
       note={
         <span classList={{ error: props.o.delivery?.status === "failed" }}>
           {deliveryStatusText(props.o)}

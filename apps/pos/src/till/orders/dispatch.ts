@@ -4,11 +4,10 @@ import {
   type DerivedOrder,
   dueApartFromRefunds,
   isFinished,
-  isMenuItem,
   isRecord,
   isRefundedInFull,
   translate,
-  unsentLines,
+  unsentFood,
 } from "#core";
 import { formatMoneyPlain } from "#frame/display/money.ts";
 import { orderStatusLabel } from "../entry/order-labels.ts";
@@ -22,8 +21,7 @@ const deliveryStatusLabels: Record<DeliveryStatus, string> = {
 
 /** Free or paid already, an order can still be without a single item, or have some that nobody makes yet. */
 function isWithKitchen(order: DerivedOrder): boolean {
-  if (isFinished(order)) return true;
-  return order.status !== "open" && !unsentLines(order).some(({ item }) => isMenuItem(item));
+  return isFinished(order) || (order.status !== "open" && unsentFood(order).length === 0);
 }
 
 /** Once it is "away", its statuses come from the driver's app. */

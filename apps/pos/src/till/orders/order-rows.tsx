@@ -1,11 +1,17 @@
 // The pieces that the lists of the orders sheet are made of.
 import { type Accessor, For, type JSX, Show } from "solid-js";
-import type { DerivedOrder } from "#core";
+import { type DerivedOrder, formatMoment, isPromisedAfter } from "#core";
 import { agentStore, orderById } from "#frame/agent/agent-store.ts";
 
-/** Of an order that an earlier day has left: today may have another one with its number. */
-export function earlierDay({ business_day }: DerivedOrder): string | undefined {
-  return business_day === agentStore.state?.business_day ? undefined : business_day;
+/**
+ * When the order is for, unless that is the day on which it was ordered. Of another that an earlier day has left, that
+ * day: today may have one with its number.
+ */
+export function otherDay({ business_day: day, opened }: DerivedOrder): string | undefined {
+  if (isPromisedAfter(day, opened.promised_at, agentStore.catalog?.hq?.timezone)) {
+    return formatMoment(opened.promised_at, "weekdayDateTime");
+  }
+  return day === agentStore.state?.business_day ? undefined : day;
 }
 
 interface EachOrderProps {

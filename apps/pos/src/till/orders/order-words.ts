@@ -14,8 +14,8 @@ export function orderTitle(order: DerivedOrder): string {
 
 function standing(order: DerivedOrder, blind: boolean): string {
   if (blind) return translate("{n} items", { n: itemCount(order) });
-  if (order.due > 0) return translate("{R} due", { R: formatMoneyPlain(order.due) });
-  return formatMoneyPlain(order.total);
+  const payable = payableAmount(order);
+  return payable > 0 ? translate("{R} due", { R: formatMoneyPlain(payable) }) : formatMoneyPlain(order.total);
 }
 
 export function openOrderNote(order: DerivedOrder, blind: boolean): string {

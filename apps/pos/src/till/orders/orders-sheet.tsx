@@ -14,7 +14,7 @@ import { TerminalTransaction } from "../pay/terminal-panel.tsx";
 import { type ClosedOrderHandlers, ClosedOrderRow } from "./closed-order-row.tsx";
 import { DeliveryDispatchRow } from "./delivery-dispatch-row.tsx";
 import { flaggedEarlier, orderLists } from "./order-lists.ts";
-import { EachOrder, earlierDay, OrderRow, OrderSection } from "./order-rows.tsx";
+import { EachOrder, OrderRow, OrderSection, otherDay } from "./order-rows.tsx";
 import { cancelledHeading, cancelledNote, openOrderNote, orderTitle } from "./order-words.ts";
 import { ReadyOrdersList } from "./ready-orders-list.tsx";
 import "./orders-sheet.css";
@@ -36,7 +36,7 @@ function UnfinishedOrder(props: { order: DerivedOrder; onPick: () => void }) {
     <OrderSection bad heading={translate("Needs a manager: {join}", { join: owed() })}>
       <OrderRow
         number={props.order.number}
-        names={[orderTitle(props.order), earlierDay(props.order)]}
+        names={[orderTitle(props.order), otherDay(props.order)]}
         note={formatMoneyPlain(props.order.total)}
       >
         <Button onPress={props.onPick}>{translate("Open order")}</Button>
@@ -95,7 +95,7 @@ export function OrdersSheet(props: OrdersSheetProps) {
               {(order) => (
                 <OrderRow
                   number={order().number}
-                  names={[orderTitle(order()), order().opened.external?.ref, earlierDay(order())]}
+                  names={[orderTitle(order()), order().opened.external?.ref, otherDay(order())]}
                   note={cancelledNote(order())}
                 >
                   <Show when={payableAmount(order()) > 0}>
@@ -159,7 +159,7 @@ function OrderCard(props: { order: DerivedOrder; onPress: () => void }) {
         <span class={`badge st-${props.order.status}`}>{orderStatusLabel(props.order)}</span>
       </span>
       <span class="order-card-title">
-        <bdi>{dotted(orderTitle(props.order), earlierDay(props.order))}</bdi>
+        <bdi>{dotted(orderTitle(props.order), otherDay(props.order))}</bdi>
       </span>
       <small>
         <bdi>{openOrderNote(props.order, blind())}</bdi>

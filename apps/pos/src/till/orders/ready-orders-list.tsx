@@ -2,17 +2,21 @@
 import { createMemo, Show } from "solid-js";
 import { type DerivedOrder, hasPickupBoard, pickupLayout, pickupQueue, readyBoardAt, translate } from "#core";
 import { agentStore, orderTickets } from "#frame/agent/agent-store.ts";
-import { run } from "#frame/commands/run.ts";
 import { Button } from "#ui/button.tsx";
 import { now } from "#ui/clock.ts";
-import { toast } from "#ui/toasts.tsx";
+import { runOnOrder } from "../entry/run-on-order.ts";
 import { EachOrder, OrderRow, OrderSection } from "./order-rows.tsx";
 
 /** Whatever the board is set to: a guest may come for an order well after it has left the screen. */
 const readySeconds = 600;
 
-async function markReady({ id, number }: DerivedOrder): Promise<void> {
-  if (await run("markOrderReady", { order_id: id })) toast(translate("#{number} is ready", { number }));
+function markReady({ id, number }: DerivedOrder): Promise<boolean> {
+  const okText = translate("#{number} is ready", { number });
+  return runOnOrder("markOrderReady", { order_id: id }, ({ kitchen }) => kitchen?.ready_at, { okText });
+}
+
+function markCollected({ id }: DerivedOrder): Promise<boolean> {
+  return runOnOrder("markOrderCollected", { order_id: id }, ({ collected_at }) => collected_at);
 }
 
 export function ReadyOrdersList() {
@@ -44,7 +48,7 @@ function Feed(props: Record<"ready" | "preparing", readonly { id: string }[]>) {
                 number={order().number}
                 note={<span class="good">{translate("on the screen as ready")}</span>}
               >
-                <Button tone="ghost" onPress={() => run("markOrderCollected", { order_id: order().id })}>
+                <Button tone="ghost" onPress={() => markCollected(order())}>
                   {translate("Collected")}
                 </Button>
               </OrderRow>

@@ -1,7 +1,8 @@
 import { describe, expect, test } from "vitest";
-import { type CommandArgs, type DerivedOrder, liveLines } from "#core";
+import { aggregatorOrderId, type CommandArgs, type DerivedOrder, liveLines } from "#core";
 import { till } from "#core/testing";
 import { flagsNotice, orderSubtitle } from "../entry/order-labels.ts";
+import { paidOnlineWarning } from "../entry/paid-online.ts";
 import { coursesToHold, heldCourses, seatChoices } from "./courses.ts";
 import { groupPanelLines, kitchenTag, lineTags } from "./line-rows.ts";
 import { nextStep, offeredButtons } from "./order-steps.ts";
@@ -125,6 +126,22 @@ test("an order that was called off asks for no money", () => {
   const sale = ringUp({}, "COLA");
   sale.run("voidOrder");
   expect(nextStep(sale.order(), false).kind).toBe("idle");
+});
+
+test("what was paid online is given back once, and is not due again", () => {
+  const shop = till();
+  const lines = [{ sku: "BURGER" }];
+  shop.run("ingestAggregatorOrder", { source: "web", ref: "R1", lines });
+  const order_id = aggregatorOrderId("web", "R1");
+  const refund = (amount?: number) =>
+    shop.run("refundPayment", { order_id, amount, method: "cash", reason: "Late", approved_by: "Max" });
+  const order = () => shop.order(order_id);
+  expect(offeredButtons(order(), shop.agent.catalog)).toMatchObject({ clear: true, refund: true });
+  refund(1500);
+  expect(orderTotals(order(), shop.agent.catalog).pop()).toMatchObject({ label: "Due", amount: 0 });
+  expect(paidOnlineWarning(order())).toContain("R50.00");
+  refund();
+  expect(paidOnlineWarning(order())).toBeUndefined();
 });
 
 test.each<[CommandArgs, string]>([

@@ -26,7 +26,10 @@ interface OfferedButtons {
   fire?: number[];
   send?: boolean;
   bill?: boolean;
-  /** An open order with payments can be voided only once they are refunded, and a voided one keeps none. */
+  /**
+   * An open order with payments can be voided only once they are refunded, and a voided one keeps none. For an order of
+   * a delivery platform it tells whom to phone.
+   */
   refund?: boolean;
 }
 
@@ -51,7 +54,7 @@ export function offeredButtons(order: DerivedOrder | undefined, catalog: Catalog
     fire,
     send: sendsBeforePaying && fire.length === 0 && !isTabOrder(order),
     bill: sendsBeforePaying,
-    refund: pricedHere && order.paid > 0 && !isFinished(order),
+    refund: order.paid > 0 && !isFinished(order),
   };
 }
 

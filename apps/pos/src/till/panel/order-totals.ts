@@ -1,5 +1,5 @@
 // The sums under an order, each with its label. Deal savings have no row: they are inside the lines' amounts.
-import { type Catalog, type DerivedOrder, translate } from "#core";
+import { type Catalog, type DerivedOrder, payableAmount, translate } from "#core";
 import { orderVat } from "#frame/display/order-display.ts";
 
 /** `off` is taken away, `fine` is fine print, and `sum` is what is said aloud. */
@@ -35,7 +35,7 @@ function closingRows(order: DerivedOrder | undefined): TotalRow[] {
     return [{ label: translate("Total"), amount: order?.total ?? 0, tone: "sum" }];
   return [
     { label: translate("Paid"), amount: order.paid },
-    { label: translate("Due"), amount: Math.max(0, order.due), tone: "sum" },
+    { label: translate("Due"), amount: payableAmount(order), tone: "sum" },
   ];
 }
 
