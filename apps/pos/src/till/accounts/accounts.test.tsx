@@ -57,4 +57,17 @@ test("a payment repeated after a time-out counts once, and the next like it coun
   await press("Cash R100.00");
   await expect.element(page.getByText("R100.00 received from Acme", { exact: true })).toBeInTheDocument();
   await expect.element(page.getByText("Owes R790.00 · limit R1000.00")).toBeVisible();
+
+  // Nor does one reach into another day, when the till no longer sees what became of it.
+  store.handle("receiveOnAccount", () => new Promise(() => {}));
+  await page.getByPlaceholder("Amount paid (R)").fill("50");
+  await press("Cash R50.00");
+  failPendingCommands("receiveOnAccount timed out");
+  store.handle("receiveOnAccount");
+  store.till.run("closeDay", { approved_by: "Max" });
+  store.till.run("openDay", { business_day: "2099-01-01" });
+  await press("Cash R50.00");
+  await expect.element(page.getByText("Owes R740.00 · limit R1000.00")).toBeVisible();
+  const [before, after] = store.commands("receiveOnAccount").slice(-2);
+  expect(after?.posting_id).not.toBe(before?.posting_id);
 });

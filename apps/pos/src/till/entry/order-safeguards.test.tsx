@@ -10,6 +10,8 @@ import {
   signedOutRefusal,
 } from "#core";
 import { testStaff } from "#core/testing";
+import { failPendingCommands } from "#frame/agent/agent-command.ts";
+import { orderById } from "#frame/agent/agent-store.ts";
 import { press, type TestStore, testStore } from "#test-store";
 import { DiscountDialog } from "../discount/discount-dialog.tsx";
 import { voidTable } from "../floor/table-actions.ts";
@@ -301,6 +303,31 @@ test.each([
     await expect.poll(() => store.sent()).toEqual(["addPayment", ...after]);
   },
 );
+
+test("cash that nobody heard of can be entered anew, and is forgotten once the guests have paid in another way", async () => {
+  const store = testStore();
+  const { order_id } = ringUp(store, ["BURGER"], { channel: "table", table: "4" });
+  const open = () => store.render(() => <PayDialog orderId={order_id} onClose={nothing} onPaid={nothing} />);
+  const offers = (name: string) =>
+    expect.element(page.getByRole("button", { name, exact: true })).toBeVisible();
+  const cash = page.getByLabelText("Cash received");
+  const dialog = open();
+  await cash.fill("200");
+  store.handle("addPayment", () => new Promise(() => {}));
+  await pressUntil("Take cash · change R135.00", () => store.sent().length);
+  failPendingCommands("addPayment timed out");
+  await expect.element(cash).toHaveValue("");
+  await offers("Take cash · change R135.00");
+  await cash.fill("100");
+  await offers("Take cash · change R35.00");
+  dialog.unmount();
+
+  store.till.run("addPayment", { order_id, method: "card", terminal_ref: "slip" });
+  await expect.poll(() => orderById(order_id)?.due).toBe(0);
+  store.till.add(order_id, "BURGER");
+  open();
+  await offers("Take cash R65.00");
+});
 
 test("an order that a voucher covers is made once the cashier has left it, and no practice begins before", async () => {
   const store = testStore();

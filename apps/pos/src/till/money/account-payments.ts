@@ -1,5 +1,5 @@
 // Money paid into an account, in cash or by a card slip. It is no sale, so its subject is the account.
-import { type AccountPosting, isWholeNumber, translate } from "#core";
+import { type AccountPosting, isRecord, isWholeNumber, translate } from "#core";
 import { agentStore } from "#frame/agent/agent-store.ts";
 import { formatMoneyPlain } from "#frame/display/money.ts";
 import { accountHolder } from "./account-holder.ts";
@@ -20,11 +20,22 @@ function receivedText(received: Received, tendered: number, accountId: string): 
     : translate("{R} received from {name}{x}", values);
 }
 
-/** Each remembers the cash that was handed over, which the state does not show. */
-export const accountPayments = createMoneyWay<"receiveOnAccount", number, Received>({
+interface HandedOver {
+  /** The cash, which the state does not show. */
+  tendered: number;
+  /** The trading day, beyond which the state may not show what became of it. */
+  day?: string | null;
+}
+
+function isHandedOver(stored: unknown): stored is HandedOver {
+  return isRecord(stored) && isWholeNumber(stored.tendered) && typeof stored.day === "string";
+}
+
+export const accountPayments = createMoneyWay<"receiveOnAccount", HandedOver, Received>({
   command: "receiveOnAccount",
   idField: "posting_id",
-  areFacts: isWholeNumber,
+  areFacts: isHandedOver,
   find: (_accountId, attempt) => agentStore.state?.account_postings?.find(({ id }) => id === attempt.id),
-  words: (received, tendered, accountId) => [{ text: receivedText(received, tendered, accountId) }],
+  isOver: (_accountId, { day }) => day !== agentStore.state?.business_day,
+  words: (received, { tendered }, accountId) => [{ text: receivedText(received, tendered, accountId) }],
 });

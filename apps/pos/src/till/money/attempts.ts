@@ -45,6 +45,11 @@ export interface MoneyWay<Name extends MoneyCommand, Facts, Outcome> {
   areFacts: (stored: unknown) => stored is Facts;
   /** How the state shows what became of it; nothing while it does not. */
   find(subject: string, attempt: Attempt<Facts>): Outcome | undefined;
+  /**
+   * Whether what nobody has heard of cannot be wanted any more. Kept for longer, it would come back with the table's
+   * next round, and its id would pass for that of new money.
+   */
+  isOver?(subject: string, facts: Facts): boolean;
   /** Its answer tells more than the state does, so the state alone is only believed without one. */
   answerTells?: boolean;
   /** The answer only says that it has begun. This is then awaited, for the button to stay busy. */
@@ -131,6 +136,8 @@ export function createMoneyWay<Name extends MoneyCommand, Facts, Outcome>(
     if (attempt.state === "refused" || (attempt.state === "sent" && way.answerTells)) return;
     const outcome = way.find(subject, attempt);
     if (outcome) untrack(() => conclude(subject, attempt.id, outcome));
+    else if (attempt.state === "unanswered" && way.isOver?.(subject, attempt.facts))
+      untrack(() => attempts.delete(subject));
   }
 
   createLasting(() =>

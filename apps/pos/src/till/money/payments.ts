@@ -39,6 +39,9 @@ function paymentOf(orderId: string, id: string): OrderPayment | undefined {
   return payments.find(({ payment_id }) => payment_id === id);
 }
 
+/** In another way, or by somebody else. */
+const isPaid = (orderId: string): boolean => (billOf(orderId)?.due ?? 1) <= 0;
+
 export function changeOf({ method, amount, tip = 0, tendered = 0 }: TakenPayment): number {
   return method === "cash" ? Math.max(0, tendered - amount - tip) : 0;
 }
@@ -63,6 +66,7 @@ export const payments = createMoneyWay<"addPayment", BeforePayment, TakenPayment
   idField: "payment_id",
   areFacts: isBeforePayment,
   find: (orderId, { id }) => paymentOf(orderId, id),
+  isOver: isPaid,
   words: takenWords,
 });
 
@@ -83,6 +87,7 @@ export const accountCharges = createMoneyWay<"chargeAccount", number, AccountCha
   idField: "posting_id",
   areFacts: isWholeNumber,
   find: (orderId, { id }) => paymentOf(orderId, id),
+  isOver: isPaid,
   words: (charge) => [{ text: chargedText(charge) }],
 });
 
@@ -118,6 +123,7 @@ export const redemptions = createMoneyWay<"redeemVoucher", VoucherUse, Redeemed>
     const isDiscount = orderById(orderId)?.discounts.some(({ discount_id }) => discount_id === id);
     return isDiscount ? { kind: "promo" } : undefined;
   },
+  isOver: isPaid,
   words: (voucher) => [{ text: redeemedText(voucher) }],
 });
 

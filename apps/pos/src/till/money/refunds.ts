@@ -1,5 +1,5 @@
 // Money given back on an order: recorded by the till, or paid out by the linked card terminal.
-import { isRecord, isWholeNumber, type OrderRefund, translate } from "#core";
+import { isRecord, isWholeNumber, type OrderRefund, refundableAmount, translate } from "#core";
 import { orderById } from "#frame/agent/agent-store.ts";
 import { run } from "#frame/commands/run.ts";
 import { codeWord } from "#frame/display/code-words.ts";
@@ -34,6 +34,10 @@ export const refunds = createMoneyWay<"refundPayment", Given, Refunded>({
   idField: "refund_id",
   areFacts: isGiven,
   find: (orderId, { id }) => orderById(orderId)?.refunds.find(({ refund_id }) => refund_id === id),
+  isOver(orderId, { amount }) {
+    const order = orderById(orderId);
+    return order !== undefined && refundableAmount(order) < amount;
+  },
   words: (refund, _facts, orderId) => [refundedWords(refund, orderId)],
   follow: (_refund, orderId) => printSlip(orderId),
 });

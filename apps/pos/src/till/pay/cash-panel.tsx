@@ -10,7 +10,7 @@ import { quickCash } from "./tender.ts";
 
 export function CashPanel(props: { form: PayForm; onEnter: () => void }) {
   const { part, charge, tendered, change, cashText, setCashText } = props.form;
-  const blank = () => cashText().trim() === "";
+  const blank = () => !cashText()?.trim();
   return (
     <div class="pay-cash">
       <Field
@@ -18,7 +18,7 @@ export function CashPanel(props: { form: PayForm; onEnter: () => void }) {
         inputMode="decimal"
         placeholder={centsToRandText(charge())}
         aria-invalid={Number.isNaN(change())}
-        value={cashText()}
+        value={cashText() ?? ""}
         onText={setCashText}
         onEnter={props.onEnter}
       />

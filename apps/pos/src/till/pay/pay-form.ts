@@ -17,7 +17,8 @@ export function createPayForm(order: () => DerivedOrder, firstMethod: PayMethod)
   const [split, setSplit] = createSignal<PaySplit>();
   const [pickedTip, setTip] = createSignal(0);
   const [tipText, setTipText] = createSignal("");
-  const [cashText, setCashText] = createSignal("");
+  /** Nothing until the cashier types or picks it. */
+  const [cashText, setCashText] = createSignal<string>();
   const [slipReference, setSlipReference] = createSignal("");
   const [qrApp, setQrApp] = createSignal<QrApp>("snapscan");
   const [qrReference, setQrReference] = createSignal("");
@@ -31,7 +32,7 @@ export function createPayForm(order: () => DerivedOrder, firstMethod: PayMethod)
   /** A wallet, a voucher and an account carry none. */
   const tip = () => (takesTip(method()) ? pickedTip() : 0);
   const charge = () => part() + tip();
-  const tendered = () => tenderedCash(cashText(), charge());
+  const tendered = () => tenderedCash(cashText() ?? "", charge());
 
   /** A picked tip keeps its value when the part changes. */
   function pickTip(amount: number, text = ""): void {
@@ -69,11 +70,14 @@ export function createPayForm(order: () => DerivedOrder, firstMethod: PayMethod)
     /** Negative when the cash is short; NaN while its text is no amount. */
     change: () => tendered() - charge(),
 
+    /** Whether the cashier has entered what a guest hands over. */
+    isFilled: () => cashText() !== undefined || slipReference() !== "" || qrReference() !== "",
+
     /** What was taken is not taken again. */
     clear: () =>
       batch(() => {
         pickTip(0);
-        setCashText("");
+        setCashText(undefined);
         setSlipReference("");
         setQrReference("");
         setChangeGiven(undefined);

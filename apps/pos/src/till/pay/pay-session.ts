@@ -64,13 +64,15 @@ export function createPaySession(order: () => DerivedOrder, onPaid: () => void) 
     }
   }
 
-  const record = (taken: Taken) =>
-    payments.send(
+  async function record(taken: Taken): Promise<void> {
+    await payments.send(
       { order_id: orderId, ...taken },
       { due: order().due, taken },
       (_, found) => found ?? taken,
       { id: taken.method === "card" ? terminal.paymentId() : undefined },
     );
+    if (unanswered()) form.clear();
+  }
   const isOwed = () => (billOf(orderId) ?? order()).due > 0;
   const unanswered = () => {
     const attempt = payments.of(orderId);
@@ -79,7 +81,8 @@ export function createPaySession(order: () => DerivedOrder, onPaid: () => void) 
 
   const step = createMemo((): NextStep | undefined => {
     const taken = unanswered()?.facts.taken;
-    if (taken?.method === form.method()) {
+    // Whatever is entered since comes first. It has the same id, so it counts once with that.
+    if (taken?.method === form.method() && !form.isFilled()) {
       return { label: takenLabel(taken), ready: true, run: () => record(taken) };
     }
     const joint = mergedInto(order());

@@ -83,16 +83,19 @@ test("each account charge is refunded by itself, and a lost answer ends as a suc
   expect(store.sent()).toEqual(["refundPayment", "printReceipt"]);
 });
 
-test("a refund without an answer is offered again as it was given, also by a new dialog", async () => {
+test("a refund without an answer is offered again as it was given, unless another till has given it", async () => {
   const store = testStore();
   const order_id = paidOrder(store, ["cash", 10_000]);
-  store.handle("refundPayment", () => new Promise(() => {}));
-  const first = openDialog(store, order_id);
-  await press("Wrong order");
-  await press(/^R50.00/);
-  await press("Refund R50.00 cash");
-  failPendingCommands("refundPayment timed out");
-  first.unmount();
+  async function giveInVain(): Promise<void> {
+    store.handle("refundPayment", () => new Promise(() => {}));
+    const dialog = openDialog(store, order_id);
+    await press("Wrong order");
+    await press(/R50.00$/);
+    await press("Refund R50.00 cash");
+    failPendingCommands("refundPayment timed out");
+    dialog.unmount();
+  }
+  await giveInVain();
 
   store.handle("refundPayment");
   const again = openDialog(store, order_id);
@@ -100,6 +103,14 @@ test("a refund without an answer is offered again as it was given, also by a new
   await press("Refund R50.00 cash");
   await expect.poll(() => again.onClose).toHaveBeenCalledOnce();
   expect(store.till.order(order_id).refunds).toMatchObject([{ amount: 5000, reason: "Wrong order" }]);
+  again.unmount();
+
+  await giveInVain();
+  const given = { method: "cash", amount: 2000, reason: "Wrong order", approved_by: "Max" };
+  store.till.run("refundPayment", { order_id, ...given });
+  openDialog(store, order_id);
+  await expect.element(page.getByRole("button", { name: "Refund R30.00 cash" })).toBeVisible();
+  expect(page.getByText("it cannot count twice").query()).toBeNull();
 });
 
 test("a refund that only a dead agent knew is recorded again before another is given", async () => {
