@@ -53,6 +53,17 @@ test("a seat owes its live lines with the service charge, less its payments, and
   expect([1, 2, 3].map((seat) => payPart(order(), { kind: "seat", seat }))).toEqual([order().due, 0, 0]);
 });
 
+test("no cent is left on the bill once each seat has paid, with a charge that is no whole cent a seat", () => {
+  const { run, order } = table(1250, 1250);
+  run("setServiceCharge", { pct: 12.5, approved_by: "Thandi" });
+  const shares = [1, 2].map((seat) => {
+    const amount = payPart(order(), { kind: "seat", seat });
+    run("addPayment", { method: "cash", amount, seat });
+    return amount;
+  });
+  expect(shares).toEqual([1406, 1407]);
+});
+
 test("a seat whose payment was refunded owes again", () => {
   const { run, order } = table(10_000, 2000);
   run("addPayment", { method: "cash", amount: 10_000, seat: 1, payment_id: "p1" });

@@ -30,8 +30,11 @@ export function payPart(order: DerivedOrder, split: PaySplit | undefined): numbe
   const due = payableAmount(order);
   if (!split) return due;
   if (split.kind === "even") return Math.ceil(due / Math.max(1, split.parts - order.payments.length));
-  const balance = seatBalances(order).find(({ seat }) => seat === split.seat)?.balance ?? 0;
-  return Math.min(due, Math.max(0, balance));
+  const balances = seatBalances(order);
+  const balance = balances.find(({ seat }) => seat === split.seat)?.balance ?? 0;
+  if (balance <= 0) return 0;
+  // Each share is rounded by itself. The last guest pays the cents that are left over, or the table would stay open.
+  return due - balance < balances.length ? due : balance;
 }
 
 export function splitLabel(split: PaySplit): string {
