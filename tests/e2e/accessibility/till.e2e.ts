@@ -101,12 +101,13 @@ const sheets: Record<SheetKind, Route> = {
     /^Card R/,
     dialog("Charge again?"),
   ],
-  history: [
+  newcustomer: [
     fill("Customer phone number or name", "0825559999"),
     screen("New customer"),
     /^New customer/,
     dialog("New customer"),
-    "Close",
+  ],
+  history: [
     fill("Customer phone number or name", regulars.priya.phone),
     screen("Priya Naidoo"),
     /^Priya/,

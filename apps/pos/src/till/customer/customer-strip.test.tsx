@@ -1,6 +1,6 @@
 import { afterEach, expect, test, vi } from "vitest";
 import { page } from "vitest/browser";
-import { type HqSettings, liveLines, type PriceList } from "#core";
+import { type CommandArgs, type HqSettings, liveLines, type PriceList } from "#core";
 import { testStaff } from "#core/testing";
 import { agentCommand } from "#frame/agent/agent-command.ts";
 import { key, press, testStore } from "#test-store";
@@ -13,6 +13,7 @@ import {
   setOrderCustomerDraft,
 } from "../entry/order-entry.ts";
 import { createTillControls } from "../screen/till-controls.ts";
+import { SheetRouter } from "../sheets/sheet-router.tsx";
 import { CustomerHistorySheet } from "./customer-history-sheet.tsx";
 import { CustomerStrip } from "./customer-strip.tsx";
 
@@ -22,8 +23,8 @@ const search = () => page.getByLabelText("Customer phone number or name");
 function openStrip(hq: HqSettings = {}) {
   const store = testStore({ catalog: { hq }, staff: testStaff, operator: "ann" });
   store.render(() => {
-    createTillControls();
-    return <CustomerStrip onHistory={() => {}} />;
+    const till = createTillControls();
+    return [<CustomerStrip sheets={till} />, <SheetRouter till={till} />];
   });
   return store;
 }
@@ -77,16 +78,23 @@ test("a guest who is picked while the order is still being opened is its custome
   await expect.poll(() => currentOrder()?.opened.customer?.name).toBe("Anna");
 });
 
-test("a new customer answers the marketing question and joins the rewards", async () => {
+test("a new customer answers the marketing question and joins the rewards, whatever day others close and open", async () => {
   const store = openStrip({ rewards: { brand: "Slice", points_per_rand: 1 } });
+  const turnDay = (day: CommandArgs) => {
+    store.till.run("closeDay");
+    store.till.run("openDay", day);
+  };
   await search().fill("0821110003");
   await press(/New customer/);
   await page.getByLabelText("Name (optional)").fill("Cleo");
+  turnDay({ business_day: "2099-01-01" });
   await press("No");
   await expect.element(page.getByText("Noted: no specials.")).toBeVisible();
   await page.getByText("Customer agrees to join Slice rewards", { exact: true }).click();
   await press("Add customer");
   await expect.element(key(/^Customer history/)).toHaveTextContent(/Cleo.*Rewards member/);
+  turnDay({ business_day: "2099-01-01", new_day: true });
+  expect(orderCustomer()?.name).toBe("Cleo");
   expect(store.commands("recordConsent")).toMatchObject([
     { granted: false, wording_version: "till-2026-10" },
   ]);

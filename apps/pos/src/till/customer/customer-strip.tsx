@@ -13,6 +13,7 @@ import {
   setCustomerSkipped,
 } from "../entry/order-entry.ts";
 import { isTabMode } from "../entry/order-modes.ts";
+import type { Sheets } from "../sheets/till-sheet.ts";
 import {
   channelAsksCustomer,
   clearCurrentCustomer,
@@ -24,11 +25,10 @@ import { createCustomerSearch, hitFacts } from "./customer-search.ts";
 import { cachedRewards, currentRewardsConfig, loadRewards, rewardsSummary } from "./rewards.ts";
 import "./customer-strip.css";
 
-const NewCustomerSheet = lazyView(async () => (await import("./new-customer-sheet.tsx")).NewCustomerSheet);
 const JoinRewardsSheet = lazyView(async () => (await import("./rewards-views.tsx")).JoinRewardsSheet);
 
 export interface CustomerStripProps {
-  onHistory: () => void;
+  sheets: Sheets;
 }
 
 function customerFacts(phone: string, visits = 0): string {
@@ -43,6 +43,7 @@ function ChosenCustomer(props: CustomerStripProps & { phone: string; onChange: (
   // The button is read out as what it does, then whom it shows.
   const [buttonId, whoId] = [createUniqueId(), createUniqueId()];
   const hasProgramme = createMemo(() => currentRewardsConfig() !== undefined);
+  const openHistory = () => props.sheets.open({ k: "history" });
   createEffect(on([hasProgramme, currentOrderId], () => void loadRewards(props.phone, true)));
 
   return (
@@ -53,7 +54,7 @@ function ChosenCustomer(props: CustomerStripProps & { phone: string; onChange: (
         id={buttonId}
         aria-label={translate("Customer history")}
         aria-labelledby={`${buttonId} ${whoId}`}
-        onPress={props.onHistory}
+        onPress={openHistory}
       >
         <span id={whoId}>
           <b>{currentCustomer()?.name || translate("Customer")}</b>{" "}
@@ -68,7 +69,7 @@ function ChosenCustomer(props: CustomerStripProps & { phone: string; onChange: (
           {translate("Join rewards")}
         </Button>
       </Show>
-      <Button size="small" onPress={props.onHistory}>
+      <Button size="small" onPress={openHistory}>
         {translate("History")}
       </Button>
       <Show when={channelAsksCustomer()}>
@@ -89,24 +90,18 @@ function ChosenCustomer(props: CustomerStripProps & { phone: string; onChange: (
 
 export function CustomerStrip(props: CustomerStripProps) {
   const search = createCustomerSearch();
-  const [adding, setAdding] = createSignal(false);
   const phone = createMemo(() => currentCustomer()?.phone);
   const required = () => phonePromptMode() === "required";
   const asks = () => channelAsksCustomer() && phonePromptMode() !== "off";
   const shows = () => (!isTabMode(orderMode()) || unfinishedOrder()) && (asks() || phone());
   let field: HTMLInputElement | undefined;
 
-  function type(text: string): void {
-    setAdding(false);
-    search.type(text);
-  }
-
-  createEffect(on(guestChanged, () => type("")));
+  createEffect(on([guestChanged, phone], () => search.type("")));
 
   async function skip(): Promise<void> {
     const reason = translate("This store asks every customer for a phone number. A manager can skip it.");
     if (required() && !(await askManager(reason))) return;
-    type("");
+    search.type("");
     setCustomerSkipped("yes");
   }
 
@@ -137,9 +132,9 @@ export function CustomerStrip(props: CustomerStripProps) {
         placeholder={required() ? translate("Customer phone number") : translate("Phone number (optional)")}
         aria-label={translate("Customer phone number or name")}
         value={search.text()}
-        onText={type}
+        onText={search.type}
         onEnter={chooseFirst}
-        onEscape={search.text() ? () => type("") : undefined}
+        onEscape={search.text() ? () => search.type("") : undefined}
         hits={search.hits()}
         hitsLabel={translate("Matching customers")}
         onPick={search.choose}
@@ -147,7 +142,10 @@ export function CustomerStrip(props: CustomerStripProps) {
         resultsClass="customer-hits"
         after={
           <Show when={search.isNewNumber()}>
-            <Button class="customer-who" onPress={() => setAdding(true)}>
+            <Button
+              class="customer-who"
+              onPress={() => props.sheets.open({ k: "newcustomer", phone: search.text() })}
+            >
               <span>
                 <b>{translate("New customer")}</b> <bdi>{maskPhone(search.text())}</bdi>{" "}
                 <small>{translate("Add them with this number")}</small>
@@ -181,15 +179,12 @@ export function CustomerStrip(props: CustomerStripProps) {
           {(chosen) => (
             <ChosenCustomer
               phone={chosen}
-              onHistory={props.onHistory}
+              sheets={props.sheets}
               onChange={() => clearCurrentCustomer().then(askAgain)}
             />
           )}
         </Show>
       </div>
-      <Show when={adding()}>
-        <NewCustomerSheet phone={search.text()} onDone={() => type("")} onClose={() => setAdding(false)} />
-      </Show>
     </Show>
   );
 }

@@ -11,7 +11,7 @@ import { MarketingConsent } from "./marketing-consent.tsx";
 import { currentRewardsConfig, enrolRewards } from "./rewards.ts";
 import { RewardsConsent } from "./rewards-views.tsx";
 
-export function NewCustomerSheet(props: { phone: string; onDone: () => void; onClose: () => void }) {
+export function NewCustomerSheet(props: { phone: string; onClose: () => void }) {
   const [typedName, setTypedName] = createSignal("");
   const [joins, setJoins] = createSignal(false);
   const latest = createLatest();
@@ -25,11 +25,13 @@ export function NewCustomerSheet(props: { phone: string; onDone: () => void; onC
       setCurrentCustomer({ phone: normalisePhone(phone), name, visits: 0 }),
       currentRewardsConfig() && joins() && enrolRewards(phone, name),
     ]);
-    if (stillOpen()) props.onDone();
+    if (stillOpen()) props.onClose();
   }
 
   return (
     <Sheet
+      // The number was typed before it opened.
+      holdsWork
       title={translate("New customer")}
       onClose={props.onClose}
       footer={

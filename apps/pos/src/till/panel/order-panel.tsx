@@ -126,7 +126,7 @@ export function OrderPanel(props: OrderPanelProps) {
         <Show when={orderAccount()}>
           <ResidentCard sheets={props.sheets} />
         </Show>
-        <CustomerStrip onHistory={() => props.sheets.open({ k: "history" })} />
+        <CustomerStrip sheets={props.sheets} />
         <Show when={order()}>
           {(shown) => (
             <>

@@ -1,6 +1,6 @@
 // Signs the operator out of a till that nobody has touched for the store's set time. Where it has set none, whoever
 // has closed the day still does not stay until the morning, when others would open and sell in their name.
-import { createEffect, createMemo } from "solid-js";
+import { createEffect, createMemo, on } from "solid-js";
 import { minuteMs } from "#core";
 import { agentStore } from "#frame/agent/agent-store.ts";
 import { isWebTill } from "#frame/page/page.ts";
@@ -23,21 +23,26 @@ function signOut(): void {
 }
 
 export function signOutWhenIdle(): void {
-  const minutes = createMemo(idleMinutes);
-  createEffect(() => {
-    if (isWebTill || minutes() <= 0 || !currentOperator()) return;
-    const timer = createTimer();
-    const idleMs = minutes() * minuteMs;
-    let touchedAt = Date.now();
-    function touched(): void {
-      // No timer runs while a tablet sleeps: this touch may have woken it.
-      const wasIdle = Date.now() - touchedAt >= idleMs;
+  let touchedAt = Date.now();
+  // No timer runs while a tablet sleeps.
+  const isIdleFor = (minutes: number) => minutes > 0 && Date.now() - touchedAt >= minutes * minuteMs;
+
+  createEffect(
+    on([createMemo(idleMinutes), currentOperator], ([minutes, operator], before) => {
+      // What woke it may be the news that another till has opened the next day.
+      if (operator && operator === before?.[1] && isIdleFor(before[0])) return signOut();
+      if (isWebTill || minutes <= 0 || !operator) return;
+      const timer = createTimer();
+      function touched(): void {
+        const wasIdle = isIdleFor(minutes);
+        touchedAt = Date.now();
+        if (wasIdle) signOut();
+        else timer.after(minutes * minuteMs, signOut);
+      }
+      listenToWindow("pointerdown", touched, { capture: true });
+      listenToWindow("keydown", touched, { capture: true });
       touchedAt = Date.now();
-      if (wasIdle) signOut();
-      else timer.after(idleMs, signOut);
-    }
-    listenToWindow("pointerdown", touched, { capture: true });
-    listenToWindow("keydown", touched, { capture: true });
-    touched();
-  });
+      touched();
+    }),
+  );
 }

@@ -6,7 +6,7 @@ import { setOverrideLink } from "#frame/agent/override-link.ts";
 import { inUse } from "#frame/interruptions/in-use.ts";
 import { key, press, testStore } from "#test-store";
 import { isCovered } from "#ui/layers.ts";
-import { currentOperator } from "../../staff/index.ts";
+import { currentOperator, setOperator } from "../../staff/index.ts";
 import {
   currentOrderId,
   orderAccount,
@@ -98,8 +98,15 @@ test("neither who closed the day nor its last order and guest are there the next
   expect(currentOrderId()).toBeNull();
   setOrderAccount({ number: "12", name: "Mrs Dube", account_id: "w12", estate: "Oaks" });
   expect(nightPasses()).toBeUndefined();
-  store.till.run("openDay", { new_day: true });
+  store.till.run("openDay", { business_day: "2099-01-01" });
   expect(orderAccount()).toBeNull();
+
+  // This one still sleeps as another till opens the next day.
+  setOperator({ id: "max", name: "Max", role: "manager" });
+  store.till.run("closeDay");
+  vi.setSystemTime(Date.now() + 8 * 3_600_000);
+  store.till.run("openDay", { business_day: "2099-01-02" });
+  expect(currentOperator()).toBeNull();
 });
 
 test("a platform's order is heard and seen with no day open, and heard while somebody practises", () => {

@@ -67,8 +67,10 @@ export function createTillControls(): TillControls {
       else if (isFinished(order)) resetOrderEntry();
     }),
   );
-  // Nor is the first sale of a day for last night's caller, or paid from last night's wallet.
-  createEffect(on(openDay, (day) => day && !currentOrder() && forgetGuest(), { defer: true }));
+  // Nor is the first sale of a date for last night's caller, or paid from last night's wallet. Whoever is on the phone
+  // as their colleagues close the day and open the next one is still there.
+  const lastDay = createMemo<string | undefined>((before) => openDay() ?? before);
+  createEffect(on(lastDay, () => currentOrder() || forgetGuest(), { defer: true }));
   // Done with an order, it is on to the next customer.
   createEffect(
     on(currentOrderId, (id, before) => {

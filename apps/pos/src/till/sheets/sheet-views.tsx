@@ -35,6 +35,9 @@ const MealBookingSheet = lazyView(
   async () => (await import("../residents/meal-booking-sheet.tsx")).MealBookingSheet,
 );
 const CustomerSheet = lazyView(async () => (await import("../customer/customer-sheet.tsx")).CustomerSheet);
+const NewCustomerSheet = lazyView(
+  async () => (await import("../customer/new-customer-sheet.tsx")).NewCustomerSheet,
+);
 const DiscountDialog = lazyView(async () => (await import("../discount/discount-dialog.tsx")).DiscountDialog);
 const OpenPriceSheet = lazyView(async () => (await import("../line/open-price-sheet.tsx")).OpenPriceSheet);
 const OrdersSheet = lazyView(async () => (await import("../orders/orders-sheet.tsx")).OrdersSheet);
@@ -75,6 +78,7 @@ export const sheetViews: SheetViews = {
       <PayDialog orderId={id} onPaid={afterClosing(onClose, () => finishOrder(id))} onClose={onClose} />
     )),
   customer: (_, { onClose }) => <CustomerSheet delivery={orderMode() === "delivery"} onClose={onClose} />,
+  newcustomer: ({ phone }, { onClose }) => <NewCustomerSheet phone={phone} onClose={onClose} />,
   orders: (_, { till, onClose }) => (
     <OrdersSheet
       onPick={afterClosing(onClose, till.pickOrder)}

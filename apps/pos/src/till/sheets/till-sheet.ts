@@ -27,6 +27,7 @@ interface SheetFields {
   gift: Nothing;
   pay: Nothing;
   customer: Nothing;
+  newcustomer: { phone: string };
   history: Nothing;
   resident: Nothing;
   topup: { resident: Resident };
