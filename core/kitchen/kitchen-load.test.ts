@@ -87,8 +87,8 @@ test("what is held for another day is no work tonight, and neither lengthens a q
 });
 
 test.each([
-  // Sent by a till whose clock is an hour ahead of this kitchen's.
-  [-60, { fire_now: true, late: false }],
+  // As it is sent, by a till whose clock is an hour ahead of this kitchen's.
+  [-59.95, { priority: at(-30), latest_start: at(-37), fire_now: false, late: false, hold_until: at(-38) }],
   [17.9, { fire_now: false, late: false, hold_until: at(22) }],
   [18, { fire_now: false, late: false }],
   [22, { fire_now: true, late: false }],

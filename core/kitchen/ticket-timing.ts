@@ -17,8 +17,6 @@ interface TicketPlan {
   latest_start: number;
   /** Whether that instant was promised to somebody, or is only assumed. */
   promised: boolean;
-  /** When a till counted that promise from its own clock. */
-  quoted_at?: number;
 }
 
 export interface TicketTiming {
@@ -34,47 +32,46 @@ const holdAheadMs = 5 * minuteMs;
 /** What is promised for later than that was chosen, and not counted from the moment of the order. */
 const longestQuoteMs = 2 * hourMs;
 
-function promisedAt(state: KitchenState, ticket: KitchenTicket): number | undefined {
-  return ownEntry(state.orders, ticket.order_id)?.opened.promised_at ?? ticket.promised_at;
-}
-
+/**
+ * `seenAt` is when the ticket came, by the kitchen's clock. A till whose clock is ahead counts from a later time, and
+ * its food would stand last in a rush, or be held, for as long as that clock is off.
+ */
 export function ticketPriority(
   state: KitchenState,
   model: KitchenModel | undefined,
-  ticket: KitchenTicket,
+  { order_id, created_at, promised_at }: KitchenTicket,
+  seenAt: number,
 ): number {
-  return promisedAt(state, ticket) ?? ticket.created_at + defaultWaitMs(model);
+  const due = promised_at ?? created_at + defaultWaitMs(model);
+  const isCounted = !ownEntry(state.orders, order_id)?.opened.external && due - created_at < longestQuoteMs;
+  return isCounted ? due - Math.max(0, created_at - seenAt) : due;
 }
 
 export function ticketPlan(
   state: KitchenState,
   model: KitchenModel | undefined,
   ticket: KitchenTicket,
+  seenAt: number,
 ): TicketPlan {
   const order = ownEntry(state.orders, ticket.order_id);
-  const priority = ticketPriority(state, model, ticket);
-  const promised = promisedAt(state, ticket) !== undefined;
-  const isQuote = promised && !order?.opened.external && priority - ticket.created_at < longestQuoteMs;
+  const priority = ticketPriority(state, model, ticket, seenAt);
   return {
     priority,
     latest_start: priority - (model && order ? remainingRouteMs(model, order, ticket) : 0),
-    promised,
-    ...(isQuote && { quoted_at: ticket.created_at }),
+    promised: ticket.promised_at !== undefined,
   };
 }
 
 /** `readyAt` is the forecast for the ticket's order, when that has work left. */
 export function timingAt(plan: TicketPlan, readyAt: number | undefined, now: number): TicketTiming {
-  const { priority, latest_start, promised, quoted_at = 0 } = plan;
+  const { priority, latest_start, promised } = plan;
   const fireAt = latest_start - fireLeadMs;
-  // A till whose clock is ahead would otherwise have its food held for as long as that clock is off.
-  const mayHold = promised && quoted_at - now < minuteMs;
   return {
     priority,
     latest_start,
     late: promised && readyAt !== undefined && readyAt > priority,
-    fire_now: !mayHold || now >= fireAt,
-    ...(mayHold && latest_start - now > holdAheadMs && { hold_until: fireAt }),
+    fire_now: !promised || now >= fireAt,
+    ...(promised && latest_start - now > holdAheadMs && { hold_until: fireAt }),
   };
 }
 
@@ -89,7 +86,7 @@ export function ticketTiming(
   return Object.fromEntries(
     openTicketsOf(state).map((ticket) => {
       const readyAt = ownEntry(forecasts, ticket.order_id)?.ready_at;
-      return [ticket.ticket_id, timingAt(ticketPlan(state, model, ticket), readyAt, now)];
+      return [ticket.ticket_id, timingAt(ticketPlan(state, model, ticket, now), readyAt, now)];
     }),
   );
 }

@@ -124,11 +124,12 @@ test("a provisioned tablet links itself, and loses its code only to a cloud that
 });
 
 test("a till that turns up is offered, never taken unasked; a till becomes another's screen, its sales sent", async () => {
-  const agent = await app.agent();
+  const agent = await app.agent({ device: "<i>front</i>" });
   const native = new FakeNativeApp();
   const page = await app.open("/", await nativeDevice(app, native));
   await setupOn(page).waitFor();
-  await native.announce({ ...announcementOf(agent), device: "<i>front</i>" });
+  await native.announce(announcementOf(agent));
+  await native.announce(announcementOf(await app.agent(), "server"));
   await click(page, "Connect to a till on this network");
   await click(page, "<i>front</i> · store store-1");
   await expect.poll(() => agent.auths()).toHaveLength(1);

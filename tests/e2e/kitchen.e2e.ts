@@ -1,7 +1,7 @@
 // The kitchen display on a store agent: a ticket's way through the stations, and a service that is disturbed.
 import type { Page } from "playwright-core";
 import { expect, test } from "vitest";
-import { type Catalog, defaultScreenSettings } from "#core";
+import { type Catalog, defaultScreenSettings, hourMs } from "#core";
 import { demoCatalog } from "#frame/mock/demo-catalog.ts";
 import type { StandInAgent } from "../../demo/store-agent.ts";
 import { testManagerPin, useApp } from "./harness.ts";
@@ -163,6 +163,16 @@ test("in a rush of 60 orders every ticket can be reached, by scrolling and by bu
   await expect.poll(stepOn).toContain("Table 60");
   await strike(page, "Enter");
   await page.getByRole("region", { name: "Oven" }).getByText("Table 60").waitFor();
+});
+
+test("in a rush, food from a till whose clock is an hour ahead has its turn", async () => {
+  const { agent, page } = await kitchen();
+  const now = () => Date.now() + hourMs;
+  const fastTill = await app.agent({ device: "till-2", store: agent.store, now });
+  await sendPizza(fastTill, "3");
+  await expectBoard(page, { "Make line": "1 2 3" });
+  await sendPizza(agent, "4");
+  await expectBoard(page, { "Make line": "1 2 3 4" });
 });
 
 test("a screen that has been empty for five minutes plays tips until a ticket comes", async () => {

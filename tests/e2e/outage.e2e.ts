@@ -32,7 +32,7 @@ async function threeAgents() {
   await native.announce(announcementOf(kitchen, "kds"));
   const page = await app.open("/", await nativeDevice(app, native, { store: "store-1" }));
   await expectBoundTo(server, page);
-  return { server, till, kitchen, page };
+  return { native, server, till, kitchen, page };
 }
 
 test("a kitchen display in a browser notices that its agent hangs, and shows what was ordered meanwhile", async () => {
@@ -54,7 +54,7 @@ test("a kitchen display in a browser notices that its agent hangs, and shows wha
 });
 
 test("agents that refuse a till cost it nothing while another takes it, and it stays a till through a restart", async () => {
-  const { server, till, kitchen, page } = await threeAgents();
+  const { native, server, till, kitchen, page } = await threeAgents();
   till.pairing = { state: "denied", device: "till-2" };
   server.goAway();
   await expectBoundTo(kitchen, page);
@@ -65,8 +65,9 @@ test("agents that refuse a till cost it nothing while another takes it, and it s
   await press(page, "Sides");
   await key(page, /^Chips/).waitFor();
 
-  // Nobody touches it, and what it sells is to count for its own till's drawer again.
-  await server.start();
+  // Nobody touches it, and what it sells is to count for its own till's drawer again, wherever the router puts that.
+  server.port = undefined;
+  await native.announce(announcementOf(await server.start(), "server"));
   await expectBoundTo(server, page);
 });
 

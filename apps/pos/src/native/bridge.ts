@@ -24,6 +24,8 @@ declare global {
     /** What the native shell offers the app. */
     __korvuShell?: {
       settings: Pick<ShellSettings, "mode">;
+      /** The agents that announce themselves on the network, by "host:port". */
+      found: ReadonlyMap<string, { device: string; store: string }>;
       openPanel(): void;
       openFirstRun(asked?: boolean): void;
       /** Set by the app: what must be finished on its screen before a restart. */

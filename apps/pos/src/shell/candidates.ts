@@ -1,5 +1,5 @@
 // The agents that this device could bind to, best first. Every agent holds the store's whole state, so the
-// ranking is about which is likeliest to stay on and near, never about what it knows.
+// ranking is about which is this screen's own, and likeliest to stay on and near, never about what it knows.
 import { compareText } from "#core";
 import type { ShellSettings } from "#native/shell-settings.ts";
 
@@ -15,6 +15,8 @@ export interface KnownAgents {
   settings: ShellSettings;
   /** The store that this screen has sold for, as its agents named it; "" before the first. */
   homeStore: string;
+  /** The device name of the till that this screen sells for. */
+  homeTill: string;
   found: ReadonlyMap<string, AgentCandidate>;
   /** Of this device's own agent; 0 while unknown. */
   ownPort: number;
@@ -44,10 +46,15 @@ export function candidates(known: KnownAgents, failedHps: readonly string[]): Ag
   }
 
   const failed = ({ hp }: AgentCandidate) => failedHps.indexOf(hp) + 1;
-  const likely = ({ hp, role }: AgentCandidate) => Number(role !== "self" && !typed.includes(hp));
+  function distance({ hp, device, role }: AgentCandidate): number {
+    if (role === "self") return 0;
+    // By name, as a router may give the tills new addresses. Any other's sales count for another drawer.
+    if (device !== "" && device === known.homeTill) return 1;
+    return typed.includes(hp) ? 2 : 3;
+  }
   return list.sort(
     (a, b) =>
-      failed(a) - failed(b) || likely(a) - likely(b) || rankOf(a) - rankOf(b) || compareText(a.hp, b.hp),
+      failed(a) - failed(b) || distance(a) - distance(b) || rankOf(a) - rankOf(b) || compareText(a.hp, b.hp),
   );
 }
 

@@ -27,7 +27,7 @@ interface ResolverNeeds {
 }
 
 export function createResolver(shell: Shell, localAgent: LocalAgent, needs: ResolverNeeds) {
-  const known = (): KnownAgents => ({ ...shell, homeStore: keptHomeStore(), ownPort: localAgent.port() });
+  const known = (): KnownAgents => ({ ...shell, ...keptHome(), ownPort: localAgent.port() });
 
   async function resolveNow(failedHps: readonly string[]): Promise<string> {
     needs.onState({ name: failedHps.length > 0 ? "switching" : "searching" });
@@ -64,9 +64,13 @@ export function createResolver(shell: Shell, localAgent: LocalAgent, needs: Reso
   };
 }
 
-function keptHomeStore(): string {
-  const home = keptStorage.readJson(homeKey);
-  return isRecord(home) && typeof home.store === "string" ? home.store : "";
+function keptHome(): Pick<KnownAgents, "homeStore" | "homeTill"> {
+  const kept = keptStorage.readJson(homeKey);
+  const { store, till } = isRecord(kept) ? kept : {};
+  return {
+    homeStore: typeof store === "string" ? store : "",
+    homeTill: typeof till === "string" ? till : "",
+  };
 }
 
 /** All are probed at once but awaited in rank order, so only a better-ranked agent is ever waited for. */

@@ -31,7 +31,7 @@ afterEach(async () => {
 });
 
 async function pressChip(options: TestStoreOptions) {
-  window.__korvuShell = { settings: { mode: "agent" }, openPanel, openFirstRun: vi.fn() };
+  window.__korvuShell = { settings: { mode: "agent" }, found: new Map(), openPanel, openFirstRun: vi.fn() };
   const store = testStore({ ...options, handlers: { deviceAccessCode, ...options.handlers } });
   store.render(DeviceMenu);
   await press(store.till.agent.device);

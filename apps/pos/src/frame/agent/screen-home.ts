@@ -49,8 +49,15 @@ export const homeRole = (): DeviceRole | null => home()?.role ?? null;
 /** The device name of this screen's own till; "" until it has met its first agent. */
 export const homeTill = (): string => home()?.till ?? "";
 
-/** The socket address at which this screen's own till last answered. */
-export const homeAddress = (): string | undefined => home()?.address;
+/** The socket address of this screen's own till: a router may have given it another since it last answered. */
+export function homeAddress(): string | undefined {
+  const { till, store, address } = home() ?? {};
+  const announced = [...(korvuShell()?.found ?? [])].filter(
+    ([, agent]) => agent.device === till && agent.store === store,
+  );
+  const [newest] = announced.pop() ?? [];
+  return newest ? `ws://${newest}/ui` : address;
+}
 
 /** Whether the agent that answers is this screen's own till's, and not one that stands in for it. */
 export const isAtHome = (): boolean => answering() === homeTill();

@@ -88,10 +88,11 @@ function tillList(setup: Setup): HTMLElement {
   return list;
 }
 
-function tillChoice(setup: Setup, { hp, device, store }: AgentCandidate): HTMLElement {
+function tillChoice(setup: Setup, till: AgentCandidate): HTMLElement {
+  const { hp, device, store } = till;
   return choice(
     `${device || "Till"} · store ${store}`,
     `Use this device as a screen of this till (${hp})`,
-    () => becomeScreen(setup, { store }),
+    () => becomeScreen(setup, till),
   );
 }

@@ -2,9 +2,12 @@
 // a window on the cloud's web till. Each ends by replacing the page.
 
 import { failureText } from "#core";
+import { keptStorage } from "#frame/page/web-storage.ts";
 import { type AgentSettings, optional } from "#native/plugins.ts";
+import { homeKey } from "#native/shell-settings.ts";
 import { cloudBase, screenAddress, socketForm } from "../addresses.ts";
 import { restartAgent, retireAgent } from "../agent-mode.ts";
+import type { AgentCandidate } from "../candidates.ts";
 import { mayStopBeingTill } from "../unsent-sales.ts";
 import type { Claim } from "./claim-lookup.ts";
 import type { Setup } from "./setup.ts";
@@ -50,16 +53,18 @@ export function becomeJoiningTill(setup: Setup): Promise<void> {
   });
 }
 
-export async function becomeScreen(
-  setup: Setup,
-  of: { store: string } | { agents: string[] },
-): Promise<void> {
+/** Of a till that was found on the network, or of one whose address was typed. */
+export async function becomeScreen(setup: Setup, of: AgentCandidate | { agents: string[] }): Promise<void> {
   const { plugins, save } = setup.shell;
   if (!(await mayStopBeingTill(plugins.KorvuAgent))) return;
   return saveThenRestart(setup, async () => {
     await retireAgent(plugins.KorvuAgent);
     // A typed address says where this screen belongs, whatever store it had adopted.
-    save({ store: "", adopted: false, agents: [], ...of, mode: "agent" });
+    const { store, agents } = "agents" in of ? { ...of, store: "" } : { ...of, agents: [] };
+    save({ store, agents, adopted: false, mode: "agent" });
+    // Of the store's tills, this one's drawer and card machine are its own, whichever answers first.
+    const home = "agents" in of || !of.device ? null : { store, till: of.device, role: of.role || "till" };
+    keptStorage.write(homeKey, home && JSON.stringify(home));
   });
 }
 
