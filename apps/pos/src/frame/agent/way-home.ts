@@ -1,7 +1,7 @@
 // After a failover, what a till sells counts for the drawer of the device whose agent stands in. So it goes back to
 // its own till's agent as soon as that one answers again, knows all that happened since, and nobody would notice.
 import { type TillState, todaysOrders } from "#core";
-import { inUseBesidesOrder } from "../interruptions/in-use.ts";
+import { inUseAtThisAgent } from "../interruptions/in-use.ts";
 import { practising, realAgent } from "./agent-store.ts";
 import { linkStatus } from "./link-state.ts";
 import { homeAddress, homeRole, isAtHome } from "./screen-home.ts";
@@ -17,7 +17,7 @@ for (const type of ["pointerdown", "keydown"]) window.addEventListener(type, not
 
 /** The address of this till's own agent, while another one answers and nobody is using the till. */
 export function wayHome(): string | undefined {
-  if (homeRole() !== "till" || isAtHome() || linkStatus() !== "open" || practising() || inUseBesidesOrder())
+  if (homeRole() !== "till" || isAtHome() || linkStatus() !== "open" || practising() || inUseAtThisAgent())
     return undefined;
   return performance.now() - touchedAt > quietMs ? homeAddress() : undefined;
 }

@@ -5,7 +5,7 @@ import { testStore } from "#test-store";
 import { Sheet } from "#ui/sheet.tsx";
 import { setCurrentOrderId } from "../agent/current-order.ts";
 import { askManager, cancelQuestions } from "../commands/ask-manager.ts";
-import { finishFirst, inUse, moneyIsAwaitedWhile } from "./in-use.ts";
+import { finishFirst, inUse, inUseAtThisAgent, setMoneyUse } from "./in-use.ts";
 
 test("whatever somebody is in the middle of keeps the screen, each for as long as it lasts", async () => {
   const store = testStore();
@@ -27,9 +27,9 @@ test("whatever somebody is in the middle of keeps the screen, each for as long a
   setCurrentOrderId(store.till.open({}, "BURGER"));
   expect(uses()).toEqual(sale);
   setCurrentOrderId(null);
-  moneyIsAwaitedWhile(() => true);
-  expect(uses()).toEqual(sale);
-  moneyIsAwaitedWhile(() => false);
+  setMoneyUse({ isAwaited: () => true, isMoving: () => false });
+  expect([...uses(), inUseAtThisAgent()]).toEqual([...sale, undefined]);
+  setMoneyUse({ isAwaited: () => false, isMoving: () => false });
   const asked = askManager("May I?");
   expect(uses()).toEqual(work);
   cancelQuestions();

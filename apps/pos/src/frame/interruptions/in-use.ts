@@ -20,10 +20,17 @@ function noteTyping(): void {
 
 window.addEventListener("input", noteTyping, { capture: true });
 
-const [awaitsMoney, setAwaitsMoney] = createSignal((): boolean => false);
+interface MoneyUse {
+  /** What became of some money is still to be told. */
+  isAwaited(): boolean;
+  /** And it is told by the agent that answers now. */
+  isMoving(): boolean;
+}
 
 /** Only the till moves money, and most pages never load it: it says here how to tell. */
-export const moneyIsAwaitedWhile = (awaits: () => boolean) => void setAwaitsMoney(() => awaits);
+const [moneyUse, setMoneyUse] = createSignal<MoneyUse>({ isAwaited: () => false, isMoving: () => false });
+
+export { setMoneyUse };
 
 type Use = "sale" | "work" | "typing";
 
@@ -32,12 +39,15 @@ type Use = "sale" | "work" | "typing";
  * not saved, or a manager's question. "typing": outside of any form that counts as work.
  */
 export function inUse(): Use | undefined {
-  return saleInProgress() ? "sale" : inUseBesidesOrder();
+  return saleInProgress() || moneyUse().isAwaited() ? "sale" : inUseAtThisAgent();
 }
 
-/** For what leaves the page as it is: an order that is only being rung up then stays in front. */
-export function inUseBesidesOrder(): Use | undefined {
-  if (awaitsMoney()()) return "sale";
+/**
+ * For what only changes to another agent: an order that is being rung up stays in front, and of a card that this agent
+ * does not know, the other one may tell.
+ */
+export function inUseAtThisAgent(): Use | undefined {
+  if (moneyUse().isMoving()) return "sale";
   if (workIsOpen() || openQuestion()) return "work";
   return typing() ? "typing" : undefined;
 }

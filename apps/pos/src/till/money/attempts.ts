@@ -11,7 +11,7 @@ import { agentStore, orderById } from "#frame/agent/agent-store.ts";
 import { currentAgentLink } from "#frame/agent/link-state.ts";
 import { aboutOrder } from "#frame/commands/about-order.ts";
 import { type RunOptions, run } from "#frame/commands/run.ts";
-import { moneyIsAwaitedWhile } from "#frame/interruptions/in-use.ts";
+import { setMoneyUse } from "#frame/interruptions/in-use.ts";
 import { keptStorage } from "#frame/page/web-storage.ts";
 import { createLasting } from "#ui/lasting.ts";
 import { toast } from "#ui/toasts.tsx";
@@ -79,16 +79,19 @@ const recentOrders = 50;
 /** The latest of them, for what remembers money that an agent may lose. */
 export const recentlyAsked = (): string[] => [...askedOrders.entries().keys()].slice(-recentOrders);
 
-const waiting: (() => boolean)[] = [];
+const ways: Record<"isSending" | "isUnsettled", () => boolean>[] = [];
+
+/** Whether the agent that answers now has yet to tell what became of money: the command's answer, or the card. */
+function moneyIsMoving(): boolean {
+  return ways.some((way) => way.isSending()) || Boolean(agentStore.status?.card?.some(isCardInProgress));
+}
 
 /**
  * Whether this screen has asked for money and does not know yet what became of it. A card that the terminal still
  * asks for counts too: an app that was killed has forgotten that it asked.
  */
-export function awaitsMoney(): boolean {
-  return waiting.some((awaits) => awaits()) || Boolean(agentStore.status?.card?.some(isCardInProgress));
-}
-moneyIsAwaitedWhile(awaitsMoney);
+export const awaitsMoney = (): boolean => moneyIsMoving() || ways.some((way) => way.isUnsettled());
+setMoneyUse({ isMoving: moneyIsMoving, isAwaited: awaitsMoney });
 
 function subjectOf(args: { order_id: string } | { account_id: string }): string {
   return "order_id" in args ? args.order_id : args.account_id;
@@ -145,12 +148,14 @@ export function createMoneyWay<Name extends MoneyCommand, Facts, Outcome>(
       for (const [subject, attempt] of attempts.entries()) look(subject, attempt);
     }),
   );
-  waiting.push(() =>
-    [...attempts.entries()].some(([subject, { state }]) => {
-      const order = orderById(subject);
-      return state === "sent" || (state !== "refused" && order !== undefined && !isFinished(order));
-    }),
-  );
+  ways.push({
+    isSending: () => [...attempts.entries().values()].some(({ state }) => state === "sent"),
+    isUnsettled: () =>
+      [...attempts.entries()].some(([subject, { state }]) => {
+        const order = orderById(subject);
+        return state !== "refused" && order !== undefined && !isFinished(order);
+      }),
+  });
 
   return {
     of: (subject: string) => attempts.get(subject),
