@@ -2,7 +2,8 @@
 // Gift vouchers sold are in the tenders but are no sales.
 
 import { vatOf } from "../formats/vat.ts";
-import type { DerivedOrder } from "../orders/derived-order.ts";
+import { sumAmounts } from "../orders/derive-payments.ts";
+import { type DerivedOrder, isCancelledByChannel } from "../orders/derived-order.ts";
 import { lineValue, liveLines } from "../orders/order-lines.ts";
 import { heldByTills, wasTakenOnline } from "../orders/till-money.ts";
 import { giftLines, giftTotal } from "../sales/vouchers/voucher-lines.ts";
@@ -26,10 +27,25 @@ function tendersOf(orders: DerivedOrder[]): Record<string, number> {
   return Object.fromEntries(byMethod(movements));
 }
 
-/** A voided order is no sale, but what a till kept of its money, or gave back for it, has still moved a drawer. */
+/**
+ * A voided order is no sale, but what a till kept of its money, or gave back for it, has still moved a drawer. Whoever
+ * was paid online gives that back, unless a till has done so: then it stays with the store.
+ */
 function movedByVoided(order: DerivedOrder): DerivedOrder[] {
-  const atTills = { ...order, payments: order.payments.filter((payment) => !wasTakenOnline(order, payment)) };
-  return Object.values(tendersOf([atTills])).some((amount) => amount !== 0) ? [atTills] : [];
+  let staysOnline = isCancelledByChannel(order) ? 0 : Math.max(0, -heldByTills(order));
+  const payments = order.payments.flatMap((payment) => {
+    if (!wasTakenOnline(order, payment)) return payment;
+    const amount = Math.min(payment.amount, staysOnline);
+    staysOnline -= amount;
+    return amount > 0 ? { ...payment, amount } : [];
+  });
+  const moved = { ...order, payments };
+  return Object.values(tendersOf([moved])).some((amount) => amount !== 0) ? [moved] : [];
+}
+
+/** What went back beyond what was taken for the order. */
+function lostOn({ payments, refunds }: DerivedOrder): number {
+  return Math.max(0, sumAmounts(refunds) - sumAmounts(payments));
 }
 
 function giftVouchersOf(orders: DerivedOrder[]): CountedValue | undefined {
@@ -53,7 +69,8 @@ export function dayFigures(ordersOfTheDay: readonly DerivedOrder[], vatRate: num
   const sum = (amountOf: (order: DerivedOrder) => number) => sumBy(orders, amountOf);
   const gross = sum((order) => order.total - giftTotal(order));
   const voided = ordersOfTheDay.filter((order) => order.status === "voided");
-  const refunds = sum((order) => order.refunded) + sumBy(voided, (order) => Math.max(0, -heldByTills(order)));
+  const moved = voided.flatMap(movedByVoided);
+  const refunds = sum((order) => order.refunded) + sumBy(moved, lostOn);
   const untaxed = sum(({ service_charge: charge }) => (charge && !charge.taxable ? charge.amount : 0));
   const voids = ordersOfTheDay.flatMap((order) => order.lines.filter((line) => line.voided)).map(lineValue);
   const overrides = orders
@@ -67,7 +84,7 @@ export function dayFigures(ordersOfTheDay: readonly DerivedOrder[], vatRate: num
     refunds,
     tips: sumBy(unvoided, (order) => sumBy(order.payments, (payment) => payment.tip ?? 0)),
     service_charge: sum((order) => order.service_charge?.amount ?? 0),
-    tenders: tendersOf([...unvoided, ...voided.flatMap(movedByVoided)]),
+    tenders: tendersOf([...unvoided, ...moved]),
     voids: counted(voids),
     discounts: { count: sum((order) => order.discounts.length), value: sum((order) => order.discount_total) },
     overrides: counted(overrides),

@@ -1,5 +1,5 @@
 import { describe, expect, it } from "vitest";
-import { dayMs } from "../formats/days.ts";
+import { dayMs, hourMs } from "../formats/days.ts";
 import { testDay, testDayStart, testItem, testOpening } from "../testing/events.ts";
 import { OrderLog } from "../testing/order-log.ts";
 import type { OrderOpening } from "./derived-order.ts";
@@ -180,6 +180,30 @@ describe("held courses", () => {
     expect(cooked(log)).toEqual([["ours"], ["theirs"]]);
   });
 });
+
+it.each([
+  ["in part", 14_000, -hourMs, undefined],
+  ["in full before its time", 15_000, -hourMs, "cancelled"],
+  ["in full after its time", 15_000, hourMs, undefined],
+])(
+  "tells the kitchen not to make what was ordered ahead, once it is given back: %s",
+  (_, amount, late, told) => {
+    const promised_at = testDayStart + dayMs;
+    const log = new OrderLog().open("A", { promised_at }).line("steak", steak).pay("P1", 15_000);
+    log.send(["steak"]);
+    log.add("OrderClosed", { order_id });
+    const refund = {
+      order_id,
+      refund_id: "R1",
+      method: "cash",
+      amount,
+      reason: "Sorry",
+      approved_by: "Ben",
+    } as const;
+    log.add("PaymentRefunded", refund, { device_time: promised_at + late });
+    expect(log.state().tickets[0]?.ext_status).toBe(told);
+  },
+);
 
 const customer = { name: "Zoe" };
 it.each<[string, Partial<OrderOpening>]>([

@@ -9,12 +9,14 @@ import {
   type DerivedOrder,
   isCancelledByChannel,
   isFinished,
+  isLongBefore,
   isPaidAhead,
+  isRefundedInFull,
   type OrderLine,
   type OrderOpening,
 } from "./derived-order.ts";
 import type { KitchenTicket, TicketLine } from "./kitchen-ticket.ts";
-import { latest, type OrderHistory } from "./order-history.ts";
+import { earliestTime, latest, type OrderHistory } from "./order-history.ts";
 import { courseName, ticketLabel } from "./ticket-label.ts";
 
 /** Where whole orders are put together. */
@@ -56,6 +58,7 @@ export function deriveTickets(
   // When each ticket was bumped.
   const cooked: (number | undefined)[] = [];
   const passedOn: (number | undefined)[] = [];
+  const isCalledOff = isCancelledByChannel(order) || isGivenBackAhead(order, history);
   for (const group of ticketGroups(lines, history, ticketLabel(opening, order.table))) {
     const entries = entriesOf(group.lines);
     if (entries.length === 0) continue;
@@ -74,7 +77,7 @@ export function deriveTickets(
       const ticket = plainTicket(order, group, station, own, bumpedAt !== undefined);
       if (expedites) ticket.expediter = true;
       else addRouteFields(ticket, own, moves);
-      const ext_status = isCancelledByChannel(order) ? "cancelled" : order.ext_status;
+      const ext_status = isCalledOff ? "cancelled" : order.ext_status;
       if (ext_status) ticket.ext_status = ext_status;
       tickets.push(ticket);
     }
@@ -84,6 +87,17 @@ export function deriveTickets(
   const bumps = cooked.length > 0 ? cooked : passedOn;
   const ready_at = bumps.reduce(laterOf, 0);
   return { tickets, kitchen: ready_at === undefined ? { sent_at } : { sent_at, ready_at } };
+}
+
+/** Ordered ahead, and all of its money went back before its time: nobody comes for it, and by then nobody remembers. */
+function isGivenBackAhead(order: DerivedOrder, history: OrderHistory): boolean {
+  const { OrderOpened = [], PaymentRefunded = [], AccountPosted = [] } = history;
+  const { promised_at = 0 } = order.opened;
+  return (
+    isRefundedInFull(order) &&
+    isLongBefore(earliestTime(OrderOpened), order.opened) &&
+    [...PaymentRefunded, ...AccountPosted].every(({ device_time }) => device_time < promised_at)
+  );
 }
 
 /** Absent as soon as one is. */

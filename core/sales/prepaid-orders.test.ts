@@ -40,7 +40,8 @@ it("takes nothing off an order paid online without a manager, and remembers what
   expect(() => t.run("voidLine", fee)).toThrow("Manager approval needed");
   t.run("voidLine", { ...fee, approved_by: "Max" });
   t.run("voidLine", { ...fee, line_id: `${order_id}-L2`, approved_by: "Max", reason: "Sold out" });
-  expect(paidOnlineForVoided(t.order(order_id))).toBe(8000);
+  // The voucher is worth more than what is left, and each cent goes back once.
+  expect([paidOnlineForVoided(t.order(order_id)), t.order(order_id).due]).toEqual([6500, -1500]);
 });
 
 it("leaves a caterer's deposit to whoever took it", () => {

@@ -3,8 +3,8 @@
 import { requireValue } from "../commands/arguments.ts";
 import { CommandError } from "../commands/command-error.ts";
 import { allocateDiscounts } from "../menu/discounts.ts";
-import { isOverRefunded, prepaidBalance, prepaidPaymentId } from "../orders/derive-payments.ts";
-import type { DerivedOrder, OrderLine } from "../orders/derived-order.ts";
+import { isOverRefunded, prepaidBalance, prepaidPaymentId, sumAmounts } from "../orders/derive-payments.ts";
+import type { DerivedOrder, OrderLine, OrderPayment } from "../orders/derived-order.ts";
 import { lineValue, liveLines } from "../orders/order-lines.ts";
 import { heldByTills } from "../orders/till-money.ts";
 import { sumBy } from "../values/numbers.ts";
@@ -22,15 +22,21 @@ function isPaidOnline({ opened }: DerivedOrder): boolean {
   return opened.payment_flow === "prepaid" && opened.external !== undefined;
 }
 
+/** Those that stand in events, and keep their amount whatever the order comes to. */
+function recordedPayments({ id, payments }: DerivedOrder): OrderPayment[] {
+  return payments.filter(({ payment_id }) => payment_id !== prepaidPaymentId(id));
+}
+
 /**
  * What the customer paid online for lines that were taken off since, and for `leaving` if that one went too. Nothing
  * is added to such an order later, so its lines still tell what was paid, though the payment shrinks with the total.
+ * Where online vouchers come to more than is left, the order shows that part as overpaid, for a till to give back.
  */
 export function paidOnlineForVoided(order: DerivedOrder, leaving?: OrderLine): number {
   if (!isPaidOnline(order) || order.status === "voided") return 0;
   const all = order.lines.map((line) => ({ ...line, voided: false }));
   const left = order.lines.filter((line) => !line.voided && line.line_id !== leaving?.line_id);
-  return linesTotal(all, order) - linesTotal(left, order);
+  return linesTotal(all, order) - Math.max(linesTotal(left, order), sumAmounts(recordedPayments(order)));
 }
 
 function linesTotal(lines: readonly OrderLine[], { discounts }: DerivedOrder): number {
@@ -57,7 +63,7 @@ export function requireRefundsCovered(order: DerivedOrder, leaving: OrderLine): 
     liveLines(order).filter((line) => line !== leaving),
     order,
   );
-  const recorded = order.payments.filter(({ payment_id }) => payment_id !== prepaidPaymentId(order.id));
+  const recorded = recordedPayments(order);
   const balance = prepaidBalance(order.opened, recorded, total);
   if (isOverRefunded(recorded.concat(balance ?? []), order.refunds)) {
     throw new CommandError("The order is already refunded past that; void the whole order instead");

@@ -3,7 +3,13 @@
 import type { ReadyBoardSettings, ReadyBoardStage } from "../catalog/signage.ts";
 import { platformChannels, type SalesChannel } from "../events/vocabulary.ts";
 import { previousDay } from "../formats/days.ts";
-import { type DerivedOrder, isFinished, isLongBefore, type OrderOpening } from "../orders/derived-order.ts";
+import {
+  type DerivedOrder,
+  isFinished,
+  isLongBefore,
+  isRefundedInFull,
+  type OrderOpening,
+} from "../orders/derived-order.ts";
 import type { KitchenTicket } from "../orders/kitchen-ticket.ts";
 import { ordersOfDay } from "../orders/order-lookup.ts";
 import type { TillState } from "../orders/till-state.ts";
@@ -123,9 +129,9 @@ export function pickupQueue(
     const sent = order.kitchen.sent_at;
     const arrived = ticketsOf(order.id).filter((ticket, _, all) => hasArrived(ticket, all));
     const ready = readyTime(order, arrived, readyAt);
-    // Ordered ahead, it is on nobody's mind until it is ready.
+    // Ordered ahead, it is on nobody's mind until it is ready, nor once its customer has the money back.
     const isAhead = isLongBefore(sent, order.opened);
-    if (ready === undefined && isAhead) continue;
+    if (isAhead && (ready === undefined || isRefundedInFull(order))) continue;
     if (ready !== undefined && !isAhead && (!businessDay || order.business_day === businessDay)) {
       waits.sum += Math.max(0, ready - sent);
       waits.count++;

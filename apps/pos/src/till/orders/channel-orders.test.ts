@@ -155,6 +155,16 @@ test.each<[string, Step[], Partial<Record<keyof typeof channels, string>>]>([
     { app: "nothing to make · flagged · net 0 · drawer 9000 · refundable 9000" },
   ],
   [
+    "given back at the till, then voided",
+    [refunded(), ["voidOrder", approved]],
+    { web: "nothing to make · net 0 · drawer -10500" },
+  ],
+  [
+    "given back in part, then voided",
+    [refunded(2000), ["voidOrder", approved]],
+    { web: "nothing to make · net 0 · drawer -2000" },
+  ],
+  [
     "given back in full",
     [["closeOrder", {}], refunded()],
     {
