@@ -66,6 +66,10 @@ test("somebody clocked in on two tills works once: the view shows the later shif
     clock.apply(event);
   expect(clock.shifts(100).map((shift) => shift.worked_ms)).toEqual([40, 35, 5]);
   expect(clock.view().on).toMatchObject([{ clock_id: "c3", on_break: false }]);
+
+  // The first till had not heard of the clock-out when it closed the day.
+  clock.apply(punch(7, "out", 200, { auto: true }));
+  expect(clock.shifts(100).map((shift) => shift.worked_ms)).toEqual([40, 35, 5]);
 });
 
 test("edits move, remove and add punches, in whatever order the events arrive", () => {

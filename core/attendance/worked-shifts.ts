@@ -33,6 +33,8 @@ function byTime(a: Punch, b: Punch): number {
 
 const clockInOf = (punches: readonly Punch[]) => punches.find(({ kind }) => kind === "in");
 
+const isGuessed = ({ auto, edited }: Punch) => auto === true && !edited;
+
 const startOf = (group: readonly Punch[]) => (clockInOf(group) ?? group[0])?.at ?? 0;
 
 function clockOutOf(group: readonly Punch[]): Punch | undefined {
@@ -70,7 +72,12 @@ function shiftsOf(
     const { staff, name, clock_id, at: start } = clockIn;
     const beside = groups.filter((other) => other === group || !areApart(group, other, order));
     const punches = beside.flat().sort(byTime);
-    const clockOut = clockOutOf(group) ?? punches.find((punch) => endsAnother(punch, clockIn, order));
+    const own = clockOutOf(group);
+    // An automatic clock-out is only a guess, by a till that may not have heard of the real one.
+    const clockOut =
+      own && !isGuessed(own)
+        ? own
+        : punches.find((punch) => punch === own || endsAnother(punch, clockIn, order));
     const end = clockOut?.at ?? Math.max(start, until ?? group[group.length - 1]?.at ?? start);
     const breaks = breaksOf(punches.filter(({ at }) => start <= at && at <= end));
     const later = beside.flatMap((other) => spans.get(other) ?? []);
@@ -86,7 +93,7 @@ function shiftsOf(
       edited: group.some(({ edited }) => edited),
     };
     if (clockOut) shift.out = clockOut.at;
-    if (clockOut?.auto && !clockOut.edited) shift.auto_out = true;
+    if (clockOut && isGuessed(clockOut)) shift.auto_out = true;
     spans.set(group, { from: start, to: end });
     return shift;
   });

@@ -61,11 +61,11 @@ async function openStore() {
     board.getByTitle("Online").waitFor(),
     sees(display, "Welcome to"),
   ]);
-  return { store, boardAgent, till, kitchen, board, display };
+  return { store, tillAgent, boardAgent, till, kitchen, board, display };
 }
 
-test("a sale is rung up, paid, cooked and called", async () => {
-  const { store, boardAgent, till, kitchen, board, display } = await openStore();
+test("a sale is rung up, paid, cooked and called, though the day is closed in the middle of it", async () => {
+  const { store, tillAgent, boardAgent, till, kitchen, board, display } = await openStore();
 
   await press(till, "Sides");
   await key(till, /^Wings/).click();
@@ -74,6 +74,8 @@ test("a sale is rung up, paid, cooked and called", async () => {
   await sleep(buttonRestMs);
   await press(till, "Pay R75.00");
   await allShow(display.getByText("To pay"));
+  // A colleague closes the day while the customer looks for their money.
+  await tillAgent.run("closeDay", { force: true });
 
   await press(till, /^R100\.00/);
   await key(till, "Take cash · change R25.00").click();

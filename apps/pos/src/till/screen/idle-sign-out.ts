@@ -4,6 +4,7 @@ import { createEffect, createMemo, on } from "solid-js";
 import { minuteMs } from "#core";
 import { agentStore } from "#frame/agent/agent-store.ts";
 import { isWebTill } from "#frame/page/page.ts";
+import { tabStorage } from "#frame/page/web-storage.ts";
 import { closeAllSheets, workIsOpen } from "#ui/layers.ts";
 import { listenToWindow } from "#ui/listen.ts";
 import { createTimer } from "#ui/timer.ts";
@@ -22,26 +23,38 @@ function signOut(): void {
   setOperator(null);
 }
 
+/**
+ * When the operator is due to leave. No timer runs while a tablet sleeps, nor while the browser is closed, which brings
+ * its tab back in the morning with last night's operator: so the tab keeps this beside them.
+ */
+const dueKey = "korvu.signOutAt";
+
 export function signOutWhenIdle(): void {
-  let touchedAt = Date.now();
-  // No timer runs while a tablet sleeps.
-  const isIdleFor = (minutes: number) => minutes > 0 && Date.now() - touchedAt >= minutes * minuteMs;
+  let dueAt = Number(tabStorage.read(dueKey)) || Infinity;
+  const isDue = () => Date.now() >= dueAt;
+  function setDue(at: number): void {
+    dueAt = at;
+    tabStorage.write(dueKey, String(at));
+  }
 
   createEffect(
     on([createMemo(idleMinutes), currentOperator], ([minutes, operator], before) => {
+      const wasHere = operator && (!before || operator === before[1]);
       // What woke it may be the news that another till has opened the next day.
-      if (operator && operator === before?.[1] && isIdleFor(before[0])) return signOut();
+      if (wasHere && isDue()) return signOut();
+      setDue(Infinity);
       if (isWebTill || minutes <= 0 || !operator) return;
       const timer = createTimer();
       function touched(): void {
-        const wasIdle = isIdleFor(minutes);
-        touchedAt = Date.now();
-        if (wasIdle) signOut();
-        else timer.after(minutes * minuteMs, signOut);
+        if (isDue()) {
+          signOut();
+          return;
+        }
+        setDue(Date.now() + minutes * minuteMs);
+        timer.after(minutes * minuteMs, signOut);
       }
       listenToWindow("pointerdown", touched, { capture: true });
       listenToWindow("keydown", touched, { capture: true });
-      touchedAt = Date.now();
       touched();
     }),
   );

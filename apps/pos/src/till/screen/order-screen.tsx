@@ -5,7 +5,6 @@ import { openQuestion } from "#frame/commands/ask-manager.ts";
 import { isCovered } from "#ui/layers.ts";
 import { lazyView } from "#ui/lazy.tsx";
 import { onScannerInput } from "#ui/scan/scanner-input.ts";
-import { CustomerDisplayFeed } from "../../kitchen/index.ts";
 import { signInPending } from "../../staff/index.ts";
 import { orderMode } from "../entry/order-entry.ts";
 import { createMenuPlace, Menu } from "../menu/menu.tsx";
@@ -25,7 +24,6 @@ export function OrderScreen(props: { till: TillControls }) {
   const { till } = props;
   const place = createMenuPlace();
   const scans = createScans(till);
-  const paying = () => till.sheet()?.k === "pay";
   const sheetOpen = () => till.sheet() !== null || openQuestion() !== undefined;
   onScannerInput(scans.scan, () => !sheetOpen() && !signInPending() && !isCovered(), { leaveTyping: true });
 
@@ -50,7 +48,6 @@ export function OrderScreen(props: { till: TillControls }) {
       </Show>
       <OrderBar onOpen={() => till.setPanelOpen(true)} />
       <OrderPanel sheets={till} open={till.panelOpen()} onClose={() => till.setPanelOpen(false)} />
-      <CustomerDisplayFeed paying={paying()} />
     </div>
   );
 }

@@ -1,5 +1,6 @@
 import { expect, onTestFinished, test, vi } from "vitest";
 import { page } from "vitest/browser";
+import { cleanup } from "vitest-browser-solid";
 import { testStaff } from "#core/testing";
 import { override } from "#frame/agent/mirrors.ts";
 import { setOverrideLink } from "#frame/agent/override-link.ts";
@@ -106,6 +107,15 @@ test("neither who closed the day nor its last order and guest are there the next
   store.till.run("closeDay");
   vi.setSystemTime(Date.now() + 8 * 3_600_000);
   store.till.run("openDay", { business_day: "2099-01-02" });
+  expect(currentOperator()).toBeNull();
+
+  // Here the browser was closed, and brings back its tab.
+  setOperator({ id: "max", name: "Max", role: "manager" });
+  store.till.run("closeDay");
+  cleanup();
+  vi.setSystemTime(Date.now() + 8 * 3_600_000);
+  store.till.run("openDay", { business_day: "2099-01-03" });
+  store.render(TillScreen);
   expect(currentOperator()).toBeNull();
 });
 

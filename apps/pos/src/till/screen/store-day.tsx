@@ -1,11 +1,12 @@
 // The till through its store's day: the open-day screen, selling, and the open-day screen again. What somebody has
 // open is theirs, not the screen's behind it, so sheets and sign-in gate outlast that: another till can close the
-// day in the middle of a delivery.
+// day in the middle of a delivery. So does the customer display, whose customer may still be paying.
 import { createEffect, createMemo, createSignal, on, onCleanup, Show } from "solid-js";
 import { dotted, translate } from "#core";
 import { agentStore } from "#frame/agent/agent-store.ts";
 import { LayerWithin, workIsOpen } from "#ui/layers.ts";
 import { setSheetsNote } from "#ui/sheet.tsx";
+import { CustomerDisplayFeed } from "../../kitchen/index.ts";
 import { type Operator, SignInGate } from "../../staff/index.ts";
 import { SheetRouter } from "../sheets/sheet-router.tsx";
 import type { Sheets } from "../sheets/till-sheet.ts";
@@ -31,6 +32,7 @@ export function StoreDay() {
         <SheetRouter till={till} />
       </LayerWithin.Provider>
       <Gate sheets={till} />
+      <CustomerDisplayFeed paying={till.sheet()?.k === "pay"} />
     </>
   );
 }
