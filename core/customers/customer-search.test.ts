@@ -110,7 +110,8 @@ it("delivers only the answer to the latest text typed", async () => {
     await vi.advanceTimersByTimeAsync(pause);
   }
   search.cancel();
-  await vi.runAllTimersAsync();
+  // What an earlier test has left running may tick here for ever.
+  await vi.advanceTimersByTimeAsync(2000);
   expect([signals.has("m"), signals.get("ma")?.aborted, deliver.mock.calls]).toEqual([
     false,
     true,
