@@ -42,7 +42,9 @@ function tablet() {
     releases.publish({ version, api, ...more });
     return checkAfter(4);
   };
-  const startUp = async () => (await Promise.all([otaStartupCheck(device), vi.runAllTimersAsync()]))[0];
+  /** Longer than it waits for an agent. */
+  const startUp = async () =>
+    (await Promise.all([otaStartupCheck(device), vi.advanceTimersByTimeAsync(100_000)]))[0];
   return { native, bundles, device, fetch, checkAfter, offer, startUp };
 }
 
