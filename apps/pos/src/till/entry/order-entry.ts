@@ -15,8 +15,8 @@ export const [orderSeat, setOrderSeat] = createSignal(1);
 export const [orderCourse, setOrderCourse] = createSignal<number>();
 export const [orderCustomer, setOrderCustomerDraft] = createSignal<CustomerDraft | null>(null);
 export const [customerSkipped, setCustomerSkipped] = createSignal<"yes" | null>(null);
-/** Fires whenever the till turns to somebody else, so that searches under way can be dropped. */
-const [guestChanged, announceNextGuest] = createSignal(undefined, { equals: false });
+/** Counts how often the till has turned to somebody else, so that what was under way for the one before can be dropped. */
+const [guestChanged, countGuest] = createSignal(0);
 /** The resident whose wallet pays. */
 export const [orderAccount, setOrderAccount] = createSignal<Resident | null>(null);
 
@@ -44,7 +44,7 @@ export function forgetGuest(): void {
     setOrderCustomerDraft(null);
     setCustomerSkipped(null);
     setOrderAccount(null);
-    announceNextGuest();
+    countGuest((count) => count + 1);
   });
 }
 

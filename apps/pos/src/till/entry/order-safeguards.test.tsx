@@ -18,7 +18,7 @@ import { voidTable } from "../floor/table-actions.ts";
 import { cardSales } from "../money/cards.ts";
 import { payments, redemptions } from "../money/payments.ts";
 import { createDealOffer } from "../panel/deal-offer.ts";
-import { clearOrder, closeOrder } from "../panel/order-actions.ts";
+import { addToTab, clearOrder, closeOrder } from "../panel/order-actions.ts";
 import { OrderPanel } from "../panel/order-panel.tsx";
 import { PayDialog } from "../pay/pay-dialog.tsx";
 import { createTillControls, type TillControls } from "../screen/till-controls.ts";
@@ -441,6 +441,24 @@ test("after a refusal, each payment is remembered as it is, and each guest's sli
   }
 });
 
+test("when cash is recorded after all, the card that was taken in its place is said not to be", async () => {
+  const store = testStore();
+  const { order_id } = ringUp(store, ["COLA"]);
+  store.render(() => null);
+  const take = (method: "cash" | "card") => {
+    const taken = { method, terminal_ref: "T-1", amount: 2000 };
+    return payments.send({ order_id, ...taken }, { due: 2000, taken });
+  };
+  const release = store.hold("addPayment");
+  const first = take("cash");
+  failPendingCommands("addPayment timed out");
+  await first;
+  const second = take("card");
+  release();
+  await second;
+  await expect.element(page.getByText(/already recorded and stands: R20.00 · cash/)).toBeVisible();
+});
+
 test("an exact share gives no change to speak of", async () => {
   const store = testStore();
   const { order_id } = ringUp(store, ["COLA"]);
@@ -522,4 +540,32 @@ test("an order that opens late takes its line, but not the place of the table pi
   expect(await adding).toBe(true);
   expect(currentOrder()).toMatchObject({ id: table, lines: [] });
   expect(store.commands("addLine")[0]).not.toHaveProperty("seat");
+});
+
+test("what is rung up while a slow agent finishes the sale before it is in front afterwards", async () => {
+  const store = testStore();
+  const { order_id } = ringUp(store, ["COLA"]);
+  store.till.run("addPayment", { order_id, method: "cash" });
+  const [closeIt, openNext] = [store.hold("closeOrder"), store.hold("openOrder")];
+  const finishing = finishOrder(order_id);
+  await expect.poll(() => store.sent()).toContain("closeOrder");
+  const adding = addLineToOrder({ sku: "BURGER" });
+  closeIt();
+  await finishing;
+  expect(currentOrderId()).toBeNull();
+  openNext();
+  expect(await adding).toBe(true);
+  expect(currentOrder()).toMatchObject({ lines: [{ item: { sku: "BURGER" } }] });
+});
+
+test("a table that the cashier has come back to stays in front when the answer about its food comes late", async () => {
+  const store = testStore();
+  const { order_id, order } = ringUp(store, ["BURGER"], { channel: "table", table: "4" });
+  const release = store.hold("sendOrder");
+  const adding = addToTab(order());
+  resetOrderEntry();
+  selectOrder(order());
+  release();
+  await adding;
+  expect(currentOrderId()).toBe(order_id);
 });

@@ -58,11 +58,10 @@ export async function startOrder(
   });
   const id = done && idOf(done.result);
   if (!id) return undefined;
+  // The order before it may have been finished meanwhile, and has then left by itself.
+  const isInFront = [before.id, id, null].includes(currentOrderId());
   const movedOn =
-    !isWanted() ||
-    ordersStarted !== before.started ||
-    orderMode() !== before.mode ||
-    ![before.id, id].includes(currentOrderId());
+    !isWanted() || ordersStarted !== before.started || orderMode() !== before.mode || !isInFront;
   // A new table then waits on the plan. Any other order still takes the line that it was opened for.
   if (movedOn) return isTabMode(mode) ? undefined : id;
   awaitedOrderId = orderById(id) ? undefined : id;

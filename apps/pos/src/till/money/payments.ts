@@ -2,6 +2,7 @@
 // slip, a QR payment), vouchers, and accounts. A new way to pay is a row like these.
 import {
   type ArgsOf,
+  dotted,
   isRecord,
   isWholeNumber,
   type OrderPayment,
@@ -9,6 +10,7 @@ import {
   translate,
 } from "#core";
 import { orderById } from "#frame/agent/agent-store.ts";
+import { codeWord } from "#frame/display/code-words.ts";
 import { formatMoneyPlain } from "#frame/display/money.ts";
 import { billOf } from "../entry/ended-order.ts";
 import { accountHolder } from "./account-holder.ts";
@@ -61,13 +63,24 @@ function takenWords(payment: TakenPayment): Told[] {
   return words;
 }
 
+/** Recorded after all under the id that it shares with what was taken in its place. */
+function firstStandsText({ amount, method }: TakenPayment): string {
+  return translate(
+    "The first entry was already recorded and stands: {entry}. Record any difference separately.",
+    { entry: dotted(formatMoneyPlain(amount), codeWord(method)) },
+  );
+}
+
 export const payments = createMoneyWay<"addPayment", BeforePayment, TakenPayment>({
   command: "addPayment",
   idField: "payment_id",
   areFacts: isBeforePayment,
   find: (orderId, { id }) => paymentOf(orderId, id),
   isOver: isPaid,
-  words: takenWords,
+  words: (payment, { taken }) =>
+    taken && taken.method !== payment.method
+      ? [{ text: firstStandsText(payment), bad: true }]
+      : takenWords(payment),
 });
 
 export type AccountCharge = Pick<OrderPayment, "amount" | "account">;

@@ -16,7 +16,7 @@ import { toast } from "#ui/toasts.tsx";
 import { mergedInto } from "../entry/ended-order.ts";
 import { finishOrder, leave } from "../entry/finish-order.ts";
 import { mayLowerTotal } from "../entry/lower-total.ts";
-import { resetOrderEntry, selectOrder } from "../entry/order-entry.ts";
+import { guestChanged, resetOrderEntry, selectOrder } from "../entry/order-entry.ts";
 import { placeOf } from "../entry/order-labels.ts";
 import { runOnOrder } from "../entry/run-on-order.ts";
 import { whileSending } from "../entry/unsent-food.ts";
@@ -38,9 +38,11 @@ export async function sendToKitchen(order: DerivedOrder): Promise<boolean> {
 }
 
 export async function addToTab(order: DerivedOrder): Promise<void> {
+  const guest = guestChanged();
   if (!(await sendToKitchen(order))) return;
   toast(translate("Added to {w}", { w: placeOf(order) }));
-  leave(order);
+  // After a slow answer, the cashier may have gone and come back, to take the table's money.
+  if (guestChanged() === guest) leave(order);
 }
 
 export async function fireCourse(order: DerivedOrder, course: number): Promise<void> {
