@@ -67,7 +67,8 @@ export interface OrderCommands {
   moveTable: Records<{ order_id: string; to: string }>;
   mergeTables: Records<{ order_id: string; from_order_id: string }>;
   transferServer: Records<{ order_id: string; to: string }>;
-  setCovers: Records<{ order_id: string; covers: number }>;
+  /** `seen` is how many the screen showed. Others by now, after a merge say, stay. */
+  setCovers: Records<{ order_id: string; covers: number; seen?: number }>;
   /** In practice nothing is recorded, and the answer is a printer's. */
   printBill: Answers<{ order_id: string }, CommandResult | PrintResult>;
   clearTable: Records<{ order_id: string }>;

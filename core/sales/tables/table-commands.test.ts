@@ -96,6 +96,15 @@ it("lets the automatic service charge follow the covers until the guest pays", (
   expect(() => totalWith(other, 100)).toThrow("Covers must be 1 to 99");
 });
 
+it("keeps the guests that a merge brought from a screen that had not seen them", () => {
+  const { t, order_id, other } = twoTables();
+  for (const id of [order_id, other]) t.run("setCovers", { order_id: id, covers: 4 });
+  t.run("mergeTables", { order_id, from_order_id: other });
+  const oneMore = { order_id, covers: 5, seen: 4 };
+  expect(() => t.run("setCovers", oneMore)).toThrow("There are 8 guests at this table by now");
+  expect(t.order(order_id)).toMatchObject({ covers: 8, service_charge: { auto: true } });
+});
+
 it("bills a table and clears it once it is paid", () => {
   const { t, order_id } = twoTables();
   expect(() => t.run("printBill", { order_id: t.open() })).toThrow("Nothing to bill yet");

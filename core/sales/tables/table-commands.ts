@@ -142,6 +142,10 @@ const setCovers: Command = (env, args) => {
   if (!isWholeNumber(covers) || covers < 1 || covers > maxCovers)
     throw new CommandError("Covers must be 1 to 99");
   if (covers === order.covers) return [];
+  const seen = numericArg(args, "seen");
+  if (seen !== undefined && seen !== order.covers) {
+    throw new CommandError(`There are ${order.covers} guests at this table by now`);
+  }
   return [
     draftEvent("CoversSet", { order_id: order.id, covers, by: env.context.staff }),
     ...chargeAfterCovers(env, order, covers),

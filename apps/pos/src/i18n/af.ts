@@ -738,8 +738,8 @@ const texts: TextCatalogue = {
   Items: "Items",
   "Items have gone to the kitchen. A manager must approve voiding this order.":
     "Items is reeds kombuis toe. 'n Bestuurder moet die kansellasie van hierdie bestelling goedkeur.",
-  "Items were added to this order meanwhile. Check it before voiding.":
-    "Items is intussen by hierdie bestelling gevoeg. Gaan dit na voor jy kanselleer.",
+  "Items were added to this order meanwhile. Check it and try again.":
+    "Items is intussen by hierdie bestelling gevoeg. Gaan dit na en probeer weer.",
   "Join a store": "Sluit by 'n winkel aan",
   "Join a till on this network": "Sluit by 'n kassa op hierdie netwerk aan",
   "Join code": "Aansluitkode",

@@ -724,8 +724,8 @@ const texts: TextCatalogue = {
   Items: "الأصناف",
   "Items have gone to the kitchen. A manager must approve voiding this order.":
     "أُرسلت أصناف إلى المطبخ. تلزم موافقة مدير على إلغاء هذا الطلب.",
-  "Items were added to this order meanwhile. Check it before voiding.":
-    "أُضيفت أصناف إلى هذا الطلب في هذه الأثناء. راجعه قبل الإلغاء.",
+  "Items were added to this order meanwhile. Check it and try again.":
+    "أُضيفت أصناف إلى هذا الطلب في هذه الأثناء. راجعه ثم أعد المحاولة.",
   "Join a store": "الانضمام إلى فرع",
   "Join a till on this network": "الانضمام إلى صندوق على هذه الشبكة",
   "Join code": "رمز الانضمام",

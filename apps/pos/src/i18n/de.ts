@@ -740,8 +740,8 @@ const texts: TextCatalogue = {
   Items: "Artikel",
   "Items have gone to the kitchen. A manager must approve voiding this order.":
     "Artikel sind schon in der Küche. Ein Manager muss das Storno dieser Bestellung genehmigen.",
-  "Items were added to this order meanwhile. Check it before voiding.":
-    "Dieser Bestellung wurden inzwischen Artikel hinzugefügt. Prüfen Sie sie vor dem Stornieren.",
+  "Items were added to this order meanwhile. Check it and try again.":
+    "Dieser Bestellung wurden inzwischen Artikel hinzugefügt. Prüfen Sie sie und versuchen Sie es noch einmal.",
   "Join a store": "Einer Filiale beitreten",
   "Join a till on this network": "Mit einer Kasse in diesem Netzwerk verbinden",
   "Join code": "Beitrittscode",

@@ -737,8 +737,8 @@ const texts: TextCatalogue = {
   Items: "Artículos",
   "Items have gone to the kitchen. A manager must approve voiding this order.":
     "Ya han ido artículos a cocina. Un gerente debe aprobar la anulación de este pedido.",
-  "Items were added to this order meanwhile. Check it before voiding.":
-    "Mientras tanto se han añadido artículos a este pedido. Revísalo antes de anularlo.",
+  "Items were added to this order meanwhile. Check it and try again.":
+    "Mientras tanto se han añadido artículos a este pedido. Revísalo e inténtalo de nuevo.",
   "Join a store": "Unirse a una tienda",
   "Join a till on this network": "Unirse a una caja de esta red",
   "Join code": "Código de unión",

@@ -743,8 +743,8 @@ const texts: TextCatalogue = {
   Items: "Articles",
   "Items have gone to the kitchen. A manager must approve voiding this order.":
     "Des articles sont partis en cuisine. Un gérant doit approuver l'annulation de cette commande.",
-  "Items were added to this order meanwhile. Check it before voiding.":
-    "Des articles ont été ajoutés à cette commande entre-temps. Vérifiez-la avant de l'annuler.",
+  "Items were added to this order meanwhile. Check it and try again.":
+    "Des articles ont été ajoutés à cette commande entre-temps. Vérifiez-la et réessayez.",
   "Join a store": "Rejoindre un magasin",
   "Join a till on this network": "Rejoindre une caisse sur ce réseau",
   "Join code": "Code d'association",

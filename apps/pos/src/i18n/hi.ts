@@ -724,8 +724,8 @@ const texts: TextCatalogue = {
   Items: "आइटम",
   "Items have gone to the kitchen. A manager must approve voiding this order.":
     "आइटम किचन में जा चुके हैं। यह ऑर्डर रद्द करने के लिए मैनेजर की स्वीकृति ज़रूरी है।",
-  "Items were added to this order meanwhile. Check it before voiding.":
-    "इस बीच इस ऑर्डर में आइटम जोड़े गए हैं। रद्द करने से पहले इसे जाँच लें।",
+  "Items were added to this order meanwhile. Check it and try again.":
+    "इस बीच इस ऑर्डर में आइटम जोड़े गए हैं। इसे जाँचकर फिर कोशिश करें।",
   "Join a store": "स्टोर से जुड़ें",
   "Join a till on this network": "इस नेटवर्क के टिल से जुड़ें",
   "Join code": "जुड़ने का कोड",

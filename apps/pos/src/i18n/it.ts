@@ -739,8 +739,8 @@ const texts: TextCatalogue = {
   Items: "Articoli",
   "Items have gone to the kitchen. A manager must approve voiding this order.":
     "Alcuni articoli sono già andati in cucina. Un manager deve approvare lo storno di questo ordine.",
-  "Items were added to this order meanwhile. Check it before voiding.":
-    "Nel frattempo sono stati aggiunti articoli a questo ordine. Controllalo prima di annullarlo.",
+  "Items were added to this order meanwhile. Check it and try again.":
+    "Nel frattempo sono stati aggiunti articoli a questo ordine. Controllalo e riprova.",
   "Join a store": "Unisciti a un punto vendita",
   "Join a till on this network": "Unisciti a una cassa su questa rete",
   "Join code": "Codice di accesso",

@@ -739,8 +739,8 @@ const texts: TextCatalogue = {
   Items: "Artikelen",
   "Items have gone to the kitchen. A manager must approve voiding this order.":
     "Er zijn al artikelen naar de keuken. Een manager moet het annuleren van deze bestelling goedkeuren.",
-  "Items were added to this order meanwhile. Check it before voiding.":
-    "Er zijn intussen artikelen aan deze bestelling toegevoegd. Controleer die voordat je annuleert.",
+  "Items were added to this order meanwhile. Check it and try again.":
+    "Er zijn intussen artikelen aan deze bestelling toegevoegd. Controleer die en probeer het opnieuw.",
   "Join a store": "Koppelen aan een winkel",
   "Join a till on this network": "Koppelen met een kassa op dit netwerk",
   "Join code": "Koppelcode",

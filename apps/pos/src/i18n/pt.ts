@@ -740,8 +740,8 @@ const texts: TextCatalogue = {
   Items: "Itens",
   "Items have gone to the kitchen. A manager must approve voiding this order.":
     "Já foram itens para a cozinha. Um gerente tem de aprovar a anulação deste pedido.",
-  "Items were added to this order meanwhile. Check it before voiding.":
-    "Entretanto foram adicionados itens a este pedido. Verifique-o antes de anular.",
+  "Items were added to this order meanwhile. Check it and try again.":
+    "Entretanto foram adicionados itens a este pedido. Verifique-o e tente novamente.",
   "Join a store": "Aderir a uma loja",
   "Join a till on this network": "Juntar-se a uma caixa nesta rede",
   "Join code": "Código de adesão",

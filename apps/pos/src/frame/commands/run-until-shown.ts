@@ -36,7 +36,8 @@ export async function runUntilShown<N extends AgentCommandName>(
   const onFailure = (text: string, failure: unknown) => {
     failed = { text, failure };
   };
-  const done = await run(name, args, { ...options, onFailure });
+  // A colleague may change the same order meanwhile, so not any change will do.
+  const done = await run(name, args, { shown: isShown, ...options, onFailure });
   if (done || !failed) return done;
 
   const { text, failure } = failed;

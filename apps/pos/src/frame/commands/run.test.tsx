@@ -4,6 +4,7 @@ import { render } from "vitest-browser-solid";
 import { type AckMessage, approvalForgotten, type CommandMessage, emptyTillState } from "#core";
 import { setPinCheck } from "#ui/pin-check.ts";
 import { answerCommand, failPendingCommands } from "../agent/agent-command.ts";
+import { agentStore } from "../agent/agent-store.ts";
 import { setCurrentAgentLink, setLinkStatus } from "../agent/link-state.ts";
 import { agentMirror } from "../agent/mirrors.ts";
 import { ApprovalHost } from "./approval-host.tsx";
@@ -62,6 +63,19 @@ test("it settles with the state, not with the answer", async () => {
   agentMirror.replaceState({ ...emptyTillState(), business_day: "2026-03-02" });
   await vi.advanceTimersByTimeAsync(0);
   expect(settled).toHaveBeenCalledWith({ result: { events: [{}] } });
+});
+
+test("what a colleague changes meanwhile is not taken for the command's effect", async () => {
+  vi.useFakeTimers();
+  answering({ ok: true, result: { events: [{}] } });
+  const settled = vi.fn();
+  void runUntilShown("openDay", {}, () => agentStore.state?.business_day === "2026-03-03").then(settled);
+  agentMirror.replaceState(emptyTillState());
+  await vi.advanceTimersByTimeAsync(0);
+  expect(settled).not.toHaveBeenCalled();
+  agentMirror.replaceState({ ...emptyTillState(), business_day: "2026-03-03" });
+  await vi.advanceTimersByTimeAsync(0);
+  expect(settled).toHaveBeenCalled();
 });
 
 test("a manager is asked once; the id stays the same until the command has worked", async () => {

@@ -44,6 +44,15 @@ const merged: News = [
     }),
   /Merged into table T2/,
 ];
+const grown: News = [
+  "another table has joined it",
+  (store, { id: order_id }) =>
+    store.till.run("mergeTables", {
+      order_id,
+      from_order_id: store.till.open({ channel: "table", table: "T2" }, "BURGER"),
+    }),
+  /Items were added to this order meanwhile/,
+];
 const paid: News = [
   "a guest has paid",
   (store, { id: order_id }) => store.till.run("addPayment", { order_id, method: "cash", amount: 5000 }),
@@ -71,6 +80,7 @@ async function approveAll(store: TestStore): Promise<void> {
 test.each([
   ...steps.flatMap(([command, step]) => [cardOut, merged].map((news) => [command, step, news] as const)),
   ...steps.slice(0, 3).map(([command, step]) => [command, step, paid] as const),
+  ...steps.slice(1).map(([command, step]) => [command, step, grown] as const),
 ])(
   "%s is not sent when the manager comes and the order has changed",
   async (command, step, [, happen, words]) => {
@@ -84,16 +94,17 @@ test.each([
   },
 );
 
-test("a discount that the agent wants a manager for is checked again too", async () => {
+test.each([cardOut, grown])("a discount is not given when the manager comes and %s", async (...news) => {
+  const [, happen, words] = news;
   const { store, order } = seated();
   store.render(() => <DiscountDialog orderId={order().id} onClose={() => {}} />);
   await press("50%");
   await press("Staff meal");
   await press(/^Apply/);
   await expect.element(page.getByRole("dialog", { name: "Manager approval" })).toBeVisible();
-  cardOut[1](store, order());
+  happen(store, order());
   await store.approve("9999");
-  await expect.element(page.getByText(cardOut[2]).last()).toBeVisible();
+  await expect.element(page.getByText(words).last()).toBeVisible();
   expect([store.commands("applyDiscount").length, order().discounts]).toEqual([1, []]);
 });
 

@@ -27,6 +27,20 @@ export function mayLowerTotal({ id }: Named): boolean {
   return !refusal;
 }
 
+/**
+ * What is asked for a whole bill, and approved by a manager, is meant for the food that is on it now: not for what a
+ * colleague adds meanwhile, or brings with another table. Gives the rule to ask after the wait.
+ */
+export function noFoodAdded({ id }: Named): () => boolean {
+  const lineIds = () => liveLines(orderById(id)).map(({ line_id }) => line_id);
+  const seen = new Set(lineIds());
+  return () => {
+    const isSame = lineIds().every((line_id) => seen.has(line_id));
+    if (!isSame) toast(translate("Items were added to this order meanwhile. Check it and try again."), "err");
+    return isSame;
+  };
+}
+
 export function mayVoidOrder({ id }: Named): boolean {
   const order = orderById(id);
   if (!order || isFinished(order) || !needsRefundFirst(order)) return mayLowerTotal({ id });

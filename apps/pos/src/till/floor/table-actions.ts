@@ -81,7 +81,8 @@ function transfer(order: DerivedOrder, to: string, okText: string) {
 /** Fewer guests can take the automatic service charge off the bill. */
 export function setCovers(order: DerivedOrder, covers: number): Promise<boolean> {
   const lowers = order.service_charge?.auto && covers < (order.covers ?? 0);
-  return runOnOrder("setCovers", { order_id: order.id, covers }, (now) => now.covers === covers, {
+  const args = { order_id: order.id, covers, seen: order.covers };
+  return runOnOrder("setCovers", args, (now) => now.covers === covers, {
     okText: translate("Guests updated"),
     allowed: lowers ? () => mayLowerTotal(order) : undefined,
   });

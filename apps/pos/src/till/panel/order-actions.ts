@@ -15,7 +15,7 @@ import { run } from "#frame/commands/run.ts";
 import { toast } from "#ui/toasts.tsx";
 import { mergedInto } from "../entry/ended-order.ts";
 import { finishOrder, leave } from "../entry/finish-order.ts";
-import { mayLowerTotal } from "../entry/lower-total.ts";
+import { mayLowerTotal, noFoodAdded } from "../entry/lower-total.ts";
 import { guestChanged, resetOrderEntry, selectOrder } from "../entry/order-entry.ts";
 import { placeOf } from "../entry/order-labels.ts";
 import { runOnOrder } from "../entry/run-on-order.ts";
@@ -92,9 +92,10 @@ export async function toggleServiceCharge(order: DerivedOrder): Promise<void> {
     await runOnOrder("setServiceCharge", { order_id }, (now) => now.service_charge, { okText });
     return;
   }
+  const isAsSeen = noFoodAdded(order);
   const approval = await askManager(translate("Removing the service charge needs a manager."), {
     permission: "service_charge",
-    allowed: () => mayLowerTotal(order),
+    allowed: () => mayLowerTotal(order) && isAsSeen(),
   });
   if (!approval) return;
   const okText = translate("Service charge removed");

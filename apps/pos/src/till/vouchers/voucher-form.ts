@@ -16,7 +16,7 @@ import { askManager } from "#frame/commands/ask-manager.ts";
 import { run } from "#frame/commands/run.ts";
 import { createLatest } from "#ui/latest.ts";
 import { toast } from "#ui/toasts.tsx";
-import { mayLowerTotal } from "../entry/lower-total.ts";
+import { mayLowerTotal, noFoodAdded } from "../entry/lower-total.ts";
 import type { SendOptions } from "../money/attempts.ts";
 import { type Redeemed, redemptions } from "../money/payments.ts";
 import type { PayPanelProps } from "../pay/pay-methods.ts";
@@ -139,11 +139,12 @@ export function createVoucherForm({ orderId, amount: wanted, seat, onPaid, onDon
     async accept({ code, redemption_id }: UncheckedVoucher, kind: OfflineKind, worth: string): Promise<void> {
       const value = (kind === "percent" ? Number(worth) : typedCents(worth)) || 0;
       if (value <= 0) return toast(translate("Enter what the voucher is worth"), "err");
+      const isAsSeen = kind === "percent" ? noFoodAdded({ id: orderId }) : () => true;
       const approval = await askManager(
         translate(
           "No internet: the voucher can't be checked. A manager accepts it; head office checks it later.",
         ),
-        { permission: "voucher_offline", allowed: () => mayLowerTotal({ id: orderId }) },
+        { permission: "voucher_offline", allowed: () => mayLowerTotal({ id: orderId }) && isAsSeen() },
       );
       if (!approval) return;
       // Read now: somebody may have paid a part while the manager was fetched.
