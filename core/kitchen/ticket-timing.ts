@@ -33,28 +33,28 @@ const holdAheadMs = 5 * minuteMs;
 const longestQuoteMs = 2 * hourMs;
 
 /**
- * `seenAt` is when the ticket came, by the kitchen's clock. A till whose clock is ahead counts from a later time, and
- * its food would stand last in a rush, or be held, for as long as that clock is off.
+ * `sentAt` is when the ticket was sent, by the kitchen's clock. A till whose own is off counts from another time, and in
+ * a rush its food would stand last, or everybody else's, for as long as that clock is off.
  */
 export function ticketPriority(
   state: KitchenState,
   model: KitchenModel | undefined,
   { order_id, created_at, promised_at }: KitchenTicket,
-  seenAt: number,
+  sentAt: number,
 ): number {
   const due = promised_at ?? created_at + defaultWaitMs(model);
   const isCounted = !ownEntry(state.orders, order_id)?.opened.external && due - created_at < longestQuoteMs;
-  return isCounted ? due - Math.max(0, created_at - seenAt) : due;
+  return isCounted ? due + sentAt - created_at : due;
 }
 
 export function ticketPlan(
   state: KitchenState,
   model: KitchenModel | undefined,
   ticket: KitchenTicket,
-  seenAt: number,
+  sentAt: number,
 ): TicketPlan {
   const order = ownEntry(state.orders, ticket.order_id);
-  const priority = ticketPriority(state, model, ticket, seenAt);
+  const priority = ticketPriority(state, model, ticket, sentAt);
   return {
     priority,
     latest_start: priority - (model && order ? remainingRouteMs(model, order, ticket) : 0),
@@ -86,7 +86,8 @@ export function ticketTiming(
   return Object.fromEntries(
     openTicketsOf(state).map((ticket) => {
       const readyAt = ownEntry(forecasts, ticket.order_id)?.ready_at;
-      return [ticket.ticket_id, timingAt(ticketPlan(state, model, ticket, now), readyAt, now)];
+      const plan = ticketPlan(state, model, ticket, Math.min(ticket.created_at, now));
+      return [ticket.ticket_id, timingAt(plan, readyAt, now)];
     }),
   );
 }

@@ -165,13 +165,15 @@ test("in a rush of 60 orders every ticket can be reached, by scrolling and by bu
   await page.getByRole("region", { name: "Oven" }).getByText("Table 60").waitFor();
 });
 
-test("in a rush, food from a till whose clock is an hour ahead has its turn", async () => {
+test("in a rush, food from a till whose clock is an hour ahead has its turn, also after a reload", async () => {
   const { agent, page } = await kitchen();
   const now = () => Date.now() + hourMs;
   const fastTill = await app.agent({ device: "till-2", store: agent.store, now });
   await sendPizza(fastTill, "3");
   await expectBoard(page, { "Make line": "1 2 3" });
   await sendPizza(agent, "4");
+  await expectBoard(page, { "Make line": "1 2 3 4" });
+  await page.reload();
   await expectBoard(page, { "Make line": "1 2 3 4" });
 });
 

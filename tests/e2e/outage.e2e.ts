@@ -133,3 +133,31 @@ test("a tablet whose clock is an hour fast goes by its agent's, also when it fai
   await expectBoundTo(second, page);
   await showsTimeOf(second);
 });
+
+test("tills that a power cut gave each other's addresses take their tablet before they have said so", async () => {
+  const agents = [await app.agent({ device: "till-1" }), await app.agent({ device: "till-2" })] as const;
+  const native = new FakeNativeApp();
+  for (const agent of agents) {
+    agent.plug({
+      holdsBack: ({ auth: { token } }) =>
+        token === agent.device
+          ? undefined
+          : { state: "waiting", device: agent.device, code: "AB12", forget: token !== undefined },
+    });
+    await native.announce(announcementOf(agent, agent.device === "till-1" ? "server" : "till"));
+  }
+  const device = await nativeDevice(app, native, { store: "store-1" });
+  const tokens = Object.fromEntries(agents.map(({ url, device: name }) => [url, name]));
+  await device.addInitScript((kept) => {
+    if (location.protocol === "http:") localStorage["korvu.screenTokens"] ??= kept;
+  }, JSON.stringify(tokens));
+  const page = await app.open("/", device);
+  const [first, second] = agents;
+  await expectBoundTo(first, page);
+
+  for (const agent of agents) agent.goAway();
+  [first.port, second.port] = [second.port, first.port];
+  await expect.poll(() => first.screens()).toEqual([]);
+  await first.start();
+  await expect.poll(() => first.screens().length, { timeout: 30_000 }).toBe(1);
+});

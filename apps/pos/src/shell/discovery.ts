@@ -17,6 +17,8 @@ export async function startDiscovery(shell: Shell, onFound: () => void): Promise
   function found(agent: Announcement): void {
     if (!agent.host || !agent.port || agent.paired === "0") return;
     const hp = hostAndPort(agent);
+    // The newest stands last: of two addresses of one till, that is where it is.
+    shell.found.delete(hp);
     shell.found.set(hp, { hp, device: agent.device ?? "", store: agent.store ?? "", role: agent.role ?? "" });
     onFound();
   }

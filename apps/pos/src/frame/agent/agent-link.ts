@@ -26,7 +26,7 @@ import {
   setRemoteTill,
 } from "./link-state.ts";
 import { reconnectDelay } from "./reconnect-delay.ts";
-import { forgetScreenToken, homeTill, isOfAnotherStore } from "./screen-home.ts";
+import { homeTill, isOfAnotherStore, refuseScreenToken } from "./screen-home.ts";
 import { sendAuth } from "./screen-identity.ts";
 import { openSocketLink } from "./socket-link.ts";
 import { isUpToDate, wayHome } from "./way-home.ts";
@@ -150,7 +150,10 @@ function adopt(link: AgentLink, url: string): void {
 
   /** This screen is made to wait, or told that it was turned away, only when no other agent is left. */
   async function lookElsewhere(choice: AgentChoice, refusal: Refusal): Promise<void> {
-    if (refusal.forget) forgetScreenToken(url);
+    if (refuseScreenToken(url, refusal)) {
+      link.close();
+      return;
+    }
     choice.failed(url, refusal.state);
     looking = true;
     const next = await choice.next(url).catch(() => url);
@@ -206,8 +209,7 @@ async function answerOf(url: string): Promise<HelloMessage | "mute" | PairingSta
     link.onopen = () => sendAuth(link, url);
     link.onmessage = (message) => {
       if (message.t === "pairing") {
-        if (message.forget) forgetScreenToken(url);
-        resolve(message.state);
+        resolve(refuseScreenToken(url, message) ? "mute" : message.state);
       } else if (message.t === "hello") {
         resolve(isStranger(message) ? "mute" : message);
       } else return;

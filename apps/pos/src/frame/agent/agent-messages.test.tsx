@@ -31,18 +31,18 @@ test("a screen stays what its first store agent made it, whichever agent it fail
 
 test("a till that stays away for more than a week is this screen's no longer, and another till's is", () => {
   hello();
-  const start = Date.now();
-  const clock = vi.spyOn(Date, "now");
+  const start = Date.parse("2026-03-02");
   const homeAfterDays = (days: number, device: string, role = "till") => {
-    clock.mockReturnValue(start + days * dayMs);
-    hello({ device, role });
+    const business_day = new Date(start + days * dayMs).toISOString().slice(0, 10);
+    hello({ device, role, state: { ...emptyTillState(), business_day } });
     return [homeTill(), isAtHome()];
   };
+  const clock = vi.spyOn(Date, "now").mockReturnValue(0);
   expect(homeAfterDays(20, "bar")).toEqual(["front", false]);
+  clock.mockRestore();
   expect(homeAfterDays(26, "bar")).toEqual(["front", false]);
   expect(homeAfterDays(28, "grill", "kds")).toEqual(["front", false]);
   expect(homeAfterDays(28, "bar")).toEqual(["bar", true]);
-  clock.mockRestore();
 });
 
 test.each([

@@ -6,7 +6,7 @@ import { headOfficeHandlers } from "./head-office-messages.ts";
 import { keepUnchanged } from "./keep-unchanged.ts";
 import { agentUrl, currentAgentLink, setPairingState, setUpdateCount } from "./link-state.ts";
 import { agentMirror, introduceAgent } from "./mirrors.ts";
-import { forgetScreenToken, keepScreenToken } from "./screen-home.ts";
+import { confirmScreenToken, keepScreenToken, refuseScreenToken } from "./screen-home.ts";
 
 export function handleAgentMessage(message: AgentMessage): void {
   switch (message.t) {
@@ -27,7 +27,7 @@ export function handleAgentMessage(message: AgentMessage): void {
       updateMirror(() => agentMirror.replaceStatus(message.status));
       break;
     case "pairing":
-      if (message.forget) forgetScreenToken(agentUrl() ?? "");
+      refuseScreenToken(agentUrl() ?? "", message);
       showPairing(message);
       break;
     case "paired":
@@ -61,6 +61,7 @@ function updateMirror(write: () => unknown): void {
 /** A device that has yet to join a store has no state, and may have no status. */
 function takeWholePicture(hello: HelloMessage): void {
   setPairingState(null);
+  confirmScreenToken(agentUrl() ?? "", hello.device);
   introduceAgent({ ...hello, store: hello.status?.store });
   agentMirror.replaceStatus(hello.status ?? null);
   if (hello.state) agentMirror.replaceState(hello.state, hello.rev ?? 0);

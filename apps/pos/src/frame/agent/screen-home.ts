@@ -11,7 +11,7 @@ import { homeKey } from "#native/shell-settings.ts";
 import { keptStorage } from "../page/web-storage.ts";
 import { agentUrl } from "./link-state.ts";
 
-export { forgetScreenToken, keepScreenToken, screenTokenFor } from "./screen-tokens.ts";
+export { confirmScreenToken, keepScreenToken, refuseScreenToken, screenTokenFor } from "./screen-tokens.ts";
 
 interface Home {
   /** "" until an agent has named it. */
@@ -21,7 +21,7 @@ interface Home {
   role: DeviceRole;
   /** Where its agent last answered. */
   address?: string;
-  /** When another agent first answered in its place. */
+  /** The store's day on which another agent first answered in its place: a device may lose its own date with its power. */
   awaySince?: number;
 }
 
@@ -77,17 +77,19 @@ export interface MetAgent {
   store?: string;
   /** False while its device has yet to join a store. */
   paired?: boolean;
+  state?: { business_day: string | null } | null;
 }
 
 function homeAfter(before: Home | undefined, agent: MetAgent): Home | undefined {
   const { device, role, store = before?.store ?? "" } = agent;
-  const now = Date.now();
   const own = { store, till: device, role, address: untrack(agentUrl) };
   const isOwn = !before || before.till === device || isItsOwnTill();
   if (isOwn) return agent.paired === false ? undefined : own;
-  const { awaySince = now } = before;
+  const today = Date.parse(agent.state?.business_day ?? "");
+  if (!today) return before;
+  const { awaySince = today } = before;
   // A kitchen's agent that happens to be the last one left makes no till a kitchen display.
-  if (now - awaySince > longestAbsenceMs && role === before.role) return own;
+  if (today - awaySince > longestAbsenceMs && role === before.role) return own;
   return { ...before, awaySince };
 }
 

@@ -1,13 +1,15 @@
 import { afterEach, beforeEach, expect, test } from "vitest";
-import { forgetScreenToken, keepScreenToken, screenTokenFor } from "./screen-tokens.ts";
+import { confirmScreenToken, keepScreenToken, refuseScreenToken, screenTokenFor } from "./screen-tokens.ts";
 
 beforeEach(() => localStorage.clear());
 afterEach(() => delete window.__korvuShell);
 
+const refuse = (url: string, device = "") => refuseScreenToken(url, { device, forget: true });
+
 test("each agent gets its own token back, and one that knows none costs no other", () => {
   keepScreenToken("ws://a/ui", "token a");
   expect(screenTokenFor("ws://b/ui")).toBe("token a");
-  forgetScreenToken("ws://b/ui");
+  refuse("ws://b/ui");
   expect([screenTokenFor("ws://a/ui"), screenTokenFor("ws://b/ui")]).toEqual(["token a", undefined]);
 
   keepScreenToken("ws://b/ui", "token b");
@@ -16,7 +18,7 @@ test("each agent gets its own token back, and one that knows none costs no other
     "token b",
     "token b",
   ]);
-  forgetScreenToken("ws://b/ui");
+  refuse("ws://b/ui");
   expect(["ws://a/ui", "ws://b/ui", "ws://c/ui"].map(screenTokenFor)).toEqual([
     "token a",
     undefined,
@@ -28,11 +30,22 @@ test("tills that have each other's addresses after a power cut still know this s
   const found = new Map<string, { device: string; store: string }>();
   const announce = (host: string, device: string) => found.set(host, { device, store: "s1" });
   window.__korvuShell = { settings: { mode: "agent" }, found, openPanel() {}, openFirstRun() {} };
-  announce("a", "till-1");
-  announce("b", "till-2");
+  // Kept before anybody had announced a name.
   keepScreenToken("ws://a/ui", "token 1");
   keepScreenToken("ws://b/ui", "token 2");
+  announce("a", "till-1");
+  announce("b", "till-2");
+  expect(["ws://a/ui", "ws://b/ui"].map(screenTokenFor)).toEqual(["token 1", "token 2"]);
+  confirmScreenToken("ws://a/ui", "till-1");
+  confirmScreenToken("ws://b/ui", "till-2");
   announce("a", "till-2");
   announce("b", "till-1");
   expect(["ws://a/ui", "ws://b/ui"].map(screenTokenFor)).toEqual(["token 2", "token 1"]);
+
+  // They swap again, and this screen is there before they have said so.
+  expect(refuse("ws://a/ui", "till-1")).toBe(true);
+  expect(["ws://a/ui", "ws://b/ui"].map(screenTokenFor)).toEqual(["token 1", "token 1"]);
+  expect(refuse("ws://b/ui", "till-2")).toBe(true);
+  expect(["ws://a/ui", "ws://b/ui"].map(screenTokenFor)).toEqual(["token 1", "token 2"]);
+  expect(refuse("ws://b/ui", "till-2")).toBe(false);
 });

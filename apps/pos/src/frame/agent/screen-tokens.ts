@@ -14,31 +14,62 @@ function tokensByAgent(): Record<string, unknown> {
   return isRecord(kept) ? { ...kept } : {};
 }
 
-/** After a power cut, a router may give the tills each other's addresses, so the name that one announces comes first. */
+const announcementAt = (agentUrl: string) => korvuShell()?.found.get(agentUrl.replace(/^ws:\/\/|\/ui$/g, ""));
+
+/** After a power cut, a router may give the tills each other's addresses, so the name of the one there comes first. */
 function keysOf(agentUrl: string): string[] {
-  const { store, device } = korvuShell()?.found.get(agentUrl.replace(/^ws:\/\/|\/ui$/g, "")) ?? {};
+  const { store, device } = announcementAt(agentUrl) ?? {};
   return device ? [`${store}/${device}`, agentUrl] : [agentUrl];
 }
 
-function withToken(agentUrl: string, token: string): Record<string, unknown> {
-  return Object.assign(tokensByAgent(), ...keysOf(agentUrl).map((key) => ({ [key]: token })));
+/** What an agent says of itself holds: until the tills announce themselves anew, an address bears its former one's name. */
+function nameAgent(agentUrl: string, device: string): void {
+  const announcement = announcementAt(agentUrl);
+  if (announcement) announcement.device = device;
 }
 
-export function screenTokenFor(agentUrl: string): string | undefined {
+function tokenOf(agentUrl: string): string | undefined {
   const tokens = tokensByAgent();
   const own = keysOf(agentUrl).map((key) => tokens[key]);
   return [...own, keptStorage.read(latestKey)].find((token) => typeof token === "string") || undefined;
 }
 
-export function keepScreenToken(agentUrl: string, token: string): void {
-  keptStorage.writeJson(byAgentKey, withToken(agentUrl, token));
-  keptStorage.write(latestKey, token || null);
+/** By address, what each agent was sent last. */
+const sent = new Map<string, string | undefined>();
+
+export function screenTokenFor(agentUrl: string): string | undefined {
+  const token = tokenOf(agentUrl);
+  sent.set(agentUrl, token);
+  return token;
 }
 
-export function forgetScreenToken(agentUrl: string): void {
-  const refused = screenTokenFor(agentUrl);
-  const tokens = withToken(agentUrl, "");
-  keptStorage.writeJson(byAgentKey, tokens);
-  const isAnothers = Object.values(tokens).includes(refused);
-  if (!isAnothers && keptStorage.read(latestKey) === refused) keptStorage.write(latestKey, null);
+export function keepScreenToken(agentUrl: string, token: string): void {
+  const given = keysOf(agentUrl).map((key) => ({ [key]: token }));
+  keptStorage.writeJson(byAgentKey, Object.assign(tokensByAgent(), ...given));
+  keptStorage.write(latestKey, token);
+}
+
+/** That agent has let this screen in. When it gave the token, its name may not have been known. */
+export function confirmScreenToken(agentUrl: string, device: string): void {
+  nameAgent(agentUrl, device);
+  const token = sent.get(agentUrl);
+  if (token) keepScreenToken(agentUrl, token);
+}
+
+/** True when that agent was sent another's token, and has yet to see its own. */
+export function refuseScreenToken(
+  agentUrl: string,
+  { device, forget }: { device: string; forget?: boolean },
+): boolean {
+  const refused = sent.get(agentUrl);
+  nameAgent(agentUrl, device);
+  if (forget) {
+    const tokens = tokensByAgent();
+    for (const key of keysOf(agentUrl)) if ((tokens[key] ?? refused) === refused) tokens[key] = "";
+    keptStorage.writeJson(byAgentKey, tokens);
+    const isAnothers = Object.values(tokens).includes(refused);
+    if (!isAnothers && keptStorage.read(latestKey) === refused) keptStorage.write(latestKey, null);
+  }
+  const own = tokenOf(agentUrl);
+  return own !== undefined && own !== refused;
 }

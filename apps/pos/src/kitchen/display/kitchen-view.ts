@@ -1,9 +1,7 @@
 // What the display shows, derived from the agent's mirror. Its cost follows the open tickets, not the log.
 import { type Accessor, createMemo, mapArray, untrack } from "solid-js";
 import {
-  BoundedMap,
   defaultScreenSettings,
-  entryOf,
   groupBy,
   indexBy,
   type KitchenTicket,
@@ -15,8 +13,9 @@ import {
 import { agentStore, openTickets } from "#frame/agent/agent-store.ts";
 import { keepUnchanged } from "#frame/agent/keep-unchanged.ts";
 import { urlParams } from "#frame/page/page.ts";
-import { fromDeviceClock, thisMinute } from "#ui/clock.ts";
+import { thisMinute } from "#ui/clock.ts";
 import { createReadyForecast } from "./ready-forecast.ts";
+import { createSentTimes } from "./sent-times.ts";
 import { orderKitchenStations, type StationTickets, splitStationTickets, stationName } from "./stations.ts";
 
 export type KitchenView = ReturnType<typeof createKitchenView>;
@@ -33,7 +32,7 @@ export function createKitchenView() {
   const model = createMemo(() =>
     agentStore.catalog ? kitchenModelAt(agentStore.catalog, thisMinute()) : undefined,
   );
-  const seenAt = createArrivals();
+  const sentAt = createSentTimes();
   const ticketPerStation = createTicketPerStation();
   const ownStations = () =>
     orderKitchenStations(settings(), agentStore.catalog, { tickets: ticketPerStation() ?? [] });
@@ -59,26 +58,15 @@ export function createKitchenView() {
     stations,
     columns: createMemo(mapArray(stations, createColumn)),
     readyAt: createReadyForecast(model),
+    sentAt,
     /** Without a kitchen model there are no plans, and tickets stay in the order in which they were sent. */
     planOf: (ticket: KitchenTicket) =>
-      agentStore.state && model() && ticketPlan(agentStore.state, model(), ticket, seenAt(ticket)),
+      agentStore.state && model() && ticketPlan(agentStore.state, model(), ticket, sentAt(ticket)),
     dueAt: (ticket: KitchenTicket) =>
       agentStore.state && model()
-        ? ticketPriority(agentStore.state, model(), ticket, seenAt(ticket))
-        : ticket.created_at,
+        ? ticketPriority(agentStore.state, model(), ticket, sentAt(ticket))
+        : sentAt(ticket),
     nameOf: (station: string) => stationName(agentStore.catalog, station),
-  };
-}
-
-const mostTickets = 500;
-
-/** When each ticket first stood on this screen. */
-function createArrivals(): (ticket: KitchenTicket) => number {
-  const arrivals = new BoundedMap<string, number>(mostTickets);
-  return ({ ticket_id }) => {
-    // The store's clock may become known only after the first tickets.
-    thisMinute();
-    return fromDeviceClock(entryOf(arrivals, ticket_id, Date.now));
   };
 }
 

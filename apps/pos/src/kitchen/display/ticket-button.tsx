@@ -32,7 +32,10 @@ interface TicketProps {
 }
 
 export function TicketButton(props: TicketProps & { onBump: (ticket: KitchenTicket) => Promise<void> }) {
-  const state = createMemo(() => ticketState(props.ticket, now()));
+  const ahead = createMemo(() => props.ticket.created_at - props.view.sentAt(props.ticket));
+  /** By the clock of the till that sent it. */
+  const tillNow = () => now() + ahead();
+  const state = createMemo(() => ticketState(props.ticket, tillNow()));
   return (
     <Button
       class={`kds-ticket kds-card kds-${state()}`}
@@ -60,7 +63,7 @@ export function TicketButton(props: TicketProps & { onBump: (ticket: KitchenTick
             <bdi>{props.ticket.label}</bdi>
           </b>
         </span>
-        <TicketAge ticket={props.ticket} />
+        <TicketAge ticket={props.ticket} now={tillNow()} />
       </span>
       <TicketHints ticket={props.ticket} view={props.view} />
       <span class="kds-lines">
@@ -75,8 +78,8 @@ export function TicketButton(props: TicketProps & { onBump: (ticket: KitchenTick
 }
 
 /** Its box is as wide as its digits, whichever they are, so a new second lays out nothing around it. */
-function TicketAge(props: { ticket: KitchenTicket }) {
-  const age = createMemo(() => ageText(props.ticket, now()));
+function TicketAge(props: { ticket: KitchenTicket; now: number }) {
+  const age = createMemo(() => ageText(props.ticket, props.now));
   const width = createMemo(() => `${age().length - colonShortfall}ch`);
   return (
     <span class="kds-age">
