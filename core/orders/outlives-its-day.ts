@@ -3,8 +3,10 @@ import { heldAfterVoid, paidBackTwice } from "./till-money.ts";
 
 /** Those of the finished orders that a later trading day than their own may still ask for. */
 export function outlivesItsDay(order: DerivedOrder): boolean {
-  if (order.closed_on !== undefined) return true;
-  return order.status === "voided"
-    ? heldAfterVoid(order) > 0 || paidBackTwice(order) > 0
-    : isPaidAhead(order);
+  return (
+    order.closed_on !== undefined ||
+    heldAfterVoid(order) > 0 ||
+    paidBackTwice(order) > 0 ||
+    isPaidAhead(order)
+  );
 }

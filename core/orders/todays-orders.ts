@@ -26,9 +26,8 @@ function isMoneyLeft(day: string, order: DerivedOrder): boolean {
 /** Whether `day` has to do with an order of an earlier one, or had: wherever on earth it begins. */
 export function isLeftFor(day: string, order: DerivedOrder): boolean {
   if (!isFinished(order) || (order.closed_on !== undefined && order.closed_on >= day)) return true;
-  if (order.status === "voided") return isMoneyLeft(day, order);
   const { promised_at = 0 } = order.opened;
-  return isPaidAhead(order) && promised_at >= Date.parse(day) - dayMs / 2;
+  return isMoneyLeft(day, order) || (isPaidAhead(order) && promised_at >= Date.parse(day) - dayMs / 2);
 }
 
 /** The day's first, as they arrived. Those of its orders that were voided or merged away are among them. */

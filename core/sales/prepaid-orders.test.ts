@@ -6,7 +6,7 @@ import { paidOnlineForVoided } from "./prepaid-orders.ts";
 it("keeps a prepaid order's refunds within what was paid online", () => {
   const t = till({ hq: { service_charge: { pct: 10 } } });
   const table = t.open({ channel: "table", table: "1" });
-  const lines = [{ sku: "COLA" }, { sku: "COLA" }];
+  const lines = [{ sku: "COLA" }, { sku: "COLA" }, { sku: "COLA" }];
   t.run("ingestAggregatorOrder", { source: "web", ref: "R1", lines });
   const order_id = Object.keys(t.state.orders).find((id) => id !== table) ?? "";
   const approved = { order_id, approved_by: "Max", reason: "Item missing" };
@@ -17,11 +17,14 @@ it("keeps a prepaid order's refunds within what was paid online", () => {
   expect(() => t.run("applyTablePayment", { order_id, pay_id: "p", amount: 1 })).toThrow("already paid");
   expect(() => t.run("setServiceCharge", approved)).toThrow("keep the price paid online");
   t.run("voidLine", { ...approved, line_id: `${order_id}-L1` });
-  expect(() => t.run("voidLine", { ...approved, line_id: `${order_id}-L2` })).toThrow("refunded past that");
+  // Its customer has the money for one cola back, and still gets the other.
+  expect(() => t.run("voidLine", { ...approved, line_id: `${order_id}-L2` })).toThrow("already refunded");
+
+  t.run("refundPayment", approved);
   expect(() => t.run("mergeTables", { order_id: table, from_order_id: order_id })).toThrow("Prepaid orders");
 
   t.run("voidOrder", approved);
-  expect(t.order(order_id)).toMatchObject({ paid: 0, refunded: 2000, flags: [] });
+  expect(t.order(order_id)).toMatchObject({ paid: 0, refunded: 4000, flags: [] });
 });
 
 it("takes nothing off an order paid online without a manager, and remembers what is owed for it", () => {

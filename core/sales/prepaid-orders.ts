@@ -2,12 +2,10 @@
 // the order's total. So what changes the total, or adds a payment, changes what counts as paid before.
 import { requireValue } from "../commands/arguments.ts";
 import { CommandError } from "../commands/command-error.ts";
-import { allocateDiscounts } from "../menu/discounts.ts";
 import { isOverRefunded, prepaidBalance, prepaidPaymentId, sumAmounts } from "../orders/derive-payments.ts";
 import type { DerivedOrder, OrderLine, OrderPayment } from "../orders/derived-order.ts";
-import { lineValue, liveLines } from "../orders/order-lines.ts";
 import { heldByTills } from "../orders/till-money.ts";
-import { sumBy } from "../values/numbers.ts";
+import { totalWith } from "./order-total.ts";
 
 export function hasPrepaidBalance(order: DerivedOrder): boolean {
   return order.payments.some(({ payment_id }) => payment_id === prepaidPaymentId(order.id));
@@ -36,11 +34,8 @@ export function paidOnlineForVoided(order: DerivedOrder, leaving?: OrderLine): n
   if (!isPaidOnline(order) || order.status === "voided") return 0;
   const all = order.lines.map((line) => ({ ...line, voided: false }));
   const left = order.lines.filter((line) => !line.voided && line.line_id !== leaving?.line_id);
-  return linesTotal(all, order) - Math.max(linesTotal(left, order), sumAmounts(recordedPayments(order)));
-}
-
-function linesTotal(lines: readonly OrderLine[], { discounts }: DerivedOrder): number {
-  return sumBy(lines, lineValue) - allocateDiscounts(lines, discounts).total;
+  const kept = Math.max(totalWith(order, { lines: left }), sumAmounts(recordedPayments(order)));
+  return totalWith(order, { lines: all }) - kept;
 }
 
 /** A till can neither give the money back nor tell whoever took it, so somebody has to know of it. */
@@ -56,16 +51,18 @@ export function requirePriceAdjustable(order: DerivedOrder): DerivedOrder {
   return order;
 }
 
-/** Without the line, what counts as paid must still cover what was paid back. */
+/**
+ * Without the line, more must count as paid than was paid back: with nothing left, the rest of the order would pass for
+ * refunded too, and nobody would bring it.
+ */
 export function requireRefundsCovered(order: DerivedOrder, leaving: OrderLine): void {
   if (order.refunds.length === 0 || !hasPrepaidBalance(order)) return;
-  const total = linesTotal(
-    liveLines(order).filter((line) => line !== leaving),
-    order,
-  );
+  const total = totalWith(order, { lines: order.lines.filter((line) => line !== leaving) });
   const recorded = recordedPayments(order);
-  const balance = prepaidBalance(order.opened, recorded, total);
-  if (isOverRefunded(recorded.concat(balance ?? []), order.refunds)) {
-    throw new CommandError("The order is already refunded past that; void the whole order instead");
+  const payments = recorded.concat(prepaidBalance(order.opened, recorded, total) ?? []);
+  if (order.refunded >= sumAmounts(payments) || isOverRefunded(payments, order.refunds)) {
+    throw new CommandError(
+      "That much is already refunded: leave the item on the order, or void the whole order instead",
+    );
   }
 }
