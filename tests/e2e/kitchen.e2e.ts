@@ -1,7 +1,7 @@
 // The kitchen display on a store agent: a ticket's way through the stations, and a service that is disturbed.
 import type { Page } from "playwright-core";
 import { expect, test } from "vitest";
-import { type Catalog, defaultScreenSettings, hourMs } from "#core";
+import { type Catalog, defaultScreenSettings, hourMs, minuteMs } from "#core";
 import { demoCatalog } from "#frame/mock/demo-catalog.ts";
 import type { StandInAgent } from "../../demo/store-agent.ts";
 import { testManagerPin, useApp } from "./harness.ts";
@@ -175,6 +175,22 @@ test("in a rush, food from a till whose clock is an hour ahead has its turn, als
   await expectBoard(page, { "Make line": "1 2 3 4" });
   await page.reload();
   await expectBoard(page, { "Make line": "1 2 3 4" });
+});
+
+test("a display that lost its time with its power is set right, and still holds what is for later", async () => {
+  const agent = await app.agent({ role: "kds" });
+  await agent.run("openDay");
+  await sendPizza(agent, "1", Date.now() + hourMs);
+  const device = await app.device();
+  await device.clock.install({ time: Date.now() - 2 * hourMs });
+  const page = await app.open(`/kds?agent=${agent.port}`, device);
+  await page.getByText(/^Hold until/).waitFor();
+  await page.clock.setSystemTime(Date.now());
+  await page.getByText(/^Fire now/).waitFor();
+  // The store's time is asked for once a minute.
+  await page.clock.fastForward(minuteMs);
+  await page.getByText(/^Hold until/).waitFor();
+  await page.getByText(/^[12]:\d\d$/).waitFor();
 });
 
 test("a screen that has been empty for five minutes plays tips until a ticket comes", async () => {

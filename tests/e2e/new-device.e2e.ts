@@ -78,4 +78,11 @@ test("a screen sees nothing of the store until a manager allows it, and again on
   await press(await openDeviceMenu(till), "Remove…");
   await approveAsManager(till, staff.manager.pin);
   await sees(screen, "Waiting for the till to allow this screen");
+
+  await till.keyboard.press("Escape");
+  await press(till, "Allow");
+  await approveAsManager(till, staff.manager.pin);
+  await key(screen, "till-1").waitFor();
+  await screen.reload();
+  await key(screen, "till-1").waitFor();
 });

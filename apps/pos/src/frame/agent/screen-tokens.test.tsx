@@ -9,8 +9,8 @@ const refuse = (url: string, device = "") => refuseScreenToken(url, { device, fo
 test("each agent gets its own token back, and one that knows none costs no other", () => {
   keepScreenToken("ws://a/ui", "token a");
   expect(screenTokenFor("ws://b/ui")).toBe("token a");
-  refuse("ws://b/ui");
-  expect([screenTokenFor("ws://a/ui"), screenTokenFor("ws://b/ui")]).toEqual(["token a", undefined]);
+  expect(refuse("ws://b/ui")).toBe(false);
+  expect(screenTokenFor("ws://a/ui")).toBe("token a");
 
   keepScreenToken("ws://b/ui", "token b");
   expect(["ws://a/ui", "ws://b/ui", "ws://c/ui"].map(screenTokenFor)).toEqual([
@@ -24,6 +24,16 @@ test("each agent gets its own token back, and one that knows none costs no other
     undefined,
     undefined,
   ]);
+});
+
+test("a screen that was removed and allowed anew keeps its new token, and shows it to all tills", () => {
+  const tills = ["ws://a/ui", "ws://b/ui"];
+  keepScreenToken("ws://a/ui", "taken back");
+  expect(tills.map(screenTokenFor)).toEqual(["taken back", "taken back"]);
+  expect(tills.map((url) => refuse(url))).toEqual([false, false]);
+  keepScreenToken("ws://a/ui", "new");
+  confirmScreenToken("ws://a/ui", "till-1");
+  expect(tills.map(screenTokenFor)).toEqual(["new", "new"]);
 });
 
 test("tills that have each other's addresses after a power cut still know this screen", () => {

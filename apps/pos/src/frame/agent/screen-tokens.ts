@@ -1,6 +1,5 @@
 // The tokens by which agents know a screen that they have allowed. They are secrets: each goes into `auth` and
-// nowhere else. The latest is also tried at an agent that this screen has never met, as tills of one store may
-// share them; an agent that does not know it says so, and is not sent it again.
+// nowhere else. An agent that has given none is sent the latest, as tills of one store may share them.
 import { isRecord } from "#core";
 import { korvuShell } from "#native/bridge.ts";
 import { keptStorage } from "../page/web-storage.ts";
@@ -8,7 +7,7 @@ import { keptStorage } from "../page/web-storage.ts";
 const latestKey = "korvu.screenToken";
 const byAgentKey = "korvu.screenTokens";
 
-/** By socket address, and by name. "" stands for an agent that knows none. */
+/** By socket address, and by name. */
 function tokensByAgent(): Record<string, unknown> {
   const kept = keptStorage.readJson(byAgentKey);
   return isRecord(kept) ? { ...kept } : {};
@@ -31,19 +30,20 @@ function nameAgent(agentUrl: string, device: string): void {
 function tokenOf(agentUrl: string): string | undefined {
   const tokens = tokensByAgent();
   const own = keysOf(agentUrl).map((key) => tokens[key]);
-  return [...own, keptStorage.read(latestKey)].find((token) => typeof token === "string") || undefined;
+  return [...own, keptStorage.read(latestKey)].find((token) => typeof token === "string");
 }
 
-/** By address, what each agent was sent last. */
-const sent = new Map<string, string | undefined>();
+/** By address, the token that last went to the agent there, or came from it. */
+const lastTokens = new Map<string, string | undefined>();
 
 export function screenTokenFor(agentUrl: string): string | undefined {
   const token = tokenOf(agentUrl);
-  sent.set(agentUrl, token);
+  lastTokens.set(agentUrl, token);
   return token;
 }
 
 export function keepScreenToken(agentUrl: string, token: string): void {
+  lastTokens.set(agentUrl, token);
   const given = keysOf(agentUrl).map((key) => ({ [key]: token }));
   keptStorage.writeJson(byAgentKey, Object.assign(tokensByAgent(), ...given));
   keptStorage.write(latestKey, token);
@@ -52,7 +52,7 @@ export function keepScreenToken(agentUrl: string, token: string): void {
 /** That agent has let this screen in. When it gave the token, its name may not have been known. */
 export function confirmScreenToken(agentUrl: string, device: string): void {
   nameAgent(agentUrl, device);
-  const token = sent.get(agentUrl);
+  const token = lastTokens.get(agentUrl);
   if (token) keepScreenToken(agentUrl, token);
 }
 
@@ -61,11 +61,11 @@ export function refuseScreenToken(
   agentUrl: string,
   { device, forget }: { device: string; forget?: boolean },
 ): boolean {
-  const refused = sent.get(agentUrl);
+  const refused = lastTokens.get(agentUrl);
   nameAgent(agentUrl, device);
   if (forget) {
     const tokens = tokensByAgent();
-    for (const key of keysOf(agentUrl)) if ((tokens[key] ?? refused) === refused) tokens[key] = "";
+    for (const key of keysOf(agentUrl)) if (tokens[key] === refused) delete tokens[key];
     keptStorage.writeJson(byAgentKey, tokens);
     const isAnothers = Object.values(tokens).includes(refused);
     if (!isAnothers && keptStorage.read(latestKey) === refused) keptStorage.write(latestKey, null);

@@ -3,14 +3,17 @@ import { createMemo } from "solid-js";
 import { BoundedMap, isRecord, type KitchenTicket, minuteMs, ownEntry } from "#core";
 import { openTickets, orderById } from "#frame/agent/agent-store.ts";
 import { keptStorage } from "#frame/page/web-storage.ts";
-import { fromDeviceClock, thisMinute } from "#ui/clock.ts";
+import { storeNow, thisMinute } from "#ui/clock.ts";
 import { createTillClocks } from "./till-clocks.ts";
 
 const arrivalsKey = "korvu.ticketArrivals";
 const mostTickets = 500;
 
 export function createSentTimes(): (ticket: KitchenTicket) => number {
-  /** When each ticket first stood on this screen. Like the lags, by this device's clock: the store's is known later. */
+  /**
+   * How long this page had been open when each ticket first stood on it. No clock tells: the store's is known only
+   * later, and a device that lost its time with its power is set right at any moment.
+   */
   const arrivals = new BoundedMap<string, number>(mostTickets);
   const kept = keptStorage.readJson(arrivalsKey);
   const beforeReload = isRecord(kept) ? kept : {};
@@ -19,20 +22,34 @@ export function createSentTimes(): (ticket: KitchenTicket) => number {
 
   const clocks = createMemo(() => {
     const fresh = openTickets().filter(({ ticket_id }) => !arrivals.has(ticket_id));
+    const openFor = performance.now();
+    const byDeviceClock = Date.now() - openFor;
     for (const ticket of fresh) {
       const before = ownEntry(beforeReload, ticket.ticket_id);
-      const at = typeof before === "number" ? before : Date.now();
+      const at = typeof before === "number" ? Math.min(before - byDeviceClock, openFor) : openFor;
       arrivals.set(ticket.ticket_id, at);
       tillClocks.hear(tillOf(ticket), ticket.created_at, at);
     }
-    if (fresh.length > 0) keptStorage.writeJson(arrivalsKey, Object.fromEntries(arrivals));
+    if (fresh.length > 0) {
+      const times = [...arrivals].map(([id, at]) => [id, byDeviceClock + at]);
+      keptStorage.writeJson(arrivalsKey, Object.fromEntries(times));
+    }
     return tillClocks;
   });
 
+  /** By the store's clock. Each minute's news, changed or not, also brings what was learned of the tills' clocks. */
+  const openedAt = createMemo(
+    () => {
+      thisMinute();
+      return Math.round(storeNow() - performance.now());
+    },
+    undefined,
+    { equals: false },
+  );
+
   return (ticket) => {
-    thisMinute();
-    const lag = fromDeviceClock(clocks().lagOf(tillOf(ticket)) ?? Number.NaN);
-    const seenAt = fromDeviceClock(arrivals.get(ticket.ticket_id) ?? Date.now());
+    const lag = openedAt() + (clocks().lagOf(tillOf(ticket)) ?? Number.NaN);
+    const seenAt = openedAt() + (arrivals.get(ticket.ticket_id) ?? Number.POSITIVE_INFINITY);
     return Math.min(ticket.created_at + (lag > minuteMs ? lag : 0), seenAt);
   };
 }
