@@ -9,6 +9,7 @@ import {
   isEventOf,
   isFinished,
   isRecord,
+  lineValue,
   liveLines,
   sumBy,
 } from "#core";
@@ -108,6 +109,16 @@ export function cashInDrawer(books: Books, device: string): number {
 
 const titleOf = ({ number, opened }: DerivedOrder) => `#${number} (${opened.channel})`;
 
+function takenOff({ discount_total, lines }: DerivedOrder): number {
+  return (
+    discount_total +
+    sumBy(
+      lines.filter(({ voided }) => voided),
+      lineValue,
+    )
+  );
+}
+
 function checkOrders(restaurant: Restaurant): void {
   const { orders, quarantined, tickets } = restaurant.store.state();
   deepStrictEqual(quarantined, [], "An event is in quarantine");
@@ -116,7 +127,8 @@ function checkOrders(restaurant: Restaurant): void {
     ok(isFinished(order), `${titleOf(order)} is still open`);
     if (order.status === "voided" || order.merged_into) continue;
     ok(dueApartFromRefunds(order) <= 0, `${titleOf(order)} was closed with ${order.due} due`);
-    ok(!order.flags.includes("overpaid"), `${titleOf(order)} was paid twice`);
+    // Guests who never heard what a dying till took off their bill have paid that too, and a manager is told.
+    ok(order.paid - order.total <= takenOff(order), `${titleOf(order)} was paid twice`);
     for (const { item, line_id } of liveLines(order)) {
       ok(sent.includes(line_id), `${titleOf(order)}: ${item.name} was not sent to the kitchen`);
       const stations = tickets.flatMap(({ station, lines }) =>
