@@ -1,20 +1,27 @@
 // Signs the operator out of a till that nobody has touched for the store's set time. Where it has set none, whoever
-// has closed the day still does not stay until the morning, when others would open and sell in their name.
+// was there last does not stay into the next day, when others would open and sell in their name.
 import { createEffect, createMemo, on } from "solid-js";
 import { minuteMs } from "#core";
 import { agentStore } from "#frame/agent/agent-store.ts";
 import { isWebTill } from "#frame/page/page.ts";
 import { tabStorage } from "#frame/page/web-storage.ts";
+import { thisMinute } from "#ui/clock.ts";
 import { closeAllSheets, workIsOpen } from "#ui/layers.ts";
 import { listenToWindow } from "#ui/listen.ts";
 import { createTimer } from "#ui/timer.ts";
-import { currentOperator, setOperator } from "../../staff/index.ts";
+import { currentOperator, setOperator, staleTradingDay } from "../../staff/index.ts";
 
 const minutesAfterDay = 30;
 
+/** Also a day that nobody has closed is over in the morning. */
+function dayIsOver(): boolean {
+  const day = agentStore.state?.business_day;
+  return day === null || staleTradingDay(day, thisMinute()) !== undefined;
+}
+
 function idleMinutes(): number {
   const set = agentStore.catalog?.hq?.idle_logout_min ?? 0;
-  return set <= 0 && agentStore.state?.business_day === null ? minutesAfterDay : set;
+  return set <= 0 && dayIsOver() ? minutesAfterDay : set;
 }
 
 /** Sheets that hold work stay, and the sign-in gate covers them: see left-work.ts. */

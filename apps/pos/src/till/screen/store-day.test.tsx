@@ -109,6 +109,12 @@ test("neither who closed the day nor its last order and guest are there the next
   store.till.run("openDay", { business_day: "2099-01-02" });
   expect(currentOperator()).toBeNull();
 
+  // Nobody has closed this day.
+  setOperator({ id: "max", name: "Max", role: "manager" });
+  store.till.run("closeDay");
+  store.till.run("openDay", { business_day: "2001-01-01" });
+  expect(nightPasses()).toBeUndefined();
+
   // Here the browser was closed, and brings back its tab.
   setOperator({ id: "max", name: "Max", role: "manager" });
   store.till.run("closeDay");
