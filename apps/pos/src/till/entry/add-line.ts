@@ -14,9 +14,10 @@ import type { RunOptions } from "#frame/commands/run.ts";
 import { runUntilShown } from "#frame/commands/run-until-shown.ts";
 import { toast } from "#ui/toasts.tsx";
 import { billOf } from "./ended-order.ts";
-import { orderCourse, orderMode, orderSeat } from "./order-entry.ts";
+import { currentOrderId, orderCourse, orderMode, orderSeat } from "./order-entry.ts";
 import { linesLeft, mayReplaceLines, takeOffReplaced } from "./replace-lines.ts";
 import { ensureOrder } from "./start-order.ts";
+import { tellIfUnsent } from "./unsent-food.ts";
 
 /** Further arguments of `addLine`, such as `upsell`. Without an order of its own, the line is for the current one. */
 export type LineExtras = Omit<ArgsOf<"addLine">, "order_id" | "line"> & { order_id?: string };
@@ -32,7 +33,10 @@ async function sendLine<Name extends "addLine" | "addGiftVoucher">(
   const known = new Set(lines().map(({ line_id }) => line_id));
   const isAdded = () =>
     lines().some(({ line_id, item }) => !known.has(line_id) && item.build === expectedBuild());
-  return Boolean(await runUntilShown(command, args, isAdded, options));
+  const done = await runUntilShown(command, args, isAdded, options);
+  // The answer may come once the cashier has turned to another table.
+  if (done && args.order_id !== currentOrderId()) tellIfUnsent(orderById(args.order_id));
+  return Boolean(done);
 }
 
 /**

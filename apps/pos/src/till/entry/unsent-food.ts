@@ -42,16 +42,16 @@ function whereText(order: DerivedOrder): string {
   return isTabOrder(order) ? tabTitle(order) : translate("Order #{number}", { number: order.number });
 }
 
+/** To whoever has turned away from the order. */
+export function tellIfUnsent(order: DerivedOrder | undefined): void {
+  // One that is paid first is sent when it is paid, and a paid one by itself.
+  if (!order || order.opened.payment_flow === "pay_first" || orderDuty(order) || sending.has(order.id))
+    return;
+  const text = unsentText(order);
+  if (text) toast(dotted(whereText(order), text), "err");
+}
+
 /** For the life of the till's screen. */
 export function tellOfUnsentFood(): void {
-  createEffect(
-    on(currentOrderId, (_, left) => {
-      const order = orderById(left);
-      // One that is paid first is sent when it is paid, and a paid one by itself.
-      if (!order || order.opened.payment_flow === "pay_first" || orderDuty(order) || sending.has(order.id))
-        return;
-      const text = unsentText(order);
-      if (text) toast(dotted(whereText(order), text), "err");
-    }),
-  );
+  createEffect(on(currentOrderId, (_, left) => tellIfUnsent(orderById(left))));
 }

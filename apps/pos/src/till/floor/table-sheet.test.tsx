@@ -3,6 +3,7 @@ import { page } from "vitest/browser";
 import { type AgentCommandName, draftEvent } from "#core";
 import { testStaff } from "#core/testing";
 import { key, press, testStore } from "#test-store";
+import { addLineToOrder } from "../entry/add-line.ts";
 import { currentOrderId, resetOrderEntry, selectOrder, setOrderMode } from "../entry/order-entry.ts";
 import { tellOfUnsentFood } from "../entry/unsent-food.ts";
 import { sendToKitchen } from "../panel/order-actions.ts";
@@ -115,8 +116,7 @@ test.each<[AgentCommandName, TableAction, string]>([
 
 test("unsent food is in sight on the plan, in the sheet, after a merge, and when the waiter leaves", async () => {
   const { store, seat } = floor();
-  const order_id = seat("T1");
-  seat("T2");
+  const [order_id, other] = [seat("T1"), seat("T2")];
   store.till.run("sendOrder", { order_id });
   store.till.add(order_id, "COLA");
   selectOrder(store.till.order(order_id));
@@ -124,11 +124,19 @@ test("unsent food is in sight on the plan, in the sheet, after a merge, and when
   await sees("Table T1 · Not sent to the kitchen: Cola");
   await expect.element(key("T1, In kitchen")).toHaveAccessibleDescription(/Not sent to the kitchen: Cola/);
 
+  selectOrder(store.till.order(other));
+  const release = store.hold("addLine");
+  const adding = addLineToOrder({ sku: "COLA" });
+  resetOrderEntry();
+  release();
+  await adding;
+  await sees("Table T2 · Not sent to the kitchen: Burger, Cola");
+
   await press("T1, In kitchen");
   await expect.element(page.getByRole("dialog").getByText("Not sent to the kitchen: Cola")).toBeVisible();
   await press("Merge with a table");
   await press(/^T2 · /);
-  await sees("T1 · Not sent to the kitchen: Burger");
+  await sees("T1 · Not sent to the kitchen: Burger, Cola");
 });
 
 test("a table is not merged away under a card payment", async () => {
