@@ -202,7 +202,6 @@ export class StandInAgent {
   /** Like a killed process: the sockets are not closed cleanly. */
   goAway(): void {
     this.turns++;
-    this.answersToLose = 0;
     for (const peer of this.peers) peer.stop?.();
     this.dropLinks();
     stop(this.http);

@@ -282,6 +282,8 @@ export async function playEvening(browser: Browser, plan: EveningPlan): Promise<
       await evening.goOn(dice.pick([...hands, ...sellers]));
     }
     evening.calm = true;
+    // An agent that nobody has asked since still has answers to lose.
+    for (const { agent } of screens) agent.loseAnswers()();
     for (const hand of hands) await evening.finish(hand);
     await clock.pass(lastGuestsMs);
     for (const hand of hands) await evening.finish(hand);
