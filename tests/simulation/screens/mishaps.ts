@@ -1,6 +1,7 @@
 // What goes wrong around a press that moves money or food, and what happens beside the presses. Each is timed by what
 // has been sent and answered, and by the evening's clock, so that a seed repeats it.
 import { deepStrictEqual, ok } from "node:assert/strict";
+import { isCardInProgress } from "#core";
 import type { Dice } from "#core/testing";
 import type { CardTerminal } from "../../../demo/peers/card-terminal.ts";
 import { staff } from "../../../demo/store/staff.ts";
@@ -72,6 +73,11 @@ async function crash(screen: Screen): Promise<void> {
     await agent.start();
   });
   await screen.settle(givesUpAfterMs);
+}
+
+/** Of earlier sales: they may be approved, and recorded, while another press waits. */
+function cardsOut({ terminal }: Screen): number {
+  return terminal?.transactions().filter(isCardInProgress).length ?? 0;
 }
 
 function nextCard(screen: Screen, how: CardAnswer["with"], afterMs = 0): () => Promise<void> {
@@ -175,7 +181,7 @@ export const mishaps: Mishap[] = [
     name: "the agent is slow, and they press again",
     strike(screen, again) {
       const release = screen.agent.holdCommands();
-      const before = countRecords(screen.agent);
+      const before = countRecords(screen.agent) + cardsOut(screen);
       return async () => {
         await screen.settle(givesUpAfterMs);
         await again();
