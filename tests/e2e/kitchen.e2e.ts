@@ -193,6 +193,26 @@ test("a display that lost its time with its power is set right, and still holds 
   await page.getByText(/^[12]:\d\d$/).waitFor();
 });
 
+test("a tablet that slept for 20 minutes counts them for the food that waits", async () => {
+  let passed = 0;
+  const agent = await app.agent({ role: "kds", now: () => Date.now() + passed });
+  await agent.run("openDay");
+  const device = await app.device();
+  await device.clock.install({ time: Date.now() });
+  const page = await app.open(`/kds?agent=${agent.port}`, device);
+  await sendPizza(agent, "1");
+  await expectBoard(page, { "Make line": "1" });
+  passed += minuteMs;
+  await page.clock.fastForward(minuteMs);
+  await sendPizza(agent, "2");
+  await expectBoard(page, { "Make line": "1 2" });
+
+  // Asleep, a page's own count stands still.
+  passed += 20 * minuteMs;
+  await page.clock.setSystemTime(Date.now() + passed);
+  await expect.poll(() => page.locator(".kds-late").count()).toBe(2);
+});
+
 test("a screen that has been empty for five minutes plays tips until a ticket comes", async () => {
   const catalog = {
     ...demoCatalog,

@@ -3,7 +3,7 @@ import { createMemo } from "solid-js";
 import { BoundedMap, isRecord, type KitchenTicket, minuteMs, ownEntry } from "#core";
 import { openTickets, orderById } from "#frame/agent/agent-store.ts";
 import { keptStorage } from "#frame/page/web-storage.ts";
-import { storeNow, thisMinute } from "#ui/clock.ts";
+import { fromDeviceClock, storeNow, thisMinute } from "#ui/clock.ts";
 import { createTillClocks } from "./till-clocks.ts";
 
 const arrivalsKey = "korvu.ticketArrivals";
@@ -28,7 +28,8 @@ export function createSentTimes(): (ticket: KitchenTicket) => number {
       const before = ownEntry(beforeReload, ticket.ticket_id);
       const at = typeof before === "number" ? Math.min(before - byDeviceClock, openFor) : openFor;
       arrivals.set(ticket.ticket_id, at);
-      tillClocks.hear(tillOf(ticket), ticket.created_at, at);
+      // By a clock that goes on while a tablet sleeps, as the page's own count does not.
+      tillClocks.hear(tillOf(ticket), ticket.created_at, byDeviceClock + at);
     }
     if (fresh.length > 0) {
       const times = [...arrivals].map(([id, at]) => [id, byDeviceClock + at]);
@@ -48,7 +49,7 @@ export function createSentTimes(): (ticket: KitchenTicket) => number {
   );
 
   return (ticket) => {
-    const lag = openedAt() + (clocks().lagOf(tillOf(ticket)) ?? Number.NaN);
+    const lag = fromDeviceClock(clocks().lagOf(tillOf(ticket)) ?? Number.NaN);
     const seenAt = openedAt() + (arrivals.get(ticket.ticket_id) ?? Number.POSITIVE_INFINITY);
     return Math.min(ticket.created_at + (lag > minuteMs ? lag : 0), seenAt);
   };
