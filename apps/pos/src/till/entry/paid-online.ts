@@ -13,9 +13,14 @@ export function paidOnlineWarning(order: DerivedOrder, leaving?: OrderLine): str
     : prepaidOnlinePaid(order);
   const paid = Math.min(paidOnline, order.paid);
   if (paid <= 0) return undefined;
-  return translate("The customer paid {R} online for this. Whoever took that payment must pay it back.", {
-    R: formatMoneyPlain(paid),
-  });
+  const warning = translate(
+    "The customer paid {R} online for this. Whoever took that payment must pay it back.",
+    { R: formatMoneyPlain(paid) },
+  );
+  if (!leaving || order.refunded === 0) return warning;
+  // No refund names its item: whoever approves this knows whether it was for the same one.
+  const refunded = translate(" · already refunded {R}", { R: formatMoneyPlain(order.refunded) });
+  return `${warning} ${translate("Order #{number}", { number: order.number })}${refunded}`;
 }
 
 export function paidOnlineNotice(order: DerivedOrder): string | undefined {

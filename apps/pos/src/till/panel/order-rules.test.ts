@@ -140,6 +140,7 @@ test("what was paid online is given back once, and is not due again", () => {
   refund(1500);
   expect(orderTotals(order(), shop.agent.catalog).pop()).toMatchObject({ label: "Due", amount: 0 });
   expect(paidOnlineWarning(order())).toContain("R50.00");
+  expect(paidOnlineWarning(order(), order().lines[0])).toContain("Order #1 · already refunded R15.00");
   refund();
   expect(paidOnlineWarning(order())).toBeUndefined();
 });
