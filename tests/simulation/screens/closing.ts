@@ -30,7 +30,9 @@ async function* settleShownOrder(hand: Hand, title: string): AsyncGenerator<Pres
   else if (await hand.offers(/^Pay.*R/)) {
     yield /^Pay.*R/;
     yield "Cash";
-    yield /^Take cash/;
+    // Once more for what is left, if a part that was taken before is only now recorded.
+    do yield /^Take cash/;
+    while (await hand.offers(/^Take cash/));
   } else if (await hand.offers(lastSteps)) yield lastSteps;
   // It was begun, and nothing was put on it.
   else if (!/Table|Tab /.test(title)) yield "New";
