@@ -19,9 +19,9 @@ interface PunchRecord {
 export class StaffClock {
   private readonly records = new Map<string, PunchRecord>();
   private readonly punchesByShift = new Map<string, Set<Punch>>();
-  private readonly recordsByPerson = new Map<string, Set<PunchRecord>>();
-  /** The shifts without a clock-out of their own, and whose they are. That of another shift may have ended them. */
-  private readonly unended = new Map<string, string>();
+  private readonly clockOuts = new Map<string, Set<Punch>>();
+  /** The shifts without a clock-out of their own. That of another shift may have ended them. */
+  private readonly unended = new Map<string, WorkedShift>();
   private readonly seen = new Set<string>();
   private editCount = 0;
   private cache: { punches?: readonly Punch[]; open?: readonly WorkedShift[]; view?: AttendanceView } = {};
@@ -43,7 +43,8 @@ export class StaffClock {
     const before = record.punch;
     record.punch = foldRecords([record])[0];
     if (before) this.refile(before, (punches) => punches.delete(before));
-    if (record.punch) this.file(record, record.punch);
+    const { punch } = record;
+    if (punch) this.refile(punch, (punches) => punches.add(punch));
     this.cache = {};
   }
 
@@ -71,23 +72,25 @@ export class StaffClock {
     return this.cache.open;
   }
 
-  /** The view is taken after every event, so only those are worked out who may still be on the clock. */
+  /** The view is taken after every event, so only those shifts are read that are open, or may have ended one. */
   private workOutOpenShifts(): WorkedShift[] {
-    const people = new Set(this.unended.values());
-    const records = [...people].flatMap((staff) => [...(this.recordsByPerson.get(staff) ?? [])]);
+    const clockIds = new Set(this.unended.keys());
+    for (const open of this.unended.values()) {
+      for (const { clock_id, at } of this.clockOuts.get(open.staff) ?? []) {
+        if (at > open.in) clockIds.add(clock_id);
+      }
+    }
+    const punches = [...clockIds].flatMap((clockId) => [...(this.punchesByShift.get(clockId) ?? [])]);
+    const records = punches.flatMap(({ punch_id }) => this.records.get(punch_id) ?? []);
     return buildShifts(foldRecords(records)).filter(({ out }) => out === undefined);
   }
 
-  private file(record: PunchRecord, punch: Punch): void {
-    entryOf(this.recordsByPerson, punch.staff, () => new Set<PunchRecord>()).add(record);
-    this.refile(punch, (punches) => punches.add(punch));
-  }
-
-  private refile({ clock_id }: Punch, change: (punches: Set<Punch>) => void): void {
+  private refile({ clock_id, staff, kind }: Punch, change: (punches: Set<Punch>) => void): void {
     const ofShift = entryOf(this.punchesByShift, clock_id, () => new Set<Punch>());
     change(ofShift);
+    if (kind === "out") change(entryOf(this.clockOuts, staff, () => new Set<Punch>()));
     const [shift] = buildShifts([...ofShift]);
-    if (shift && shift.out === undefined) this.unended.set(clock_id, shift.staff);
+    if (shift && shift.out === undefined) this.unended.set(clock_id, shift);
     else this.unended.delete(clock_id);
   }
 }
