@@ -23,6 +23,10 @@ export const settleCards: Errand = async function* (hand) {
   yield "Close";
 };
 
+export const stepBack: Errand = async function* (hand) {
+  while (await hand.offers("Close")) yield "Close";
+};
+
 /** `title`: how the list of orders named it. */
 async function* settleShownOrder(hand: Hand, title: string): AsyncGenerator<Press, void> {
   // The till then goes back to the floor plan, so the bill's turn comes with the next look at the orders.
@@ -30,9 +34,9 @@ async function* settleShownOrder(hand: Hand, title: string): AsyncGenerator<Pres
   else if (await hand.offers(/^Pay.*R/)) {
     yield /^Pay.*R/;
     yield "Cash";
-    // Once more for what is left, if a part that was taken before is only now recorded.
-    do yield /^Take cash/;
-    while (await hand.offers(/^Take cash/));
+    yield /^Take cash/;
+    // It may have been a part that was taken before and is only now recorded: the rest has its turn then.
+    yield* stepBack(hand);
   } else if (await hand.offers(lastSteps)) yield lastSteps;
   // It was begun, and nothing was put on it.
   else if (!/Table|Tab /.test(title)) yield "New";
@@ -77,10 +81,6 @@ export const nextDay = /^(New day|Open trading day)$/;
 /** Back to the other tasks: the till itself would ask for the next float. */
 export const leaveDrawer: Errand = async function* () {
   yield "Close";
-};
-
-export const stepBack: Errand = async function* (hand) {
-  while (await hand.offers("Close")) yield "Close";
 };
 
 export const closeDay: Errand = async function* (hand) {
