@@ -212,8 +212,12 @@ test.each<[CardTransaction["state"], string, string]>([
     await expect.element(page.getByRole("button", { name: "Cancel on terminal" })).toBeVisible();
     dialog.unmount();
     store.render(() => null);
+    // The toast is there until it was seen, however busy the machine is.
+    vi.useFakeTimers({ toFake: ["setTimeout"] });
     store.setStatus({ card: [{ ...refund, state, message }] });
     await expect.element(page.getByText(told)).toBeVisible();
+    vi.runAllTimers();
+    vi.useRealTimers();
   },
 );
 
