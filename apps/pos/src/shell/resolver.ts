@@ -3,6 +3,7 @@
 // after a failover is the app's own affair.
 import { isRecord } from "#core";
 import { keptStorage } from "#frame/page/web-storage.ts";
+import { hostAndPortOf, socketAddressOf } from "#native/agent-address.ts";
 import { homeKey } from "#native/shell-settings.ts";
 import { type AgentCandidate, candidates, isUnconfigured, type KnownAgents } from "./candidates.ts";
 import { adoptStore } from "./discovery.ts";
@@ -45,7 +46,7 @@ export function createResolver(shell: Shell, localAgent: LocalAgent, needs: Reso
     const agent = await firstHealthy(list);
     if (agent) {
       needs.onState({ name: "bound", agent });
-      return `ws://${agent.hp}/ui`;
+      return socketAddressOf(agent.hp);
     }
 
     needs.onState({ name: "none" });
@@ -60,7 +61,7 @@ export function createResolver(shell: Shell, localAgent: LocalAgent, needs: Reso
     failedUrls: readonly string[] = [failedUrl],
   ): Promise<string> {
     if (!localAgent.port()) await localAgent.check();
-    return resolveNow(failedUrls.map((url) => url.replace(/^ws:\/\/|\/ui$/g, "")).filter(Boolean));
+    return resolveNow(failedUrls.map(hostAndPortOf).filter(Boolean));
   };
 }
 

@@ -126,10 +126,16 @@ function adopt(link: AgentLink, url: string): void {
       return;
     }
     hasAnswered();
-    if (choice && message.t === "pairing") {
+    if (message.t === "pairing") {
       standing = "refused";
-      void lookElsewhere(choice, message);
-      return;
+      if (overSocket && refuseScreenToken(url, message)) {
+        link.close();
+        return;
+      }
+      if (choice) {
+        void lookElsewhere(choice, message);
+        return;
+      }
     }
     if (message.t === "hello") {
       if (overSocket && standing !== "admitted") followClockOf(url);
@@ -150,10 +156,6 @@ function adopt(link: AgentLink, url: string): void {
 
   /** This screen is made to wait, or told that it was turned away, only when no other agent is left. */
   async function lookElsewhere(choice: AgentChoice, refusal: Refusal): Promise<void> {
-    if (refuseScreenToken(url, refusal)) {
-      link.close();
-      return;
-    }
     choice.failed(url, refusal.state);
     looking = true;
     const next = await choice.next(url).catch(() => url);

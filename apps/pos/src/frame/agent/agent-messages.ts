@@ -6,7 +6,7 @@ import { headOfficeHandlers } from "./head-office-messages.ts";
 import { keepUnchanged } from "./keep-unchanged.ts";
 import { agentUrl, currentAgentLink, setPairingState, setUpdateCount } from "./link-state.ts";
 import { agentMirror, introduceAgent } from "./mirrors.ts";
-import { confirmScreenToken, keepScreenToken, refuseScreenToken } from "./screen-home.ts";
+import { confirmScreenToken, keepScreenToken } from "./screen-home.ts";
 
 export function handleAgentMessage(message: AgentMessage): void {
   switch (message.t) {
@@ -27,7 +27,6 @@ export function handleAgentMessage(message: AgentMessage): void {
       updateMirror(() => agentMirror.replaceStatus(message.status));
       break;
     case "pairing":
-      refuseScreenToken(agentUrl() ?? "", message);
       showPairing(message);
       break;
     case "paired":

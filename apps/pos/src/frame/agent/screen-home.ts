@@ -6,6 +6,7 @@
 // agent first. The shell forgets it when somebody sets the device up anew. An ordinary browser knows one agent.
 import { createSignal, untrack } from "solid-js";
 import { type DeviceRole, dayMs, isRecord } from "#core";
+import { socketAddressOf } from "#native/agent-address.ts";
 import { korvuShell } from "#native/bridge.ts";
 import { homeKey } from "#native/shell-settings.ts";
 import { keptStorage } from "../page/web-storage.ts";
@@ -56,7 +57,7 @@ export function homeAddress(): string | undefined {
     ([, agent]) => agent.device === till && agent.store === store,
   );
   const [newest] = announced.pop() ?? [];
-  return newest ? `ws://${newest}/ui` : address;
+  return newest ? socketAddressOf(newest) : address;
 }
 
 /** Whether the agent that answers is this screen's own till's, and not one that stands in for it. */

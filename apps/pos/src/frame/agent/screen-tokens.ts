@@ -1,6 +1,7 @@
 // The tokens by which agents know a screen that they have allowed. They are secrets: each goes into `auth` and
 // nowhere else. An agent that has given none is sent the latest, as tills of one store may share them.
 import { isRecord } from "#core";
+import { hostAndPortOf } from "#native/agent-address.ts";
 import { korvuShell } from "#native/bridge.ts";
 import { keptStorage } from "../page/web-storage.ts";
 
@@ -13,7 +14,7 @@ function tokensByAgent(): Record<string, unknown> {
   return isRecord(kept) ? { ...kept } : {};
 }
 
-const announcementAt = (agentUrl: string) => korvuShell()?.found.get(agentUrl.replace(/^ws:\/\/|\/ui$/g, ""));
+const announcementAt = (agentUrl: string) => korvuShell()?.found.get(hostAndPortOf(agentUrl));
 
 /** After a power cut, a router may give the tills each other's addresses, so the name of the one there comes first. */
 function keysOf(agentUrl: string): string[] {

@@ -1,5 +1,6 @@
 // What an address says about the page at it, and about the agent behind it.
 import type { ScreenKind } from "#core";
+import { socketAddressOf } from "#native/agent-address.ts";
 
 export const developmentPort = "5173";
 export const defaultAgentPort = 7101;
@@ -23,7 +24,7 @@ export function defaultAgentUrl(page: URL): string {
   const servedByAgent =
     page.port !== "" && page.port !== developmentPort && !askedPort && !page.pathname.startsWith("/till");
   // Read as a number, so that the parameter cannot name another host.
-  return `ws://${servedByAgent ? page.host : `127.0.0.1:${Number(askedPort) || defaultAgentPort}`}/ui`;
+  return socketAddressOf(servedByAgent ? page.host : `127.0.0.1:${Number(askedPort) || defaultAgentPort}`);
 }
 
 /** The agent's host and port when it runs on another device. */

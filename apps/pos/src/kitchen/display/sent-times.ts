@@ -49,8 +49,9 @@ export function createSentTimes(): (ticket: KitchenTicket) => number {
   );
 
   return (ticket) => {
-    const lag = fromDeviceClock(clocks().lagOf(tillOf(ticket)) ?? Number.NaN);
+    const lag = clocks().lagOf(tillOf(ticket));
+    const behind = lag === undefined ? 0 : fromDeviceClock(lag);
     const seenAt = openedAt() + (arrivals.get(ticket.ticket_id) ?? Number.POSITIVE_INFINITY);
-    return Math.min(ticket.created_at + (lag > minuteMs ? lag : 0), seenAt);
+    return Math.min(ticket.created_at + (behind > minuteMs ? behind : 0), seenAt);
   };
 }
