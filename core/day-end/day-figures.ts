@@ -3,9 +3,9 @@
 
 import { vatOf } from "../formats/vat.ts";
 import { sumAmounts } from "../orders/derive-payments.ts";
-import { type DerivedOrder, isCancelledByChannel } from "../orders/derived-order.ts";
+import type { DerivedOrder } from "../orders/derived-order.ts";
 import { lineValue, liveLines } from "../orders/order-lines.ts";
-import { heldByTills, wasTakenOnline } from "../orders/till-money.ts";
+import { heldByTills, paidBackTwice, wasTakenOnline } from "../orders/till-money.ts";
 import { giftLines, giftTotal } from "../sales/vouchers/voucher-lines.ts";
 import { sumBy } from "../values/numbers.ts";
 import { omitAbsent } from "../values/records.ts";
@@ -32,7 +32,7 @@ function tendersOf(orders: DerivedOrder[]): Record<string, number> {
  * was paid online gives that back, unless a till has done so: then it stays with the store.
  */
 function movedByVoided(order: DerivedOrder): DerivedOrder[] {
-  let staysOnline = isCancelledByChannel(order) ? 0 : Math.max(0, -heldByTills(order));
+  let staysOnline = Math.max(0, -heldByTills(order)) - paidBackTwice(order);
   const payments = order.payments.flatMap((payment) => {
     if (!wasTakenOnline(order, payment)) return payment;
     const amount = Math.min(payment.amount, staysOnline);

@@ -77,10 +77,8 @@ function takeOff(
   );
   const lines = order.lines.filter((line) => !leaving.includes(line));
   if (coming) lines.push({ ...coming, voided: false, sent: false, fired: false });
-  for (const line of leaving) {
-    if (line.voided) throw new CommandError("Line already voided");
-    requireRefundsCovered(order, line);
-  }
+  if (leaving.some(({ voided }) => voided)) throw new CommandError("Line already voided");
+  requireRefundsCovered(order, lines);
   requireSpendKept(order, lines, approved_by);
   if (leaving.some((line) => line.sent || order.vouchers?.some(({ line_id }) => line_id === line.line_id))) {
     requireValue(approved_by, "Manager approval needed to void a sent item");

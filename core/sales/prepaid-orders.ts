@@ -33,7 +33,7 @@ function recordedPayments({ id, payments }: DerivedOrder): OrderPayment[] {
 export function paidOnlineForVoided(order: DerivedOrder, leaving?: OrderLine): number {
   if (!isPaidOnline(order) || order.status === "voided") return 0;
   const all = order.lines.map((line) => ({ ...line, voided: false }));
-  const left = order.lines.filter((line) => !line.voided && line.line_id !== leaving?.line_id);
+  const left = order.lines.filter(({ line_id }) => line_id !== leaving?.line_id);
   const kept = Math.max(totalWith(order, { lines: left }), sumAmounts(recordedPayments(order)));
   return totalWith(order, { lines: all }) - kept;
 }
@@ -52,14 +52,14 @@ export function requirePriceAdjustable(order: DerivedOrder): DerivedOrder {
 }
 
 /**
- * Without the line, more must count as paid than was paid back: with nothing left, the rest of the order would pass for
+ * With these lines left, more must count as paid than was paid back. Else the rest of the order would pass for
  * refunded too, and nobody would bring it.
  */
-export function requireRefundsCovered(order: DerivedOrder, leaving: OrderLine): void {
+export function requireRefundsCovered(order: DerivedOrder, lines: OrderLine[]): void {
   if (order.refunds.length === 0 || !hasPrepaidBalance(order)) return;
-  const total = totalWith(order, { lines: order.lines.filter((line) => line !== leaving) });
   const recorded = recordedPayments(order);
-  const payments = recorded.concat(prepaidBalance(order.opened, recorded, total) ?? []);
+  const balance = prepaidBalance(order.opened, recorded, totalWith(order, { lines }));
+  const payments = recorded.concat(balance ?? []);
   if (order.refunded >= sumAmounts(payments) || isOverRefunded(payments, order.refunds)) {
     throw new CommandError(
       "That much is already refunded: leave the item on the order, or void the whole order instead",
