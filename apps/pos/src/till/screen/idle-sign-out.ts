@@ -1,11 +1,11 @@
 // Signs the operator out of a till that nobody has touched for the store's set time. Where it has set none, whoever
 // was there last does not stay into the next day, when others would open and sell in their name.
-import { createEffect, createMemo, on } from "solid-js";
-import { minuteMs } from "#core";
+import { createEffect, untrack } from "solid-js";
+import { isRecord, minuteMs } from "#core";
 import { agentStore } from "#frame/agent/agent-store.ts";
 import { isWebTill } from "#frame/page/page.ts";
 import { tabStorage } from "#frame/page/web-storage.ts";
-import { thisMinute } from "#ui/clock.ts";
+import { storeNow, thisMinute } from "#ui/clock.ts";
 import { closeAllSheets, workIsOpen } from "#ui/layers.ts";
 import { listenToWindow } from "#ui/listen.ts";
 import { createTimer } from "#ui/timer.ts";
@@ -13,56 +13,71 @@ import { currentOperator, setOperator, staleTradingDay } from "../../staff/index
 
 const minutesAfterDay = 30;
 
-/** Also a day that nobody has closed is over in the morning. */
-function dayIsOver(): boolean {
-  const day = agentStore.state?.business_day;
-  return day === null || staleTradingDay(day, thisMinute()) !== undefined;
-}
-
-function idleMinutes(): number {
-  const set = agentStore.catalog?.hq?.idle_logout_min ?? 0;
-  return set <= 0 && dayIsOver() ? minutesAfterDay : set;
-}
-
 /** Sheets that hold work stay, and the sign-in gate covers them: see left-work.ts. */
 function signOut(): void {
   if (!workIsOpen()) closeAllSheets();
   setOperator(null);
 }
 
-/**
- * When the operator is due to leave. No timer runs while a tablet sleeps, nor while the browser is closed, which brings
- * its tab back in the morning with last night's operator: so the tab keeps this beside them.
- */
-const dueKey = "korvu.signOutAt";
+interface Touch {
+  at: number;
+  /** The store's day then. */
+  day?: string | null;
+}
+
+/** Kept with the tab: a browser that was closed for the night brings it back with last night's operator. */
+const touchKey = "korvu.lastTouch";
+
+const touchNow = (): Touch => ({ at: Date.now(), day: untrack(() => agentStore.state?.business_day) });
+
+function readTouch(): Touch | undefined {
+  const kept = tabStorage.readJson(touchKey);
+  if (!isRecord(kept) || typeof kept.at !== "number") return undefined;
+  return { at: kept.at, day: typeof kept.day === "string" ? kept.day : null };
+}
+
+/** Whether the day on which the till was last touched has ended; one that nobody has closed ends in the morning. */
+function dayIsOver(touched: Touch): boolean {
+  const day = agentStore.state?.business_day;
+  if (day === undefined) return false;
+  return day === null || day !== touched.day || staleTradingDay(day, storeNow()) !== undefined;
+}
 
 export function signOutWhenIdle(): void {
-  let dueAt = Number(tabStorage.read(dueKey)) || Infinity;
-  const isDue = () => Date.now() >= dueAt;
-  function setDue(at: number): void {
-    dueAt = at;
-    tabStorage.write(dueKey, String(at));
+  if (isWebTill) return;
+  const timer = createTimer();
+  let last = readTouch() ?? touchNow();
+  function idleMs(): number {
+    const set = agentStore.catalog?.hq?.idle_logout_min ?? 0;
+    const minutes = set <= 0 && dayIsOver(last) ? minutesAfterDay : set;
+    return minutes > 0 ? minutes * minuteMs : Number.POSITIVE_INFINITY;
   }
+  const isAway = () => Date.now() - last.at >= idleMs();
 
-  createEffect(
-    on([createMemo(idleMinutes), currentOperator], ([minutes, operator], before) => {
-      const wasHere = operator && (!before || operator === before[1]);
-      // What woke it may be the news that another till has opened the next day.
-      if (wasHere && isDue()) return signOut();
-      setDue(Infinity);
-      if (isWebTill || minutes <= 0 || !operator) return;
-      const timer = createTimer();
-      function touched(): void {
-        if (isDue()) {
-          signOut();
-          return;
-        }
-        setDue(Date.now() + minutes * minuteMs);
-        timer.after(minutes * minuteMs, signOut);
-      }
-      listenToWindow("pointerdown", touched, { capture: true });
-      listenToWindow("keydown", touched, { capture: true });
-      touched();
-    }),
-  );
+  /** No timer runs while a tablet sleeps: a touch, or news from another till, may have woken it. */
+  function look(isTouched: boolean): void {
+    if (currentOperator() && isAway()) {
+      signOut();
+      return;
+    }
+    if (isTouched) {
+      last = touchNow();
+      tabStorage.writeJson(touchKey, last);
+    }
+    const left = last.at + idleMs() - Date.now();
+    if (currentOperator() && Number.isFinite(left)) timer.after(left, signOut);
+    else timer.stop();
+  }
+  listenToWindow("pointerdown", () => look(true), { capture: true });
+  listenToWindow("keydown", () => look(true), { capture: true });
+
+  createEffect<ReturnType<typeof currentOperator> | undefined>((before) => {
+    const operator = currentOperator();
+    // Whoever signs in has just touched it.
+    if (before !== undefined && operator !== before) last = touchNow();
+    // The day may be over with any of them.
+    thisMinute();
+    look(before === undefined || operator !== before);
+    return operator;
+  });
 }

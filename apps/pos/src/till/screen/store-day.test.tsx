@@ -1,6 +1,7 @@
 import { expect, onTestFinished, test, vi } from "vitest";
 import { page } from "vitest/browser";
 import { cleanup } from "vitest-browser-solid";
+import { localDay } from "#core";
 import { testStaff } from "#core/testing";
 import { override } from "#frame/agent/mirrors.ts";
 import { setOverrideLink } from "#frame/agent/override-link.ts";
@@ -84,6 +85,7 @@ test("a form that is answered after its operator has left does not lead past the
 test("neither who closed the day nor its last order and guest are there the next morning, though the tablet has slept", () => {
   vi.useFakeTimers();
   onTestFinished(() => void vi.useRealTimers());
+  vi.setSystemTime(new Date().setHours(9));
   const store = till("max");
   const nightPasses = () => {
     vi.setSystemTime(Date.now() + 8 * 3_600_000);
@@ -114,6 +116,15 @@ test("neither who closed the day nor its last order and guest are there the next
   store.till.run("closeDay");
   store.till.run("openDay", { business_day: "2001-01-01" });
   expect(nightPasses()).toBeUndefined();
+
+  // Nor this one, and the tablet has slept all night.
+  setOperator({ id: "max", name: "Max", role: "manager" });
+  store.till.run("closeDay");
+  store.till.run("openDay", { business_day: localDay(Date.now()) });
+  document.body.dispatchEvent(new PointerEvent("pointerdown"));
+  vi.setSystemTime(Date.now() + 36 * 3_600_000);
+  document.body.dispatchEvent(new PointerEvent("pointerdown"));
+  expect(currentOperator()).toBeNull();
 
   // Here the browser was closed, and brings back its tab.
   setOperator({ id: "max", name: "Max", role: "manager" });
