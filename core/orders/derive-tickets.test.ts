@@ -84,8 +84,14 @@ describe("routes", () => {
   it("has no work again when another till's earlier send of the same food is heard of", () => {
     const log = new OrderLog().open().line("steak", steak).line("second", steak);
     log.send(["steak"]);
-    bump(log, "grill", `${log.send(["steak", "second"]).id}:grill`);
-    expect(ticketsAt(log, "grill")).toMatchObject([{ bumped: true }, { bumped: true }]);
+    bump(log, "grill", `${log.send(["steak"]).id}:grill`);
+    expect(ticketsAt(log, "grill")).toMatchObject([{ bumped: true }]);
+    // But what it sent beside it is another ticket, and the steak may still be on the fire.
+    log.send(["steak", "second"]);
+    log.add("TicketRecalled", { order_id, station: "grill", by: "Cal" });
+    const [, second] = ticketsAt(log, "grill");
+    bump(log, "grill", second?.ticket_id);
+    expect(ticketsAt(log, "grill")).toMatchObject([{ bumped: false }, { bumped: true }]);
   });
 });
 

@@ -133,9 +133,13 @@ function ticketGroups(lines: readonly TracedLine[], history: OrderHistory, label
   for (const send of history.OrderSent ?? []) {
     const place = (line: OrderLine) => send.data.line_ids.indexOf(line.line_id);
     const sent = releasedBy(send, lines).sort((a, b) => place(a) - place(b));
+    if (sent.length > 0) {
+      groups.push({ event: send, label, lines: sent, ids: [send.id] });
+      continue;
+    }
+    // With food of its own it has a ticket of its own, whose bump tells nothing of the others.
     const repeated = groups.filter((group) => group.lines.every((line) => place(line) >= 0));
     for (const { ids } of repeated) ids.push(send.id);
-    if (sent.length > 0) groups.push({ event: send, label, lines: sent, ids: [send.id] });
   }
   for (const fire of history.CourseFired ?? []) {
     const fired = firedLines(fire, lines);
