@@ -5,7 +5,6 @@ import { createSignal, For, Show } from "solid-js";
 import { type DerivedOrder, type DiscountReason, lineValue, liveLines, translate } from "#core";
 import { orderById, requireCatalog } from "#frame/agent/agent-store.ts";
 import { createAttemptId } from "#frame/commands/attempt-id.ts";
-import { run } from "#frame/commands/run.ts";
 import { formatMoneyPlain } from "#frame/display/money.ts";
 import { Button } from "#ui/button.tsx";
 import { lazyView } from "#ui/lazy.tsx";
@@ -36,7 +35,9 @@ function GivenDiscounts(props: { order: DerivedOrder }) {
   function remove(discount_id: string): Promise<unknown> {
     // This discount may hold the id of an unanswered attempt, and a removed id cannot be used again.
     discountId.settle();
-    return run("removeDiscount", { order_id: props.order.id, discount_id });
+    const isGone = ({ discounts }: DerivedOrder) =>
+      discounts.every((each) => each.discount_id !== discount_id);
+    return runOnOrder("removeDiscount", { order_id: props.order.id, discount_id }, isGone);
   }
 
   return (

@@ -108,6 +108,20 @@ test.each([cardOut, grown])("a discount is not given when the manager comes and 
   expect([store.commands("applyDiscount").length, order().discounts]).toEqual([1, []]);
 });
 
+test("an order is not voided when it has changed before the agent wants a manager after all", async () => {
+  const store = testStore({ staff: testStaff, operator: "ann" });
+  const order_id = store.till.open({ channel: "table", table: "T1" }, "BURGER");
+  const release = store.hold("voidOrder");
+  store.render(() => void clearOrder(store.till.order(order_id)));
+  store.till.run("sendOrder", { order_id });
+  release();
+  await expect.element(page.getByRole("dialog", { name: "Manager approval" })).toBeVisible();
+  grown[1](store, store.till.order(order_id));
+  await store.approve("9999");
+  await expect.element(page.getByText(grown[2]).last()).toBeVisible();
+  expect(store.till.order(order_id).status).toBe("sent");
+});
+
 test("a refund is not begun once the order's channel has cancelled it and pays the customer back", async () => {
   const store = testStore({ staff: testStaff, operator: "ann" });
   store.till.run("ingestAggregatorOrder", { source: "web", ref: "R1", lines: [{ sku: "BURGER" }] });

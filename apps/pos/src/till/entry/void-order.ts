@@ -5,24 +5,26 @@ import { mayVoidOrder, noFoodAdded } from "./lower-total.ts";
 import { paidOnlineWarning } from "./paid-online.ts";
 import { runOnOrder } from "./run-on-order.ts";
 
-function askToVoid(order: DerivedOrder, question: string): ReturnType<typeof askManager> {
-  const isAsSeen = noFoodAdded(order);
-  return askManager([question, paidOnlineWarning(order)].filter(Boolean).join(" "), {
-    reasons: voidReasons,
-    permission: "void_order",
-    allowed: () => mayVoidOrder(order) && isAsSeen(),
-  });
-}
-
-/** Without a question for the manager, the cashier may void it alone. False has been explained. */
+/**
+ * Without a question for the manager, the cashier may void it alone, unless a colleague sends it meanwhile: the agent
+ * then wants a manager after all. False has been explained.
+ */
 export async function voidOrder(order: DerivedOrder, question?: string, okText?: string): Promise<boolean> {
-  const approval = question ? await askToVoid(order, question) : undefined;
+  const isAsSeen = noFoodAdded(order);
+  const allowed = () => mayVoidOrder(order) && isAsSeen();
+  const approval = question
+    ? await askManager([question, paidOnlineWarning(order)].filter(Boolean).join(" "), {
+        reasons: voidReasons,
+        permission: "void_order",
+        allowed,
+      })
+    : undefined;
   if (approval === false) return false;
   const { reason = "cleared at till", name: approved_by } = approval ?? {};
   return runOnOrder(
     "voidOrder",
     { order_id: order.id, reason, approved_by },
     ({ status }) => status === "voided",
-    { okText, allowed: () => mayVoidOrder(order) },
+    { okText, allowed },
   );
 }

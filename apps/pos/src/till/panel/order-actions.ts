@@ -93,12 +93,13 @@ export async function toggleServiceCharge(order: DerivedOrder): Promise<void> {
     return;
   }
   const isAsSeen = noFoodAdded(order);
+  const allowed = () => mayLowerTotal(order) && isAsSeen();
   const approval = await askManager(translate("Removing the service charge needs a manager."), {
     permission: "service_charge",
-    allowed: () => mayLowerTotal(order) && isAsSeen(),
+    allowed,
   });
   if (!approval) return;
   const okText = translate("Service charge removed");
   const args = { order_id, pct: 0, approved_by: approval.name };
-  await runOnOrder("setServiceCharge", args, (now) => !now.service_charge, { okText });
+  await runOnOrder("setServiceCharge", args, (now) => !now.service_charge, { okText, allowed });
 }
