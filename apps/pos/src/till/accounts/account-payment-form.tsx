@@ -48,7 +48,7 @@ export function AccountPaymentForm(props: AccountPaymentFormProps) {
     // An agent that stands in would take it for its own drawer.
     const drawer = isAtHome() ? undefined : homeTill();
     const request = { account_id: accountId, amount: amount(), source, drawer, ...tender };
-    const handedOver = { tendered: tender.tendered ?? 0, day: agentStore.state?.business_day };
+    const handedOver = { tendered: tender.tendered ?? 0, day: agentStore.state?.business_day ?? null };
     return accountPayments.send(request, handedOver, (_, found) => found ?? request);
   }
 

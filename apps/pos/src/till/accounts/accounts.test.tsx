@@ -2,7 +2,9 @@ import { expect, test, vi } from "vitest";
 import { page } from "vitest/browser";
 import { testStaff } from "#core/testing";
 import { failPendingCommands } from "#frame/agent/agent-command.ts";
+import { agentMirror } from "#frame/agent/mirrors.ts";
 import { press, testStore } from "#test-store";
+import { accountPayments } from "../money/account-payments.ts";
 import { AccountCharge } from "./account-charge.tsx";
 import { CustomerAccounts } from "./customer-accounts.tsx";
 
@@ -58,11 +60,20 @@ test("a payment repeated after a time-out counts once, and the next like it coun
   await expect.element(page.getByText("R100.00 received from Acme", { exact: true })).toBeInTheDocument();
   await expect.element(page.getByText("Owes R790.00 · limit R1000.00")).toBeVisible();
 
-  // Nor does one reach into another day, when the till no longer sees what became of it.
+  // It is still the same one after a while without any state, as when the app starts.
   store.handle("receiveOnAccount", () => new Promise(() => {}));
   await page.getByPlaceholder("Amount paid (R)").fill("50");
   await press("Cash R50.00");
   failPendingCommands("receiveOnAccount timed out");
+  await expect.poll(() => accountPayments.of("acme")?.state).toBe("unanswered");
+  agentMirror.forgetState();
+  store.holdState()();
+  await press("Cash R50.00");
+  failPendingCommands("receiveOnAccount timed out");
+  const [first, second] = store.commands("receiveOnAccount").slice(-2);
+  expect(second?.posting_id).toBe(first?.posting_id);
+
+  // Nor does one reach into another day, when the till no longer sees what became of it.
   store.handle("receiveOnAccount");
   store.till.run("closeDay", { approved_by: "Max" });
   store.till.run("openDay", { business_day: "2099-01-01" });

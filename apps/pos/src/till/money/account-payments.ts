@@ -24,11 +24,12 @@ interface HandedOver {
   /** The cash, which the state does not show. */
   tendered: number;
   /** The trading day, beyond which the state may not show what became of it. */
-  day?: string | null;
+  day: string | null;
 }
 
 function isHandedOver(stored: unknown): stored is HandedOver {
-  return isRecord(stored) && isWholeNumber(stored.tendered) && typeof stored.day === "string";
+  if (!isRecord(stored) || !isWholeNumber(stored.tendered)) return false;
+  return stored.day === null || typeof stored.day === "string";
 }
 
 export const accountPayments = createMoneyWay<"receiveOnAccount", HandedOver, Received>({

@@ -139,7 +139,8 @@ export function createMoneyWay<Name extends MoneyCommand, Facts, Outcome>(
     if (attempt.state === "refused" || (attempt.state === "sent" && way.answerTells)) return;
     const outcome = way.find(subject, attempt);
     if (outcome) untrack(() => conclude(subject, attempt.id, outcome));
-    else if (attempt.state === "unanswered" && way.isOver?.(subject, attempt.facts))
+    // At start-up the attempts are there before the state is.
+    else if (agentStore.state && attempt.state === "unanswered" && way.isOver?.(subject, attempt.facts))
       untrack(() => attempts.delete(subject));
   }
 

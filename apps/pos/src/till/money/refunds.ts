@@ -36,7 +36,8 @@ export const refunds = createMoneyWay<"refundPayment", Given, Refunded>({
   find: (orderId, { id }) => orderById(orderId)?.refunds.find(({ refund_id }) => refund_id === id),
   isOver(orderId, { amount }) {
     const order = orderById(orderId);
-    return order !== undefined && refundableAmount(order) < amount;
+    // Without any refund, it is the payment that this agent has not heard of yet.
+    return order !== undefined && order.refunds.length > 0 && refundableAmount(order) < amount;
   },
   words: (refund, _facts, orderId) => [refundedWords(refund, orderId)],
   follow: (_refund, orderId) => printSlip(orderId),

@@ -25,7 +25,15 @@ export function createPaySession(order: () => DerivedOrder, onPaid: () => void) 
   );
   /** The bill of an order that was merged away is still to be paid, elsewhere. */
   const isPaidOff = () => order().due <= 0 && !order().merged_into;
-  const form = createPayForm(order, untrack(methods)[0] ?? "cash");
+  const isOwed = () => (billOf(orderId) ?? order()).due > 0;
+  const unanswered = () => {
+    const attempt = payments.of(orderId);
+    return attempt?.state === "unanswered" && isOwed() ? attempt : undefined;
+  };
+  // What is still in doubt is offered first, as it was taken.
+  const inDoubt = untrack(unanswered)?.facts.taken?.method;
+  const offered = untrack(methods);
+  const form = createPayForm(order, offered.find((method) => method === inDoubt) ?? offered[0] ?? "cash");
   const [completing, setCompleting] = createSignal(0);
 
   /** The order's own due decides: another till may have paid or added something meanwhile. */
@@ -73,11 +81,6 @@ export function createPaySession(order: () => DerivedOrder, onPaid: () => void) 
     );
     if (unanswered()) form.clear();
   }
-  const isOwed = () => (billOf(orderId) ?? order()).due > 0;
-  const unanswered = () => {
-    const attempt = payments.of(orderId);
-    return attempt?.state === "unanswered" && isOwed() ? attempt : undefined;
-  };
 
   const step = createMemo((): NextStep | undefined => {
     const taken = unanswered()?.facts.taken;

@@ -4,6 +4,7 @@ import { type CardTransaction, copyOfState, draftEvent } from "#core";
 import { failPendingCommands } from "#frame/agent/agent-command.ts";
 import { handleAgentMessage } from "#frame/agent/agent-messages.ts";
 import { press, type TestStore, testStore } from "#test-store";
+import { refunds } from "../money/refunds.ts";
 import { OrdersSheet } from "../orders/orders-sheet.tsx";
 import { RefundDialog } from "./refund-dialog.tsx";
 import { refundAmounts } from "./refund-rules.ts";
@@ -93,9 +94,15 @@ test("a refund without an answer is offered again as it was given, unless anothe
     await press(/R50.00$/);
     await press("Refund R50.00 cash");
     failPendingCommands("refundPayment timed out");
+    await expect.poll(() => refunds.of(order_id)?.state).toBe("unanswered");
     dialog.unmount();
   }
   await giveInVain();
+  // Nor does an agent that has yet to hear of the payment make it forgotten.
+  const { state } = store.till;
+  const unpaid = { ...store.till.order(order_id), payments: [], paid: 0, due: 10_000 };
+  handleAgentMessage({ t: "state", state: { ...state, orders: { [order_id]: unpaid } } });
+  store.holdState()();
 
   store.handle("refundPayment");
   const again = openDialog(store, order_id);
@@ -175,7 +182,10 @@ test("another screen's refund on the terminal is followed, also after this one's
   await expect.poll(() => onClose).toHaveBeenCalledOnce();
 });
 
-test("a refund that the terminal's agent has forgotten is recorded by its slip, under the same id", async () => {
+test.each([
+  ["that the terminal's agent has forgotten", []],
+  ["whose terminal is out of reach", undefined],
+])("a refund %s is recorded by its slip, under the same id", async (_, card) => {
   const store = testStore({
     status: { card: [] },
     handlers: { startCardPayment: () => ({ reference: "C-1" }) },
@@ -188,7 +198,7 @@ test("a refund that the terminal's agent has forgotten is recorded by its slip, 
     card: [{ reference: "C-1", order_id, kind: "refund", amount: 10_000, state: "waiting" }],
   });
   await expect.element(page.getByRole("button", { name: "Cancel on terminal" })).toBeVisible();
-  store.setStatus({ card: [] });
+  store.setStatus({ card });
   await page.getByPlaceholder("Slip reference").fill("T-99");
   await press("Refund R100.00 card");
   await expect.poll(() => onClose).toHaveBeenCalledOnce();

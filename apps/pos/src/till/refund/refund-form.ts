@@ -106,7 +106,9 @@ export function createRefundForm(order: () => DerivedOrder, manager: string, onC
         payment_id: payment()?.id,
       };
       const refund = { ...request, method: method(), terminal_ref: terminalRef() };
-      if (onTerminal()) return refund.terminal_ref ? terminal.record(refund) : terminal.start(request);
+      // Also where another agent, without a terminal, stands in for the one that was asked.
+      if (refund.terminal_ref && terminal.unanswered()) return terminal.record(refund);
+      if (onTerminal()) return terminal.start(request);
       return refunds.send(refund, refund, (_, found) => found ?? refund);
     },
   };
