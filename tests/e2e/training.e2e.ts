@@ -19,7 +19,9 @@ import { useApp } from "./harness.ts";
 const app = useApp();
 const { manager } = staff;
 
-const storageOf = (page: Page) => page.evaluate(() => [{ ...localStorage }, { ...sessionStorage }]);
+/** But for when the till was last touched, which practice does as well. */
+const storageOf = (page: Page) =>
+  page.evaluate(() => [{ ...localStorage }, { ...sessionStorage, "korvu.lastTouch": "" }]);
 
 /** Taps the middle of the spotlight, once the bubble is clear of it. */
 async function followCoach(till: Page, step: number): Promise<void> {
