@@ -6,7 +6,6 @@ import type { EventDraft } from "../events/envelope.ts";
 import { isStoreEvent } from "../events/validate-event.ts";
 import { translate } from "../i18n/translate.ts";
 import { type DerivedOrder, isFinished } from "../orders/derived-order.ts";
-import { followMerged } from "../orders/order-lookup.ts";
 import { isCardActive } from "../protocol/card-transactions.ts";
 import { heldOrder } from "./named-order.ts";
 import type { PageAgent } from "./page-agent.ts";
@@ -21,7 +20,7 @@ function amountsOut(agent: PageAgent): ReadonlyMap<string, number> {
   const amounts = new Map<string, number>();
   for (const card of agent.cards?.() ?? []) {
     if (card.kind !== "sale" || !isCardActive(card)) continue;
-    const id = followMerged(agent.projector.state(), card.order_id)?.id ?? card.order_id;
+    const id = heldOrder(agent, card.order_id)?.id ?? card.order_id;
     amounts.set(id, (amounts.get(id) ?? 0) + card.amount);
   }
   return amounts;

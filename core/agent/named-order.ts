@@ -1,14 +1,15 @@
-// The order that a handler's `order_id` argument names.
+// The order that an id names, or the one that its bill went to: a colleague may merge the table while a payment, a
+// voucher or a receipt is under way.
 import { textArg } from "../commands/arguments.ts";
 import { CommandError } from "../commands/command-error.ts";
 import type { CommandArgs } from "../commands/context.ts";
 import { translate } from "../i18n/translate.ts";
 import type { DerivedOrder } from "../orders/derived-order.ts";
-import { ownEntry } from "../values/records.ts";
+import { followMerged } from "../orders/order-lookup.ts";
 import type { PageAgent } from "./page-agent.ts";
 
 export function heldOrder({ projector }: PageAgent, orderId = ""): DerivedOrder | undefined {
-  return ownEntry(projector.state().orders, orderId);
+  return followMerged(projector.state(), orderId);
 }
 
 export function namedOrder(agent: PageAgent, args: CommandArgs): DerivedOrder {

@@ -1,4 +1,5 @@
 import { expect, it } from "vitest";
+import { minuteMs } from "../formats/days.ts";
 import { testDay } from "../testing/events.ts";
 import { till } from "../testing/till.ts";
 import type { RosterSync } from "./roster.ts";
@@ -99,4 +100,19 @@ it("clocks out at the rostered end, once, on whichever till", () => {
     { data: { kind: "out", at, auto: true } },
   ]);
   expect(two.run("autoClockOut").map(({ id }) => id)).toEqual(events.map(({ id }) => id));
+});
+
+it("agrees on when two tills that were out of reach clocked somebody out", () => {
+  const tills = [till(), till({}, { device: "till-2" })];
+  const clockIn = tills[0]?.run("clockIn", ben) ?? [];
+  const logs = tills.map((t, index) => {
+    for (const event of clockIn) t.agent.projector.apply(event);
+    t.now += index * minuteMs;
+    return t.run("autoClockOut");
+  });
+  const shifts = tills.map(({ agent }, index) => {
+    for (const event of logs[1 - index] ?? []) agent.projector.apply(event);
+    return agent.projector.attendance.shifts();
+  });
+  expect(shifts[0]).toEqual(shifts[1]);
 });

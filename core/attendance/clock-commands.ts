@@ -35,14 +35,17 @@ export function autoClockOutSetting({ roster }: CommandContext): string {
   return roster?.sync?.rules?.auto_clock_out ?? "off";
 }
 
-/** Their ids follow from the shift and the day, so a second run, or another till's, records nothing more. */
+/**
+ * Their ids follow from the shift, the day and the time, so a second run, or another till's, records nothing more. Tills
+ * out of each other's reach may find different times: under one event id, each would keep its own for good.
+ */
 export function autoClockOutDrafts(plan: readonly AutoClockOut[], day: string, by: string): PunchDraft[] {
   return plan.flatMap(({ clock_id, staff, name, on_break, at, reason }) => {
     const punch = (kind: PunchKind, tag: string) =>
       draftEvent(
         "StaffClocked",
         { punch_id: hashedId(tag, clock_id, day), clock_id, staff, name, kind, at, by, auto: true, reason },
-        hashedId(`${tag}-ev`, clock_id, day),
+        hashedId(`${tag}-ev`, clock_id, day, at),
       );
     return [...(on_break ? [punch("break_end", "auto-break-end")] : []), punch("out", "auto-out")];
   });

@@ -1,9 +1,8 @@
 // The card payments of a shift whose tips may still be on the slips, for staff to enter before cashing up.
 import type { OrderPayment } from "../orders/derived-order.ts";
-import { ordersOfDay } from "../orders/order-lookup.ts";
+import { followMerged, ordersOfDay } from "../orders/order-lookup.ts";
 import type { TillState } from "../orders/till-state.ts";
 import { sumBy } from "../values/numbers.ts";
-import { ownEntry } from "../values/records.ts";
 import type { ShiftView, UntippedPayment } from "./cash-view.ts";
 
 export interface UntippedCardPayments {
@@ -28,13 +27,13 @@ function tipsAreInUse(state: Orders, { card_tips = 0 }: ShiftView): boolean {
   );
 }
 
-function stillUntipped(state: Orders, { order: order_id, payment_id, amount }: UntippedPayment) {
-  const order = ownEntry(state.orders, order_id);
+function stillUntipped(state: Orders, { order: paidFor, payment_id, amount }: UntippedPayment) {
+  const order = followMerged(state, paidFor);
   if (!order || order.status === "voided") return [];
   if (order.refunds.some((refund) => refund.payment_id === payment_id)) return [];
   const payment = order.payments.find((taken) => taken.payment_id === payment_id);
   if (payment?.method !== "card" || payment.at_table || isTipped(payment)) return [];
-  return [{ order_id, number: order.number, payment_id, amount }];
+  return [{ order_id: order.id, number: order.number, payment_id, amount }];
 }
 
 /** Null too on a day without any card tip: such a store has none to enter. */

@@ -1,5 +1,6 @@
 // The look-ups and preconditions that the commands of every group share.
 import { type DerivedOrder, isBarTab, isFinished } from "../orders/derived-order.ts";
+import { followMerged } from "../orders/order-lookup.ts";
 import type { TillState } from "../orders/till-state.ts";
 import { todaysOrders } from "../orders/todays-orders.ts";
 import { ownEntry } from "../values/records.ts";
@@ -13,6 +14,11 @@ export function requireDay(state: TillState): string {
 
 export function findOrder(state: TillState, args: CommandArgs): DerivedOrder {
   return requireValue(ownEntry(state.orders, requireText(args, "order_id")), "Order not found");
+}
+
+/** The order, or the one that its bill went to: a colleague may have merged the table while the command was on its way. */
+export function findStandingOrder(state: TillState, args: CommandArgs): DerivedOrder {
+  return requireValue(followMerged(state, requireText(args, "order_id")), "Order not found");
 }
 
 export function requireOpen(order: DerivedOrder): DerivedOrder {

@@ -1,4 +1,4 @@
-export { isForLaterDay, isPromisedAfter, isTodaysWork } from "./kitchen-jobs.ts";
+export { isForLaterDay, isPromisedAfter, isTodaysWork, type SentAt, ticketPriority } from "./kitchen-jobs.ts";
 export * from "./kitchen-load.ts";
 export { kitchenModelAt } from "./kitchen-model.ts";
 export { type PromiseQuote, quotePromiseTime } from "./promise-quote.ts";

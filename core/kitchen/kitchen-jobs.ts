@@ -13,6 +13,9 @@ import { kitchenModelAt, kitchenStationCodes, stationSeconds } from "./kitchen-m
 
 export type KitchenState = Pick<TillState, "orders" | "tickets">;
 
+/** When a ticket was sent, by the kitchen's clock. */
+export type SentAt = (ticket: KitchenTicket) => number;
+
 interface KitchenItem {
   sku: string;
   stations: readonly string[];
@@ -39,10 +42,11 @@ interface LineWork {
   ticket: KitchenTicket;
   waiting: Set<string>;
   done: Set<string>;
-  created: number;
 }
 
 const defaultPromiseMin = 15;
+/** What is promised for later than that was chosen, and not counted from the moment of the order. */
+const longestQuoteMs = 2 * hourMs;
 const forgottenAfterMs = 12 * hourMs;
 /** An evening's trade runs on past midnight, so a kitchen's day begins at four. */
 const nightMs = 4 * hourMs;
@@ -82,9 +86,19 @@ export function stepsOfUnits(
   return ofAll;
 }
 
-/** How long after its ticket an order without a promised time is taken to be due. */
-export function defaultWaitMs(model: KitchenModel | undefined): number {
-  return (model?.default_promise_min ?? defaultPromiseMin) * minuteMs;
+/**
+ * The instant at which the ticket is due. A till whose own clock is off counts from another time, and in a rush its food
+ * would stand last, or everybody else's, for as long as that clock is off: so `sentAt` is by the kitchen's.
+ */
+export function ticketPriority(
+  state: KitchenState,
+  model: KitchenModel | undefined,
+  { order_id, created_at, promised_at }: KitchenTicket,
+  sentAt: number,
+): number {
+  const due = promised_at ?? created_at + (model?.default_promise_min ?? defaultPromiseMin) * minuteMs;
+  const isCounted = !ownEntry(state.orders, order_id)?.opened.external && due - created_at < longestQuoteMs;
+  return isCounted ? due + sentAt - created_at : due;
 }
 
 /** A ticket that nobody bumped by the day after is no work any more; it would lengthen every quote for ever. */
@@ -113,11 +127,16 @@ export function isTodaysWork(ticket: KitchenTicket, now: number, zone?: string):
   return !isForgotten(ticket, now) && !isForLaterDay(ticket.promised_at, now, zone);
 }
 
-export function kitchenJobs(state: KitchenState, catalog: Catalog, now: number): KitchenJob[] {
+export function kitchenJobs(
+  state: KitchenState,
+  catalog: Catalog,
+  now: number,
+  sentAt: SentAt = ({ created_at }) => created_at,
+): KitchenJob[] {
   const model = kitchenModelAt(catalog, now);
   if (!model) return [];
   return pendingWork(state, model, now, catalog.hq?.timezone).flatMap((work) =>
-    jobsOfLine(state, model, work, now),
+    jobsOfLine(state, model, work, now, sentAt),
   );
 }
 
@@ -134,22 +153,27 @@ function pendingWork(state: KitchenState, model: KitchenModel, now: number, zone
     for (const { line_id, qty, voided } of ticket.lines) {
       if (voided) continue;
       const work = entryOf(byLine, line_id, (): LineWork => {
-        return { line_id, qty, ticket, waiting: new Set(), done: new Set(), created: ticket.created_at };
+        return { line_id, qty, ticket, waiting: new Set(), done: new Set() };
       });
       (ticket.bumped ? work.done : work.waiting).add(ticket.station);
-      work.created = Math.min(work.created, ticket.created_at);
     }
   }
   return [...byLine.values()].filter(({ waiting }) => waiting.size > 0);
 }
 
-function jobsOfLine(state: KitchenState, model: KitchenModel, work: LineWork, now: number): KitchenJob[] {
-  const { order_id, promised_at } = work.ticket;
+function jobsOfLine(
+  state: KitchenState,
+  model: KitchenModel,
+  work: LineWork,
+  now: number,
+  sentAt: SentAt,
+): KitchenJob[] {
+  const { order_id } = work.ticket;
   const order = ownEntry(state.orders, order_id);
   const line = order?.lines.find(({ line_id }) => line_id === work.line_id);
   if (order?.status === "voided" || line?.voided) return [];
 
-  const priority = order?.opened.promised_at ?? promised_at ?? work.created + defaultWaitMs(model);
+  const priority = ticketPriority(state, model, work.ticket, sentAt(work.ticket));
   const parts = line ? kitchenItems(line.item) : [{ sku: "", stations: [...work.waiting] }];
   return stepsOfUnits(model, parts, line?.qty ?? work.qty, work.done).map((steps, n) => ({
     id: `${work.line_id}#${n}`,

@@ -76,6 +76,16 @@ test("the order that is due first is made first, and lateness is counted against
   });
 });
 
+test("food from a till whose clock is ahead is made in its turn", () => {
+  const { counter, catalog, send } = shop();
+  counter.now = at(60);
+  const first = send(pizza);
+  counter.now = at(1);
+  const second = send(pizza);
+  const load = kitchenLoad(counter.state, catalog, at(2), ({ order_id }) => at(order_id === first ? 0 : 1));
+  expect(load?.orders).toMatchObject({ [first]: { ready_at: at(9) }, [second]: { ready_at: at(10) } });
+});
+
 test("what is held for another day is no work tonight, and neither lengthens a quote nor counts as late", () => {
   const { counter, catalog, send } = shop({ kitchen, hq: { timezone: "Africa/Johannesburg" } });
   const jobsAt = (now: number) => kitchenJobs(counter.state, catalog, now).length;

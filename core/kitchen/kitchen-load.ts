@@ -3,7 +3,7 @@ import type { Catalog, KitchenStation } from "../catalog/catalog.ts";
 import { minuteMs } from "../formats/days.ts";
 import { roundTo } from "../values/numbers.ts";
 import { ownEntry } from "../values/records.ts";
-import { type KitchenJob, type KitchenState, kitchenJobs } from "./kitchen-jobs.ts";
+import { type KitchenJob, type KitchenState, kitchenJobs, type SentAt } from "./kitchen-jobs.ts";
 import { kitchenModelAt } from "./kitchen-model.ts";
 import { capacityOf, simulateKitchen } from "./simulate-kitchen.ts";
 
@@ -33,10 +33,15 @@ interface KitchenLoad extends KitchenSummary {
   orders: Record<string, OrderForecast>;
 }
 
-export function kitchenLoad(state: KitchenState, catalog: Catalog, now: number): KitchenLoad | null {
+export function kitchenLoad(
+  state: KitchenState,
+  catalog: Catalog,
+  now: number,
+  sentAt?: SentAt,
+): KitchenLoad | null {
   const model = kitchenModelAt(catalog, now);
   if (!model) return null;
-  const jobs = kitchenJobs(state, catalog, now);
+  const jobs = kitchenJobs(state, catalog, now, sentAt);
   const { done } = simulateKitchen(jobs, model, now);
 
   const readyAt = new Map<string, number>();

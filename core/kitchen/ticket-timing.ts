@@ -1,13 +1,13 @@
 // In which order, and when, to start each open ticket. A ticket's plan needs no simulation and no clock,
 // so a screen keeps it and reads it with `timingAt` each second.
 import type { Catalog, KitchenModel } from "../catalog/catalog.ts";
-import { hourMs, minuteMs } from "../formats/days.ts";
+import { minuteMs } from "../formats/days.ts";
 import type { DerivedOrder } from "../orders/derived-order.ts";
 import type { KitchenTicket } from "../orders/kitchen-ticket.ts";
 import { openTicketsOf } from "../orders/order-lookup.ts";
 import { sumBy } from "../values/numbers.ts";
 import { ownEntry } from "../values/records.ts";
-import { defaultWaitMs, type KitchenState, kitchenItems } from "./kitchen-jobs.ts";
+import { type KitchenState, kitchenItems, type SentAt, ticketPriority } from "./kitchen-jobs.ts";
 import { kitchenLoad } from "./kitchen-load.ts";
 import { kitchenModelAt, kitchenStationCodes, stationSeconds } from "./kitchen-model.ts";
 
@@ -29,23 +29,6 @@ export interface TicketTiming {
 
 const fireLeadMs = minuteMs;
 const holdAheadMs = 5 * minuteMs;
-/** What is promised for later than that was chosen, and not counted from the moment of the order. */
-const longestQuoteMs = 2 * hourMs;
-
-/**
- * `sentAt` is when the ticket was sent, by the kitchen's clock. A till whose own is off counts from another time, and in
- * a rush its food would stand last, or everybody else's, for as long as that clock is off.
- */
-export function ticketPriority(
-  state: KitchenState,
-  model: KitchenModel | undefined,
-  { order_id, created_at, promised_at }: KitchenTicket,
-  sentAt: number,
-): number {
-  const due = promised_at ?? created_at + defaultWaitMs(model);
-  const isCounted = !ownEntry(state.orders, order_id)?.opened.external && due - created_at < longestQuoteMs;
-  return isCounted ? due + sentAt - created_at : due;
-}
 
 export function ticketPlan(
   state: KitchenState,
@@ -82,11 +65,12 @@ export function ticketTiming(
   now: number,
 ): Record<string, TicketTiming> {
   const model = kitchenModelAt(catalog, now);
-  const forecasts = kitchenLoad(state, catalog, now)?.orders;
+  const sentAt: SentAt = ({ created_at }) => Math.min(created_at, now);
+  const forecasts = kitchenLoad(state, catalog, now, sentAt)?.orders;
   return Object.fromEntries(
     openTicketsOf(state).map((ticket) => {
       const readyAt = ownEntry(forecasts, ticket.order_id)?.ready_at;
-      const plan = ticketPlan(state, model, ticket, Math.min(ticket.created_at, now));
+      const plan = ticketPlan(state, model, ticket, sentAt(ticket));
       return [ticket.ticket_id, timingAt(plan, readyAt, now)];
     }),
   );

@@ -218,6 +218,16 @@ describe("merged tables", () => {
     expect(projector.state().orders).toMatchObject({ A: { total: 1500, status: "open" }, B: { total: 0 } });
   });
 
+  it("leaves a table its bill when another till had ended the one that it was merged into", () => {
+    const log = tables().pay("P1", 1000);
+    log.add("OrderClosed", { order_id: "A" });
+    expect(log.merge("B", "A").state().orders).toMatchObject({
+      A: { status: "closed", due: 0 },
+      B: { status: "open", due: 500 },
+    });
+    expect(log.pay("P2", 500).state().orders).toMatchObject({ A: { due: 0 }, B: { merged_into: "A" } });
+  });
+
   it("sells a line once while the opening of a merge's target is still missing", () => {
     const log = tables().merge("B", "X").merge("X", "A");
     expect(log.state().orders).toMatchObject({ A: { total: 1000 }, B: { total: 500 } });

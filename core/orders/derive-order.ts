@@ -27,7 +27,7 @@ import {
   platformCancellation,
 } from "./order-details.ts";
 import { earliestTime, firstPer, latest, type OrderHistory } from "./order-history.ts";
-import { lineValue, liveLines, serviceChargeBase } from "./order-lines.ts";
+import { lineValue, liveLines, serviceChargeAmount } from "./order-lines.ts";
 
 type Open = StoreEvent<"OrderOpened">;
 
@@ -107,8 +107,7 @@ function serviceCharge(order: DerivedOrder, history: OrderHistory): OrderService
   const setting = latest(history.ServiceChargeSet)?.data;
   if (!setting?.pct) return undefined;
   const { pct, taxable, auto, by, approved_by } = setting;
-  const amount = Math.round((serviceChargeBase(order) * pct) / 100);
-  return omitAbsent({ pct, amount, taxable, auto, by, approved_by });
+  return omitAbsent({ pct, amount: serviceChargeAmount(order, pct), taxable, auto, by, approved_by });
 }
 
 /** Returns the prepaid balance: it counts as paid, though no payment was recorded for it. */

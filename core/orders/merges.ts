@@ -30,13 +30,26 @@ export function settleMerges(family: ReadonlySet<string>, histories: Histories):
   const merges = new Map<string, Merge>();
   for (const merge of [...recorded].sort(compareById)) {
     const { from_order_id: source, order_id: target } = merge.data;
-    if (!merges.has(source) && !leadsTo(target, source, merges)) merges.set(source, merge);
+    if (merges.has(source) || leadsTo(target, source, merges)) continue;
+    if (!isOverBefore(merge, histories)) merges.set(source, merge);
   }
   // Until its target's opening has arrived, an order stands by itself.
   for (const [source, { data }] of merges) {
     if (!histories.get(data.order_id)?.OrderOpened) merges.delete(source);
   }
   return merges;
+}
+
+/**
+ * Another till had ended one of the two by then. What was voided is on no bill, and nobody is asked to pay a closed one:
+ * guests who have yet to pay keep their own. Those who have paid the joint bill since are done with it.
+ */
+function isOverBefore({ id, data }: Merge, histories: Histories): boolean {
+  const target = histories.get(data.order_id) ?? {};
+  const { OrderClosed = [], OrderVoided = [], PaymentAdded = [], AccountPosted = [] } = target;
+  const voids = [...OrderVoided, ...(histories.get(data.from_order_id)?.OrderVoided ?? [])];
+  const isPaidSince = [...PaymentAdded, ...AccountPosted].some((payment) => payment.id > id);
+  return [...voids, ...(isPaidSince ? [] : OrderClosed)].some((end) => end.id < id);
 }
 
 /** Whether `from` is `to` or was merged into it, directly or not; with `before`, by smaller ids alone. */

@@ -42,3 +42,10 @@ export function serviceChargeBase(order: Pick<DerivedOrder, "lines" | "discount_
   const served = liveLines(order).filter(({ item }) => isMenuItem(item));
   return Math.max(0, sumBy(served, lineValue) - order.discount_total);
 }
+
+export function serviceChargeAmount(
+  order: Pick<DerivedOrder, "lines" | "discount_total">,
+  pct: number,
+): number {
+  return Math.round((serviceChargeBase(order) * pct) / 100);
+}

@@ -15,7 +15,7 @@ import {
 } from "../commands/arguments.ts";
 import { CommandError } from "../commands/command-error.ts";
 import type { Command, CommandArgs, CommandEnv } from "../commands/context.ts";
-import { findOrder, requireUnvoided } from "../commands/order-rules.ts";
+import { findOrder, findStandingOrder, requireUnvoided } from "../commands/order-rules.ts";
 import { draftEvent, type EventDraft } from "../events/envelope.ts";
 import { paymentMethods, tenderMethods } from "../events/vocabulary.ts";
 import { formatMoney } from "../formats/money.ts";
@@ -28,6 +28,14 @@ interface RefundRequest {
   refund_id: string;
   approved_by: string;
   reason: string;
+}
+
+/** The named order, or the joint bill when the payment went there with it. */
+function findPaidOrder({ state }: CommandEnv, args: CommandArgs): DerivedOrder {
+  const joint = findStandingOrder(state, args);
+  return joint.payments.some(({ payment_id }) => payment_id === args.payment_id)
+    ? joint
+    : findOrder(state, args);
 }
 
 function findPayment(order: DerivedOrder, args: CommandArgs): OrderPayment {
@@ -113,7 +121,7 @@ function refundToTender(
 }
 
 const refundPayment: Command = (env, args) => {
-  const order = findOrder(env.state, args);
+  const order = findPaidOrder(env, args);
   const refund_id = textArg(args, "refund_id") ?? env.newId();
   if (order.refunds.some((refund) => refund.refund_id === refund_id)) return [];
   const charged = args.charged === true;
@@ -126,9 +134,9 @@ const refundPayment: Command = (env, args) => {
   return [refund(env, args, order, named, { refund_id, approved_by, reason })];
 };
 
-function findOrderOfOpenDay({ state }: CommandEnv, args: CommandArgs, advice = ""): DerivedOrder {
-  const order = requireUnvoided(findOrder(state, args));
-  if (order.business_day !== state.business_day) {
+function findOrderOfOpenDay(env: CommandEnv, args: CommandArgs, advice = ""): DerivedOrder {
+  const order = requireUnvoided(findPaidOrder(env, args));
+  if (order.business_day !== env.state.business_day) {
     throw new CommandError(
       `Order #${order.number} is from trading day ${order.business_day}, which is closed${advice}`,
     );

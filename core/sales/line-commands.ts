@@ -12,7 +12,7 @@ import {
 } from "../commands/arguments.ts";
 import { CommandError } from "../commands/command-error.ts";
 import type { Command, CommandEnv } from "../commands/context.ts";
-import { findOrder, requireUnlocked } from "../commands/order-rules.ts";
+import { findOrder, findStandingOrder, requireUnlocked } from "../commands/order-rules.ts";
 import { requireClockedIn } from "../commands/selling-rules.ts";
 import { type DraftOf, draftEvent } from "../events/envelope.ts";
 import type { Payload } from "../events/payloads.ts";
@@ -25,7 +25,6 @@ import { readLineInput } from "../menu/read-line-input.ts";
 import { itemAvailability } from "../menu/sold-out/availability.ts";
 import { cleanUpsellNote, cleanUpsellTag, upsellArm } from "../menu/upsells/upsell-tags.ts";
 import { type DerivedOrder, isFinished } from "../orders/derived-order.ts";
-import { followMerged } from "../orders/order-lookup.ts";
 import { isWholeNumber } from "../values/numbers.ts";
 import type { UnknownRecord } from "../values/records.ts";
 import { requirePaidCovered } from "./order-total.ts";
@@ -130,9 +129,7 @@ const addLine: Command = (env, args) => {
 };
 
 const voidLine: Command = (env, args) => {
-  const { id } = findOrder(env.state, args);
-  // A merge may have taken the line along while this was on its way.
-  const order = requireUnlocked(followMerged(env.state, id) ?? findOrder(env.state, args));
+  const order = requireUnlocked(findStandingOrder(env.state, args));
   const [reason, approved_by] = [typedArg(args, "reason", 200), textArg(args, "approved_by")];
   return takeOff(env, order, { line_ids: [args.line_id], reason, approved_by });
 };

@@ -3,7 +3,7 @@
 import { CommandError } from "../commands/command-error.ts";
 import { allocateDiscounts } from "../menu/discounts.ts";
 import type { DerivedOrder, OrderLine } from "../orders/derived-order.ts";
-import { lineValue, liveLines, serviceChargeBase } from "../orders/order-lines.ts";
+import { lineValue, liveLines, serviceChargeAmount } from "../orders/order-lines.ts";
 import { sumBy } from "../values/numbers.ts";
 import { giftTotal, paidByVoucher } from "./vouchers/voucher-lines.ts";
 
@@ -19,8 +19,7 @@ export function totalWith(order: DerivedOrder, parts: PriceParts): number {
   const lines = liveLines({ lines: parts.lines ?? order.lines });
   const discount_total = allocateDiscounts(lines, parts.discounts ?? order.discounts).total;
   const pct = parts.pct ?? order.service_charge?.pct ?? 0;
-  const charge = Math.round((serviceChargeBase({ lines, discount_total }) * pct) / 100);
-  return sumBy(lines, lineValue) - discount_total + charge;
+  return sumBy(lines, lineValue) - discount_total + serviceChargeAmount({ lines, discount_total }, pct);
 }
 
 /**

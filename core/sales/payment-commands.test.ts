@@ -98,7 +98,7 @@ it("books what a terminal has charged in full, whatever has become of the bill m
   expect(store.order(staying).payments).toMatchObject([{ amount: 8000, seat: 2 }]);
 });
 
-it("puts what was taken for a table just before its merge on the joint bill, once", () => {
+it("puts what was taken or paid back for a table just before its merge on the joint bill, once", () => {
   const t = till();
   const [joining = "", staying = ""] = ["1", "2"].map((table) => {
     const order_id = t.open({ channel: "table", table });
@@ -109,4 +109,12 @@ it("puts what was taken for a table just before its merge on the joint bill, onc
   for (const _attempt of [1, 2])
     t.run("addPayment", { order_id: joining, payment_id: "p", method: "cash", amount: 6500, seat: 1 });
   expect(t.order(staying)).toMatchObject({ due: 6500, payments: [{ payment_id: "p", seat: 2 }] });
+  const refund = { payment_id: "p", refund_id: "r", amount: 500, approved_by: "Max", reason: "Cold" };
+  for (const _attempt of [1, 2]) t.run("refundPayment", { order_id: joining, ...refund });
+  expect(t.order(staying)).toMatchObject({ due: 7000, refunds: [{ refund_id: "r" }] });
+
+  const card = { order_id: joining, payment_id: "c" };
+  t.run("addPayment", { ...card, method: "card", terminal_ref: "1" });
+  t.run("enterTip", { ...card, tip: 500 });
+  expect(t.order(staying).payments).toMatchObject([{}, { payment_id: "c", tip: 500 }]);
 });

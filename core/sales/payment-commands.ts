@@ -15,13 +15,18 @@ import {
 } from "../commands/arguments.ts";
 import { CommandError } from "../commands/command-error.ts";
 import type { Command, CommandArgs } from "../commands/context.ts";
-import { findOrder, requireDay, requireNotPrepaid, requireOpen } from "../commands/order-rules.ts";
+import {
+  findOrder,
+  findStandingOrder,
+  requireDay,
+  requireNotPrepaid,
+  requireOpen,
+} from "../commands/order-rules.ts";
 import { draftEvent, type EventDraft } from "../events/envelope.ts";
 import type { Payload } from "../events/payloads.ts";
 import { type PaymentMethod, paymentMethods, qrApps } from "../events/vocabulary.ts";
 import { formatMoney } from "../formats/money.ts";
 import { unsentLines } from "../orders/order-lines.ts";
-import { followMerged } from "../orders/order-lookup.ts";
 import { payableAmount } from "../orders/till-money.ts";
 import { isWholeNumber } from "../values/numbers.ts";
 import { closeDrafts, sendDrafts } from "./order-drafts.ts";
@@ -75,8 +80,7 @@ function chargedPayment(order_id: string, payment_id: string, args: CommandArgs)
 
 const addPayment: Command = ({ state, newId }, args) => {
   const paidFor = findOrder(state, args);
-  // A colleague may have merged the table since the guest paid: its money goes to the joint bill with it.
-  const order = followMerged(state, paidFor.id) ?? paidFor;
+  const order = findStandingOrder(state, args);
   const payment_id = textArg(args, "payment_id") ?? newId();
   if ([paidFor, order].some(({ payments }) => payments.some((payment) => payment.payment_id === payment_id)))
     return [];

@@ -14,7 +14,6 @@ import { Pending, type PendingStorage } from "./pending.ts";
 
 /** The till that has taken the order may be out of reach for a whole evening. */
 const longestWaitMs = dayMs;
-const mostWaiting = 200;
 
 type OrderUpdate = CloudMessageOf<"AGG_ACCEPTED" | "AGG_CANCELLED" | "DELIVERY_UPDATE">;
 
@@ -48,10 +47,12 @@ interface OrderUpdateTable extends AgentTable {
 
 export function orderUpdateTable(agent: PageAgent, storage?: PendingStorage): OrderUpdateTable {
   const waiting = new Pending(storage, "order_updates", isWaitingUpdate);
+  let willRun = false;
 
-  /** A table's QR order can stand on the bill of whoever ordered there first. */
-  function isKnown({ order_id }: OrderUpdate): boolean {
-    return Boolean(heldOrder(agent, order_id) ?? orderHoldingQr(agent.projector.state(), order_id));
+  function isKnown({ kind, order_id }: OrderUpdate): boolean {
+    if (heldOrder(agent, order_id)) return true;
+    // A table's QR order can stand on the bill of whoever ordered there first.
+    return kind === "AGG_CANCELLED" && orderHoldingQr(agent.projector.state(), order_id) !== undefined;
   }
 
   /** False while its order is not known. */
@@ -63,11 +64,10 @@ export function orderUpdateTable(agent: PageAgent, storage?: PendingStorage): Or
   }
 
   function runDue(): void {
+    willRun = false;
     const oldest = agent.now() - longestWaitMs;
-    const entries = waiting.entries();
-    for (const [place, [key, { update, at }]] of entries.entries()) {
-      if (at < oldest || place < entries.length - mostWaiting || run(update)) waiting.delete(key);
-    }
+    const over = waiting.entries().filter(([, { update, at }]) => at < oldest || run(update));
+    waiting.delete(...over.map(([key]) => key));
   }
 
   return {
@@ -78,7 +78,10 @@ export function orderUpdateTable(agent: PageAgent, storage?: PendingStorage): Or
       if (!run(update)) void waiting.set(ulid(at, agent.random), { update, at });
     },
     fold({ type }) {
-      if (type === "OrderOpened" || type === "OrderSent") runDue();
+      if (willRun || (type !== "OrderOpened" && type !== "OrderSent")) return;
+      // Once for all that has come together: another till may bring a whole evening.
+      willRun = true;
+      void Promise.resolve().then(runDue);
     },
   };
 }

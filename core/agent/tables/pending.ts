@@ -37,8 +37,8 @@ export class Pending<T> {
     await this.store();
   }
 
-  delete(key: string): void {
-    if (this.held.delete(key)) void this.store();
+  delete(...keys: string[]): void {
+    if (keys.filter((key) => this.held.delete(key)).length > 0) void this.store();
   }
 
   private store(): Promise<void> | undefined {

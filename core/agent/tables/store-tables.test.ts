@@ -1,12 +1,15 @@
 import { afterEach, expect, it, vi } from "vitest";
 import type { Catalog } from "../../catalog/catalog.ts";
 import type { CommandArgs } from "../../commands/context.ts";
+import type { EventEnvelope } from "../../events/envelope.ts";
 import { minuteMs } from "../../formats/days.ts";
 import { ApprovalTokens } from "../../roles/approvals.ts";
+import { aggregatorOrderId } from "../../sales/outside-orders/platform-offers.ts";
 import { testDay } from "../../testing/events.ts";
 import { TestHeadOffice, TestPrinter, testStaff } from "../../testing/peers.ts";
 import { type TillOptions, till } from "../../testing/till.ts";
 import { dispatchTo, foldIntoTables, statusOfTables } from "../agent-table.ts";
+import { foldForeignEvents } from "../record-drafts.ts";
 import { runOrRefuse } from "../run-command.ts";
 import { OperatorSessions } from "../sessions.ts";
 import type { IncomingOffer } from "./offers.ts";
@@ -194,6 +197,17 @@ it("redeems what head office says a voucher is worth, and gives it back when the
   expect(t.order(order_id).payments).toMatchObject([{ amount: 500 }, { amount: 300, unverified: true }]);
 });
 
+it("keeps a redemption that is sent again after its table was merged", async () => {
+  const { t, send, headOffice } = store();
+  const [order_id, staying] = ["1", "2"].map((table) => t.open({ channel: "table", table }, "COLA"));
+  headOffice.answers["voucher.redeem"] = { kind: "promo", promo_kind: "amount", value: 500 };
+  const redeem = () => send("redeemVoucher", { order_id, code, redemption_id: "r" });
+  await redeem();
+  await send("mergeTables", { order_id: staying, from_order_id: order_id });
+  await redeem();
+  expect(headOffice.asked("voucher.release")).toEqual([]);
+});
+
 it("gives back an unanswered redemption once its order has ended without it", async () => {
   const { t, send, headOffice } = store();
   const order_id = t.open({}, "COLA");
@@ -275,6 +289,20 @@ it("answers an offer once, and repeats the answer until head office closes it", 
   t.now += minuteMs + 5001;
   expect(status().offers).toBeUndefined();
   await expect(send("acceptAggOffer", { key: "c" })).rejects.toThrow("no longer waiting");
+});
+
+it("cancels each order that was cancelled while the till that has it was out of reach", async () => {
+  const log: EventEnvelope[] = [];
+  const other = till({}, { device: "till-2", folded: (events) => log.push(...events) });
+  const { t, updates } = store();
+  for (let order = 0; order < 250; order++) {
+    other.run("ingestAggregatorOrder", intent(`${order}`));
+    updates.take({ kind: "AGG_CANCELLED", order_id: aggregatorOrderId("mrd", `${order}`) });
+  }
+  foldForeignEvents(t.agent, log);
+  await vi.waitFor(() =>
+    expect(Object.values(t.state.orders).filter(({ status }) => status === "voided")).toHaveLength(250),
+  );
 });
 
 it("holds a table's call once, until it is dismissed or half an hour old", async () => {

@@ -89,9 +89,10 @@ export function voucherTable(
     return order !== undefined && order.status !== "voided" && unissuedGiftLines(order).length > 0;
   }
 
-  async function issueVouchers(order_id: string, staff: string): Promise<void> {
-    const order = heldOrder(agent, order_id);
-    if (!order || !lacksCodes(order_id)) return codesOwed.delete(order_id);
+  async function issueVouchers(paidFor: string, staff: string): Promise<void> {
+    const order = heldOrder(agent, paidFor);
+    if (!order || !lacksCodes(order.id)) return codesOwed.delete(paidFor);
+    const order_id = order.id;
     if (order.due > 0 || issuing.has(order_id)) return;
     const lines = unissuedGiftLines(order).map((line) => ({
       line_id: line.line_id,
@@ -103,7 +104,7 @@ export function voucherTable(
     // The payment stands whatever becomes of this, and the next paying command or welcome tries again.
     await Promise.allSettled([runCommand(agent, { name: "issueVouchers", args, staff, origin: "agent" })]);
     issuing.delete(order_id);
-    if (!lacksCodes(order_id)) codesOwed.delete(order_id);
+    if (!lacksCodes(order_id)) codesOwed.delete(paidFor);
   }
 
   async function runPaying(request: CommandRequest): Promise<CommandResult> {

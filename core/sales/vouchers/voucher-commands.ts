@@ -5,6 +5,7 @@ import { countArg, numberArg, recordArg, roundedArg, textArg, wholeArg } from ".
 import type { Command, CommandArgs, CommandEnv } from "../../commands/context.ts";
 import {
   findOrder,
+  findStandingOrder,
   requireNotPrepaid,
   requireOpen,
   requireUnlocked,
@@ -72,7 +73,7 @@ const redeemVoucher: Command = (env, args) => {
   if (!id) throw new VoucherError("redemption_id required");
   // A repeat is looked for before the order's status is checked: the first attempt may have paid it off and
   // closed it.
-  if (holdsRedemption(order, id)) return [];
+  if (holdsRedemption(findStandingOrder(env.state, args), id)) return [];
   // A locked order is waiting for its payments, but takes no more discounts.
   const isPromo = args.kind === "promo";
   requireNotPrepaid(isPromo ? requireUnlocked(order) : requireOpen(order));

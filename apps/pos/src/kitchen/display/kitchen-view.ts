@@ -57,7 +57,7 @@ export function createKitchenView() {
     settings,
     stations,
     columns: createMemo(mapArray(stations, createColumn)),
-    readyAt: createReadyForecast(model),
+    readyAt: createReadyForecast(model, sentAt),
     sentAt,
     /** Without a kitchen model there are no plans, and tickets stay in the order in which they were sent. */
     planOf: (ticket: KitchenTicket) =>

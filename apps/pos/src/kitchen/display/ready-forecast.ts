@@ -1,31 +1,32 @@
 // When each order will be ready. The simulation's answers only shift with the clock, so it runs when the
 // work has changed and never because a second has passed. It runs a moment late: a bump is drawn first.
 import { type Accessor, createEffect, createMemo, createSignal, on } from "solid-js";
-import { isTodaysWork, type KitchenModel, kitchenLoad, ownEntry } from "#core";
+import { isTodaysWork, type KitchenModel, kitchenLoad, ownEntry, type SentAt } from "#core";
 import { agentStore, openTickets } from "#frame/agent/agent-store.ts";
 import { now, thisMinute } from "#ui/clock.ts";
 import { createTimer } from "#ui/timer.ts";
 
 const afterChangeMs = 250;
 
-function simulate() {
+function simulate(sentAt: SentAt) {
   const { state, catalog } = agentStore;
   const madeAt = now();
-  return { madeAt, load: state && catalog && kitchenLoad(state, catalog, madeAt) };
+  return { madeAt, load: state && catalog && kitchenLoad(state, catalog, madeAt, sentAt) };
 }
 
 /** Gives nothing for an order that has no work left. */
 export function createReadyForecast(
   model: Accessor<KitchenModel | undefined>,
+  sentAt: SentAt,
 ): (orderId: string) => number | undefined {
-  const [forecast, setForecast] = createSignal(simulate());
+  const [forecast, setForecast] = createSignal(simulate(sentAt));
   const todaysWork = createMemo(() => {
     const time = thisMinute();
     const zone = agentStore.catalog?.hq?.timezone;
     return openTickets().filter((ticket) => isTodaysWork(ticket, time, zone)).length;
   });
   const timer = createTimer();
-  const renew = () => timer.after(afterChangeMs, () => setForecast(simulate()));
+  const renew = () => timer.after(afterChangeMs, () => setForecast(simulate(sentAt)));
   // Time alone changes the work too: by a new daypart's model, and by a ticket that is given up or whose day comes.
   createEffect(on([openTickets, model, todaysWork], renew, { defer: true }));
 

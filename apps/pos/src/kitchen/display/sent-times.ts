@@ -1,6 +1,6 @@
 // When each open ticket was sent, by the kitchen's clock. What a till says of it is by its own.
 import { createMemo } from "solid-js";
-import { BoundedMap, isRecord, type KitchenTicket, minuteMs, ownEntry } from "#core";
+import { BoundedMap, isRecord, type KitchenTicket, minuteMs, ownEntry, type SentAt } from "#core";
 import { openTickets, orderById } from "#frame/agent/agent-store.ts";
 import { keptStorage } from "#frame/page/web-storage.ts";
 import { fromDeviceClock, storeNow, thisMinute } from "#ui/clock.ts";
@@ -9,7 +9,7 @@ import { createTillClocks } from "./till-clocks.ts";
 const arrivalsKey = "korvu.ticketArrivals";
 const mostTickets = 500;
 
-export function createSentTimes(): (ticket: KitchenTicket) => number {
+export function createSentTimes(): SentAt {
   /**
    * How long this page had been open when each ticket first stood on it. No clock tells: the store's is known only
    * later, and a device that lost its time with its power is set right at any moment.
