@@ -107,18 +107,14 @@ const sheets: Record<SheetKind, Route> = {
     /^New customer/,
     dialog("New customer"),
   ],
-  history: [
+  rewards: [
     fill("Customer phone number or name", regulars.priya.phone),
     screen("Priya Naidoo"),
     /^Priya/,
     "Join rewards",
     dialog("Join rewards"),
-    "Close",
-    "History",
-    dialog(/Priya/, "Last orders"),
-    /^Repeat last order/,
-    dialog(/Priya/, /today's menu/),
   ],
+  history: ["History", dialog(/Priya/, "Last orders"), /^Repeat last order/, dialog(/Priya/, /today's menu/)],
   customer: [
     "Delivery",
     dialog("Delivery customer"),

@@ -6,15 +6,10 @@ import {
   emptyTillState,
   type ScreenMessage,
 } from "#core";
-import {
-  agentCommand,
-  agentCommandDirect,
-  orderIdOfResult,
-  rememberApproval,
-  setCommandIdentity,
-} from "./agent-command.ts";
+import { agentCommand, agentCommandDirect, rememberApproval, setCommandIdentity } from "./agent-command.ts";
 import { handleAgentMessage } from "./agent-messages.ts";
 import { agentStore } from "./agent-store.ts";
+import { orderIdOfResult } from "./command-result.ts";
 import { reportError } from "./error-reports.ts";
 import { setCurrentAgentLink, setLinkStatus } from "./link-state.ts";
 import { setOverrideLink } from "./override-link.ts";

@@ -6,7 +6,6 @@ import {
   type AgentCommandName,
   type AgentLink,
   type ArgsOf,
-  isRecord,
   type ResultOf,
   signedOutRefusal,
   translate,
@@ -169,16 +168,4 @@ export function answerCommand(ack: AckMessage): void {
 
 export function failPendingCommands(text: string): void {
   for (const rid of [...pending.keys()]) take(rid)?.fail(new Error(text));
-}
-
-export function orderIdOfResult(result: unknown): string | undefined {
-  if (Array.isArray(result)) {
-    const first: unknown = result[0];
-    const id = isRecord(first) && isRecord(first.data) ? first.data.order_id : undefined;
-    return typeof id === "string" ? id : undefined;
-  }
-  if (!isRecord(result)) return undefined;
-  return typeof result.order_id === "string"
-    ? result.order_id
-    : orderIdOfResult(result.events ?? result.drafts);
 }

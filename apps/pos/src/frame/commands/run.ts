@@ -15,6 +15,7 @@ import { toast } from "#ui/toasts.tsx";
 import { until } from "#ui/until.ts";
 import { agentCommand, CommandRefusal, commandSender } from "../agent/agent-command.ts";
 import { orderById, orderTickets, stateUpdates } from "../agent/agent-store.ts";
+import { eventsOfResult } from "../agent/command-result.ts";
 import { aboutOrder } from "./about-order.ts";
 import { type ApprovalStamp, askManager, recentApprover } from "./ask-manager.ts";
 import type { AttemptId } from "./attempt-id.ts";
@@ -136,16 +137,11 @@ async function send<N extends AgentCommandName>(
     const result = await agentCommand(name, args, timeoutMs);
     // The answer can come before the state, and a button that is live in between takes a second tap.
     if (shown) await until(() => shown(result));
-    else if (recordedEvents(result)) await until(changed);
+    else if (eventsOfResult(result)?.length) await until(changed);
     return { result, approver: typeof approved_by === "string" ? approved_by : undefined };
   } catch (failure) {
     return { failure };
   }
-}
-
-function recordedEvents(result: unknown): boolean {
-  const events = isRecord(result) ? (result.events ?? result.drafts) : result;
-  return Array.isArray(events) && events.length > 0;
 }
 
 /** Whether the order or its tickets have changed since now; without an order, whether any state has come. */

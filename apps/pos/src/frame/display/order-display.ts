@@ -10,6 +10,7 @@ import {
   isFinished,
   isTabOrder,
   type LineItem,
+  lineValue,
   type ModifierPick,
   type OrderLine,
   type OrderPaymentMethod,
@@ -96,7 +97,7 @@ export function groupLines(
     group.line = line;
     group.lines.push(line);
     group.qty += line.qty;
-    group.amount += line.item.unit_price * line.qty;
+    group.amount += lineValue(line);
     if (options.at === "last") {
       groups.delete(identity);
       groups.set(identity, group);

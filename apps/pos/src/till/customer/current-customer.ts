@@ -41,9 +41,13 @@ export function rememberCustomer(customer: KnownCustomer): void {
   }));
 }
 
-export async function setCurrentCustomer(customer: KnownCustomer): Promise<void> {
-  rememberCustomer(customer);
-  const order_id = await customerOrderId();
+/** `servedOrderId` is the order that they were asked for, where that took a while: the till may be at the next one. */
+export async function setCurrentCustomer(
+  customer: KnownCustomer,
+  servedOrderId = unfinishedOrder()?.id,
+): Promise<void> {
+  if (servedOrderId === unfinishedOrder()?.id) rememberCustomer(customer);
+  const order_id = servedOrderId ?? (await customerOrderId());
   if (order_id) await run("setOrderCustomer", { order_id, phone: customer.phone, name: customer.name });
 }
 

@@ -107,6 +107,28 @@ test("where the number is required, only a manager skips it", async () => {
   await expect.element(key("No customer · add one")).toBeVisible();
 });
 
+test("what takes longer than a guest's order is not for the next guest", async () => {
+  const store = openStrip({ counter_phone: "required" });
+  const ringUp = async () => {
+    await addLineToOrder({ sku: "COLA" });
+    return currentOrder()?.id ?? "";
+  };
+  const first = await ringUp();
+  await press("Skip (manager)");
+  store.till.run("voidOrder", { order_id: first, reason: "left" });
+  await store.approve("9999");
+  await search().fill("0821110003");
+
+  const second = await ringUp();
+  await search().fill("0821110003");
+  await press(/New customer/);
+  resetOrderEntry();
+  await press("Add customer");
+  await expect.poll(() => store.till.order(second).opened.customer?.phone).toMatch(/821110003$/);
+  await expect.element(search()).toBeVisible();
+  expect(orderCustomer()).toBeNull();
+});
+
 test("the last order is repeated at today's prices, without what has left the menu", async () => {
   const allDay = { from: "00:00", to: "00:00" };
   const price_lists: PriceList[] = [

@@ -1,9 +1,8 @@
 // The phone question at the top of the order panel, and the customer once there is one.
-import { createEffect, createMemo, createSignal, createUniqueId, on, Show } from "solid-js";
+import { createEffect, createMemo, createUniqueId, on, Show } from "solid-js";
 import { displayPhone, maskPhone, translate } from "#core";
 import { askManager } from "#frame/commands/ask-manager.ts";
 import { Button } from "#ui/button.tsx";
-import { lazyView } from "#ui/lazy.tsx";
 import { SearchField } from "#ui/search-field.tsx";
 import {
   currentOrderId,
@@ -25,8 +24,6 @@ import { createCustomerSearch, hitFacts } from "./customer-search.ts";
 import { cachedRewards, currentRewardsConfig, loadRewards, rewardsSummary } from "./rewards.ts";
 import "./customer-strip.css";
 
-const JoinRewardsSheet = lazyView(async () => (await import("./rewards-views.tsx")).JoinRewardsSheet);
-
 export interface CustomerStripProps {
   sheets: Sheets;
 }
@@ -39,7 +36,6 @@ function customerFacts(phone: string, visits = 0): string {
 }
 
 function ChosenCustomer(props: CustomerStripProps & { phone: string; onChange: () => unknown }) {
-  const [joining, setJoining] = createSignal(false);
   // The button is read out as what it does, then whom it shows.
   const [buttonId, whoId] = [createUniqueId(), createUniqueId()];
   const hasProgramme = createMemo(() => currentRewardsConfig() !== undefined);
@@ -65,7 +61,12 @@ function ChosenCustomer(props: CustomerStripProps & { phone: string; onChange: (
         </span>
       </Button>
       <Show when={hasProgramme() && cachedRewards(props.phone)?.member === false}>
-        <Button size="small" onPress={() => setJoining(true)}>
+        <Button
+          size="small"
+          onPress={() =>
+            props.sheets.open({ k: "rewards", phone: props.phone, name: currentCustomer()?.name })
+          }
+        >
           {translate("Join rewards")}
         </Button>
       </Show>
@@ -76,13 +77,6 @@ function ChosenCustomer(props: CustomerStripProps & { phone: string; onChange: (
         <Button tone="ghost" size="small" onPress={props.onChange}>
           {translate("Change")}
         </Button>
-      </Show>
-      <Show when={joining()}>
-        <JoinRewardsSheet
-          phone={props.phone}
-          name={currentCustomer()?.name}
-          onClose={() => setJoining(false)}
-        />
       </Show>
     </>
   );
@@ -99,8 +93,9 @@ export function CustomerStrip(props: CustomerStripProps) {
   createEffect(on([guestChanged, phone], () => search.type("")));
 
   async function skip(): Promise<void> {
+    const guest = guestChanged();
     const reason = translate("This store asks every customer for a phone number. A manager can skip it.");
-    if (required() && !(await askManager(reason))) return;
+    if (required() && !(await askManager(reason, { allowed: () => guestChanged() === guest }))) return;
     search.type("");
     setCustomerSkipped("yes");
   }

@@ -6,7 +6,7 @@ import { Button } from "#ui/button.tsx";
 import { Field } from "#ui/fields.tsx";
 import { createLatest } from "#ui/latest.ts";
 import { Sheet } from "#ui/sheet.tsx";
-import { setCurrentCustomer } from "./current-customer.ts";
+import { setCurrentCustomer, unfinishedOrder } from "./current-customer.ts";
 import { MarketingConsent } from "./marketing-consent.tsx";
 import { currentRewardsConfig, enrolRewards } from "./rewards.ts";
 import { RewardsConsent } from "./rewards-views.tsx";
@@ -15,15 +15,15 @@ export function NewCustomerSheet(props: { phone: string; onClose: () => void }) 
   const [typedName, setTypedName] = createSignal("");
   const [joins, setJoins] = createSignal(false);
   const latest = createLatest();
+  const servedOrderId = unfinishedOrder()?.id;
 
   async function add(): Promise<void> {
     const [phone, name] = [props.phone, typedName().trim() || undefined];
     const stillOpen = latest.begin();
     if (!(await run("saveCustomer", { phone, name })) || !stillOpen()) return;
-    // Both are sent at once, so that both name the order that is current now.
     await Promise.all([
-      setCurrentCustomer({ phone: normalisePhone(phone), name, visits: 0 }),
-      currentRewardsConfig() && joins() && enrolRewards(phone, name),
+      setCurrentCustomer({ phone: normalisePhone(phone), name, visits: 0 }, servedOrderId),
+      currentRewardsConfig() && joins() && enrolRewards(phone, name, servedOrderId),
     ]);
     if (stillOpen()) props.onClose();
   }

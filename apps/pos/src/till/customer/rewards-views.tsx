@@ -6,6 +6,7 @@ import { Button } from "#ui/button.tsx";
 import { CheckBox } from "#ui/fields.tsx";
 import { Sheet } from "#ui/sheet.tsx";
 import { toast } from "#ui/toasts.tsx";
+import { unfinishedOrder } from "./current-customer.ts";
 import { cachedRewards, currentRewardsConfig, enrolRewards, loadRewards, pointsWording } from "./rewards.ts";
 
 const brand = () => currentRewardsConfig()?.brand ?? "";
@@ -39,9 +40,11 @@ function programmeText(): string {
 
 export function JoinRewardsSheet(props: { phone: string; name?: string; onClose: () => void }) {
   const [agreed, setAgreed] = createSignal(false);
+  // Once they have agreed, the till may be serving somebody else.
+  const servedOrderId = unfinishedOrder()?.id;
 
   async function join(): Promise<void> {
-    if (!(await enrolRewards(props.phone, props.name))) return;
+    if (!(await enrolRewards(props.phone, props.name, servedOrderId))) return;
     toast(translate("Joined {x} rewards: this order earns points", { x: brand() }));
     props.onClose();
   }

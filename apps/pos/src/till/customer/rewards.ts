@@ -27,8 +27,8 @@ export async function loadRewards(typed: string, force = false): Promise<void> {
   if (heard) keep(phone, { ...heard, member: heard.member || cachedRewards(phone)?.member === true });
 }
 
-export async function enrolRewards(phone: string, name?: string): Promise<boolean> {
-  const order_id = await customerOrderId();
+export async function enrolRewards(phone: string, name?: string, servedOrderId?: string): Promise<boolean> {
+  const order_id = servedOrderId ?? (await customerOrderId());
   if (!(await run("joinRewards", { phone, name, order_id, agreed: true }))) return false;
   const known = cachedRewards(phone);
   keep(phone, known && !known.offline ? { ...known, member: true } : { offline: true, member: true });

@@ -22,6 +22,10 @@ import { tellIfUnsent } from "./unsent-food.ts";
 /** Further arguments of `addLine`, such as `upsell`. Without an order of its own, the line is for the current one. */
 export type LineExtras = Omit<ArgsOf<"addLine">, "order_id" | "line"> & { order_id?: string };
 
+/** New lines that commands under way have taken for theirs: of two quick taps, each must find its own. */
+const claimed = new Set<string>();
+let underWay = 0;
+
 /** These commands take no id to know a repeat by, so without an answer the order says whether it worked. */
 async function sendLine<Name extends "addLine" | "addGiftVoucher">(
   command: Name,
@@ -31,9 +35,17 @@ async function sendLine<Name extends "addLine" | "addGiftVoucher">(
 ): Promise<boolean> {
   const lines = () => orderById(args.order_id)?.lines ?? [];
   const known = new Set(lines().map(({ line_id }) => line_id));
-  const isAdded = () =>
-    lines().some(({ line_id, item }) => !known.has(line_id) && item.build === expectedBuild());
+  let own: string | undefined;
+  function isAdded(): boolean {
+    own ??= lines()
+      .filter(({ line_id }) => !known.has(line_id) && !claimed.has(line_id))
+      .find(({ item }) => item.build === expectedBuild())?.line_id;
+    if (own) claimed.add(own);
+    return own !== undefined;
+  }
+  underWay++;
   const done = await runUntilShown(command, args, isAdded, options);
+  if (--underWay === 0) claimed.clear();
   // The answer may come once the cashier has turned to another table.
   if (done && args.order_id !== currentOrderId()) tellIfUnsent(orderById(args.order_id));
   return Boolean(done);

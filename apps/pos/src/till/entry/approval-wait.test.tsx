@@ -1,7 +1,7 @@
 // A manager is fetched, and meanwhile a colleague goes on with the order: what was allowed before is asked again.
 import { afterEach, expect, test } from "vitest";
 import { page } from "vitest/browser";
-import { type AgentCommandName, type DerivedOrder, liveLines } from "#core";
+import { type AgentCommandName, approvalForgotten, type DerivedOrder, liveLines } from "#core";
 import { testStaff } from "#core/testing";
 import { press, type TestStore, testStore } from "#test-store";
 import { DiscountDialog } from "../discount/discount-dialog.tsx";
@@ -93,6 +93,19 @@ test.each([
     expect(store.commands(command)).toEqual([]);
   },
 );
+
+test("a line stays when its manager has to be asked again, and its card is on the terminal by then", async () => {
+  const { store, order } = seated();
+  store.refuse("voidLine", approvalForgotten);
+  store.render(() => void voidBurger(order()));
+  await approveAll(store);
+  await expect.element(page.getByText(approvalForgotten)).toBeVisible();
+  const [, happen, words] = cardOut;
+  happen(store, order());
+  await store.approve("9999");
+  await expect.element(page.getByText(words).last()).toBeVisible();
+  expect(store.commands("voidLine")).toHaveLength(1);
+});
 
 test.each([cardOut, grown])("a discount is not given when the manager comes and %s", async (...news) => {
   const [, happen, words] = news;

@@ -49,13 +49,6 @@ function readClosing(stored: unknown): Closing | undefined {
  */
 export const closing = createAgentRecord(keptStorage, "korvu.closingOrders", readClosing);
 
-/** Whether this device has set out to finish an order, and has yet to. */
-export const isFinishing = () =>
-  [...closing.entries().keys()].some((id) => {
-    const order = orderById(id);
-    return order !== undefined && !isFinished(order);
-  });
-
 interface FailedTry {
   /** When the next one may follow, by the page's own clock. */
   nextAt: number;

@@ -5,6 +5,7 @@ import { createEffect, createSignal, onCleanup, untrack } from "solid-js";
 import { type DerivedOrder, entryOf, isFinished, minuteMs, orderDuty } from "#core";
 import { agentStore, orderById, unfinishedOrders } from "#frame/agent/agent-store.ts";
 import { linkStatus } from "#frame/agent/link-state.ts";
+import { homeTill } from "#frame/agent/screen-home.ts";
 import { createTimer } from "#ui/timer.ts";
 import { signInPending } from "../../staff/index.ts";
 import { askedOrders } from "../money/attempts.ts";
@@ -28,9 +29,9 @@ function isInHand(order: DerivedOrder): boolean {
   return order.id === currentOrderId() && takesLines(order) && !closing.has(order.id);
 }
 
-/** An order that this device opened, or that this screen has asked money for at whichever agent. */
-function isOurs({ id, opened_by_device }: DerivedOrder): boolean {
-  return closing.has(id) || askedOrders.has(id) || opened_by_device === agentStore.device;
+/** Opened at this till, or at the agent that stands in for its own, or asked money for from this screen. */
+function isOurs({ id, opened_by_device: device }: DerivedOrder): boolean {
+  return closing.has(id) || askedOrders.has(id) || device === homeTill() || device === agentStore.device;
 }
 
 /** For so long, an order is left to the screen that took its money, so that the receipt comes out there. */
@@ -54,6 +55,16 @@ function isOwed(order: DerivedOrder): boolean {
   return orderDuty(order) !== undefined || closing.has(order.id);
 }
 
+/** The agent has said in words why not, and the order has not changed since. */
+function isRefused(order: DerivedOrder): boolean {
+  return failedTry(order.id)?.refused === order;
+}
+
+/** Whether this device still has to see to an order: nobody does while somebody practises on it. */
+export function owesOrders(): boolean {
+  return unfinishedOrders().some((order) => isOwed(order) && isOurs(order) && !isRefused(order));
+}
+
 function headStart(order: DerivedOrder): number {
   if (askedOrders.has(order.id)) return askedHeadStartMs;
   return takesLines(order) ? growingHeadStartMs : headStartMs;
@@ -62,9 +73,8 @@ function headStart(order: DerivedOrder): number {
 /** When the order's next try is due; nothing while it is in somebody's hands, or after a refusal. */
 function nextTryAt(order: DerivedOrder, since: number): number | undefined {
   const { id } = order;
-  const failed = failedTry(id);
-  if (isAtWork(id) || failed?.refused === order || !isOurs(order) || isInHand(order)) return undefined;
-  return Math.max(failed?.nextAt ?? 0, closing.has(id) ? 0 : since + headStart(order));
+  if (isAtWork(id) || isRefused(order) || !isOurs(order) || isInHand(order)) return undefined;
+  return Math.max(failedTry(id)?.nextAt ?? 0, closing.has(id) ? 0 : since + headStart(order));
 }
 
 /** For the life of the till's screen. */

@@ -1,5 +1,5 @@
 // Where two features cross: a card on the terminal, part payments, reductions, and orders left half done.
-import { afterEach, expect, test, vi } from "vitest";
+import { afterEach, expect, onTestFinished, test, vi } from "vitest";
 import { page } from "vitest/browser";
 import {
   type CardTransaction,
@@ -135,6 +135,19 @@ test("a gift voucher whose answer is lost counts as sold, so that it is not adde
   const { order } = ringUp(store, []);
   store.loseNextAnswer("addGiftVoucher");
   expect([await sellGiftVoucher(5000), order().total]).toEqual([true, 5000]);
+});
+
+test("of two quick taps on a tile, the one that got lost is not taken for the other", async () => {
+  const store = testStore();
+  const { order_id, order } = ringUp(store, []);
+  const release = store.hold("addLine");
+  const taps = [addLineToOrder({ sku: "COLA" }), addLineToOrder({ sku: "COLA" })];
+  await expect.poll(() => store.commands("addLine")).toHaveLength(2);
+  store.handle("addLine", () => new Promise(() => {}));
+  release();
+  store.till.add(order_id, "COLA");
+  failPendingCommands("Lost connection to this till");
+  expect([await Promise.all(taps), order().lines.length]).toEqual([[true, false], 1]);
 });
 
 test("a blind order whose locking is not answered goes on to its payment", async () => {
@@ -304,7 +317,7 @@ test.each([
   },
 );
 
-test("cash that nobody heard of can be entered anew, and is forgotten once the guests have paid in another way", async () => {
+test("cash that nobody heard of can be entered anew, keeps nobody from practising, and is forgotten once the guests have paid in another way", async () => {
   const store = testStore();
   const { order_id } = ringUp(store, ["BURGER"], { channel: "table", table: "4" });
   const open = () => store.render(() => <PayDialog orderId={order_id} onClose={nothing} onPaid={nothing} />);
@@ -321,6 +334,9 @@ test("cash that nobody heard of can be entered anew, and is forgotten once the g
   await cash.fill("100");
   await offers("Take cash · change R35.00");
   dialog.unmount();
+  expect(practiceOrderEntry.refusal()).toContain("under way");
+  resetOrderEntry();
+  expect(practiceOrderEntry.refusal()).toBeUndefined();
 
   store.till.run("addPayment", { order_id, method: "card", terminal_ref: "slip" });
   await expect.poll(() => orderById(order_id)?.due).toBe(0);
@@ -338,7 +354,7 @@ test("an order that a voucher covers is made once the cashier has left it, and n
   store.till.run("redeemVoucher", { order_id, code: "1", redemption_id: "R-1", verified: true, ...worth });
   store.render(() => void keepOrders());
   await expect.element(page.getByText("Voucher discount applied")).toBeVisible();
-  expect(store.sent()).toEqual([]);
+  expect([store.sent(), practiceOrderEntry.refusal()]).toEqual([[], "Finish the current sale first."]);
 
   resetOrderEntry();
   await expect.poll(() => store.sent()).toEqual(["sendOrder", "closeOrder", "printReceipt"]);
@@ -568,4 +584,19 @@ test("a table that the cashier has come back to stays in front when the answer a
   release();
   await adding;
   expect(currentOrderId()).toBe(order_id);
+});
+
+test("food that was ordered at this till and paid for elsewhere is made, also while another agent stands in", async () => {
+  testStore();
+  const store = testStore({ agent: { device: "till-2" } });
+  const { till } = store;
+  till.agent.device = "till-1";
+  const order_id = till.open({}, "BURGER");
+  till.agent.device = "till-2";
+  till.run("addPayment", { order_id, method: "cash" });
+  vi.useFakeTimers();
+  onTestFinished(() => void vi.useRealTimers());
+  store.render(() => void keepOrders());
+  await vi.advanceTimersByTimeAsync(11_000);
+  expect(store.sent()).toContain("sendOrder");
 });

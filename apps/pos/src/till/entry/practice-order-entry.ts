@@ -5,7 +5,7 @@ import { realAgent } from "#frame/agent/agent-store.ts";
 import { setAsideOrderId, setOrderAside } from "#frame/agent/current-order.ts";
 import type { PracticeOrderEntry } from "../../staff/index.ts";
 import { awaitsMoney } from "../money/attempts.ts";
-import { isFinishing } from "./finish-order.ts";
+import { owesOrders } from "./keep-orders.ts";
 import {
   currentOrderId,
   orderCustomer,
@@ -31,7 +31,7 @@ function startAfresh(mode: OrderMode, orderId: string | null, customer: Customer
 export const practiceOrderEntry: PracticeOrderEntry = {
   refusal() {
     if (awaitsMoney()) return translate("A card payment is under way — finish or cancel it first");
-    return isFinishing() ? translate("Finish the current sale first.") : undefined;
+    return owesOrders() ? translate("Finish the current sale first.") : undefined;
   },
 
   lend: (practiceOrderId) =>

@@ -1,8 +1,8 @@
 // Opening the order that takes new lines. However many presses race for it, one order is opened.
 import { createSignal } from "solid-js";
 import { compareText } from "#core";
-import { orderIdOfResult } from "#frame/agent/agent-command.ts";
 import { agentStore, orderById, unfinishedOrders } from "#frame/agent/agent-store.ts";
+import { orderIdOfResult } from "#frame/agent/command-result.ts";
 import { runUntilShown } from "#frame/commands/run-until-shown.ts";
 import { toast } from "#ui/toasts.tsx";
 import { mergedText } from "./ended-order.ts";

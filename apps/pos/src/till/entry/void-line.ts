@@ -39,5 +39,5 @@ export async function removeLine({ id }: Pick<DerivedOrder, "id">, removed: Orde
   const approval = await askManager(question, { reasons: voidReasons, permission: "void_sent", allowed });
   if (!approval) return false;
   const { reason = args.reason, name: approved_by } = approval;
-  return voidLine({ ...args, reason, approved_by });
+  return voidLine({ ...args, reason, approved_by }, { allowed });
 }

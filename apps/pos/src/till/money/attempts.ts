@@ -8,6 +8,7 @@ import { type ArgsOf, isCardInProgress, isFinished, isOneOf, isRecord, type Resu
 import { CommandRefusal } from "#frame/agent/agent-command.ts";
 import { createAgentRecord } from "#frame/agent/agent-record.ts";
 import { agentStore, orderById } from "#frame/agent/agent-store.ts";
+import { currentOrderId } from "#frame/agent/current-order.ts";
 import { currentAgentLink } from "#frame/agent/link-state.ts";
 import { aboutOrder } from "#frame/commands/about-order.ts";
 import { type RunOptions, run } from "#frame/commands/run.ts";
@@ -60,7 +61,7 @@ export interface MoneyWay<Name extends MoneyCommand, Facts, Outcome> {
 }
 
 export interface SendOptions<Name extends MoneyCommand>
-  extends Pick<RunOptions<Name>, "timeoutMs" | "question"> {
+  extends Pick<RunOptions<Name>, "timeoutMs" | "question" | "allowed"> {
   /** One that the agent has given, in place of the attempt's own. */
   id?: string;
 }
@@ -154,7 +155,9 @@ export function createMoneyWay<Name extends MoneyCommand, Facts, Outcome>(
     isUnsettled: () =>
       [...attempts.entries()].some(([subject, { state }]) => {
         const order = orderById(subject);
-        return state !== "refused" && order !== undefined && !isFinished(order);
+        if (!order || isFinished(order)) return false;
+        // What stayed without an answer is a question to whoever has the order in front, and is kept until then.
+        return state === "started" || (state === "unanswered" && subject === currentOrderId());
       }),
   });
 
@@ -162,7 +165,7 @@ export function createMoneyWay<Name extends MoneyCommand, Facts, Outcome>(
     of: (subject: string) => attempts.get(subject),
     busy: (subject: string) => attempts.get(subject)?.state === "sent",
 
-    /** For the life of the calling dialog, which is told the outcomes in place of the toast's reader. */
+    /** For the life of the calling dialog, which goes on from each outcome. Of several, only the latest does. */
     tell(subject: string, listener: Listener): void {
       const open = dialogs.get(subject) ?? [];
       dialogs.set(subject, [...open, listener]);
@@ -195,7 +198,7 @@ export function createMoneyWay<Name extends MoneyCommand, Facts, Outcome>(
       options: SendOptions<Name> = {},
     ): Promise<void> {
       const subject = subjectOf(args);
-      const { id = held(subject)?.id ?? ulid(), question = () => undefined, timeoutMs } = options;
+      const { id = held(subject)?.id ?? ulid(), question = () => undefined, timeoutMs, allowed } = options;
       const attempt: Attempt<Facts> = { id, state: "sent", facts };
       const link = currentAgentLink();
       attempts.set(subject, attempt);
@@ -204,6 +207,7 @@ export function createMoneyWay<Name extends MoneyCommand, Facts, Outcome>(
       const done = await run(command, Object.assign({}, args, { [idField]: id }), {
         timeoutMs,
         question,
+        allowed,
         onFailure(text, failure) {
           mark(subject, id, failure instanceof CommandRefusal ? "refused" : "unanswered");
           // One that is settled by now has not failed.

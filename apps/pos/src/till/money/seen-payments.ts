@@ -46,7 +46,9 @@ function dueWithout({ order_id, payment_id }: SeenPayment): number {
   return order.payments.some((payment) => payment.payment_id === payment_id) ? 0 : Math.max(0, order.due);
 }
 
-function record(payment: SeenPayment, options: Pick<RunOptions<"addPayment">, "question" | "onFailure">) {
+type AskOptions = Pick<RunOptions<"addPayment">, "question" | "onFailure">;
+
+function send(payment: SeenPayment, options: AskOptions) {
   const { order_id, payment_id, method, amount, seat, tendered, tip, terminal_ref, qr_app } = payment;
   if (method === "account") {
     const { account: account_id = "", number } = payment;
@@ -61,11 +63,19 @@ function record(payment: SeenPayment, options: Pick<RunOptions<"addPayment">, "q
   return run("addPayment", { order_id, payment_id, ...tender }, options);
 }
 
+const [underWay, setUnderWay] = createSignal<readonly SeenPayment[]>([]);
+
+async function record(payment: SeenPayment, options: AskOptions = {}) {
+  setUnderWay((payments) => [...payments, payment]);
+  const done = await send(payment, options);
+  setUnderWay((payments) => payments.filter((each) => each !== payment));
+  return done;
+}
+
 const firstPauseMs = 2000;
 /** How long each waits after its last try, by payment id. */
 const pauses = new Map<string, number>();
 const resting = new Set<string>();
-const [underWay, setUnderWay] = createSignal<readonly SeenPayment[]>([]);
 const [rests, countRest] = createSignal(0);
 
 /** Tried again for as long as it is missing, each time after a longer pause. */
@@ -76,7 +86,6 @@ async function recordUnasked(payment: SeenPayment): Promise<void> {
   resting.add(payment_id);
   // The order's food and receipt are then seen to from here.
   askedOrders.set(order_id, true);
-  setUnderWay((payments) => [...payments, payment]);
   const done = await record(payment, {
     question: () => undefined,
     onFailure(text, failure) {
@@ -89,7 +98,6 @@ async function recordUnasked(payment: SeenPayment): Promise<void> {
     resting.delete(payment_id);
     countRest((count) => count + 1);
   }, pauseMs);
-  setUnderWay((payments) => payments.filter((each) => each !== payment));
 }
 
 createLasting(() => {
@@ -121,7 +129,7 @@ export const isRecordingAgain = (orderId: string): boolean =>
 
 /** At somebody's press, so a manager may be asked. */
 export async function recordAgain(orderId: string): Promise<void> {
-  for (const payment of untrack(() => lostPayments(orderId))) await record(payment, {});
+  for (const payment of untrack(() => lostPayments(orderId))) await record(payment);
 }
 
 /** Today's orders that were paid here, and that the agent which answers now does not know. */

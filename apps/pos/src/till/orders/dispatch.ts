@@ -4,11 +4,11 @@ import {
   type DerivedOrder,
   dueApartFromRefunds,
   isFinished,
-  isRecord,
   isRefundedInFull,
   translate,
   unsentFood,
 } from "#core";
+import { eventsOfResult } from "#frame/agent/command-result.ts";
 import { formatMoneyPlain } from "#frame/display/money.ts";
 import { orderStatusLabel } from "../entry/order-labels.ts";
 
@@ -50,6 +50,5 @@ export function deliveryStatusText(order: DerivedOrder): string {
 
 /** A delivery's status never moves back: the agent accepts such a command, and records no event. */
 export function recordedNothing(result: unknown): boolean {
-  const events = isRecord(result) ? (result.events ?? result.drafts) : result;
-  return Array.isArray(events) && events.length === 0;
+  return eventsOfResult(result)?.length === 0;
 }

@@ -1,5 +1,5 @@
 // What the next payment charges before its tip: the whole bill, an even share, or one seat's share.
-import { type DerivedOrder, payableAmount, refundedOf, translate } from "#core";
+import { type DerivedOrder, lineValue, liveLines, payableAmount, refundedOf, translate } from "#core";
 
 /** No split is the whole bill. */
 export type PaySplit = { kind: "even"; parts: number } | { kind: "seat"; seat: number };
@@ -13,12 +13,12 @@ interface SeatBalance {
 
 /** Discounts are not spread over the seats, so the balances may add up to more than is due. */
 export function seatBalances(order: DerivedOrder): SeatBalance[] {
-  const { lines, payments, service_charge } = order;
+  const { payments, service_charge } = order;
   const balances = new Map<number, number>();
   const add = (seat: number | undefined, amount: number) => {
     if (seat !== undefined) balances.set(seat, (balances.get(seat) ?? 0) + amount);
   };
-  for (const line of lines) if (!line.voided) add(line.seat, line.item.unit_price * line.qty);
+  for (const line of liveLines(order)) add(line.seat, lineValue(line));
   const withService = 1 + (service_charge?.pct ?? 0) / 100;
   for (const [seat, sum] of balances) balances.set(seat, Math.round(sum * withService));
   for (const payment of payments) add(payment.seat, refundedOf(order, payment) - payment.amount);

@@ -1,7 +1,6 @@
-// Asks for the drawer's float before the first sale of a shift. It goes away by itself once the state
-// holds the shift, and comes back after a cash-up. While another till's agent answers, nobody is asked: its drawer
-// is not the one at hand. It covers the top bar, so it then offers what comes
-// next at the end of a shift: the time clock and "Close day".
+// Asks for the drawer's float before the first sale of a shift. It goes away by itself once the state holds the shift,
+// and comes back after a cash-up. As it covers the top bar, it then offers what comes next at the end of a shift: the
+// time clock and "Close day". While another till's agent answers, nobody is asked: its drawer is not the one at hand.
 import { createComputed, createSignal, on, Show } from "solid-js";
 import { centsToRandText, inventorySettings, translate, typedCents } from "#core";
 import { agentStore, practising, requireCatalog } from "#frame/agent/agent-store.ts";

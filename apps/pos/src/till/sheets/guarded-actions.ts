@@ -86,15 +86,16 @@ export async function refundOrder(
 
 export async function voidRefundedOrder(order: DerivedOrder, inPlaceOf: () => void): Promise<void> {
   const { id, number } = order;
+  const allowed = () => keepsItsPayments(order);
   const approval = await askManager(translate("Void refunded order #{number}.", { number }), {
     permission: "void_order",
     inPlaceOf,
-    allowed: () => keepsItsPayments(order),
+    allowed,
   });
   if (!approval) return;
   const okText = translate("Order #{number} voided", { number });
   const args = { order_id: id, approved_by: approval.name, reason: "refunded" };
-  await runOnOrder("voidOrder", args, ({ status }) => status === "voided", { okText });
+  await runOnOrder("voidOrder", args, ({ status }) => status === "voided", { okText, allowed });
 }
 
 export async function correctTender(

@@ -28,6 +28,9 @@ const CustomerAccounts = lazyView(
 const CustomerHistorySheet = lazyView(
   async () => (await import("../customer/customer-history-sheet.tsx")).CustomerHistorySheet,
 );
+const JoinRewardsSheet = lazyView(
+  async () => (await import("../customer/rewards-views.tsx")).JoinRewardsSheet,
+);
 const GiftVoucherSale = lazyView(
   async () => (await import("../vouchers/gift-voucher-sale.tsx")).GiftVoucherSale,
 );
@@ -92,6 +95,7 @@ export const sheetViews: SheetViews = {
   ),
   gift: (_, { onClose }) => <GiftVoucherSale onClose={onClose} />,
   history: (_, { onClose }) => <CustomerHistorySheet onClose={onClose} />,
+  rewards: ({ phone, name }, { onClose }) => <JoinRewardsSheet phone={phone} name={name} onClose={onClose} />,
   resident: (_, { onClose }) => <ResidentPicker onClose={onClose} />,
   topup: ({ resident }, { onClose }) => <WalletTopUp r={resident} onClose={onClose} />,
   meals: (_, { onClose }) => <MealBookingSheet onClose={onClose} />,

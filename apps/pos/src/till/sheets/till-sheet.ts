@@ -29,6 +29,7 @@ interface SheetFields {
   customer: Nothing;
   newcustomer: { phone: string };
   history: Nothing;
+  rewards: { phone: string; name?: string };
   resident: Nothing;
   topup: { resident: Resident };
   meals: Nothing;

@@ -94,8 +94,11 @@ export function createVoucherForm({ orderId, amount: wanted, seat, onPaid, onDon
     });
   }
 
+  const mayRedeem = () => mayLowerTotal({ id: orderId });
+
   async function send(request: Request, expected: Redeemed, options: SendOptions<"redeemVoucher">) {
-    if (!mayLowerTotal({ id: orderId })) return;
+    const { allowed = mayRedeem } = options;
+    if (!allowed()) return;
     // Head office ties an id to the voucher that it was first sent with.
     if (redemptions.of(orderId)?.facts.code !== request.code) redemptions.drop(orderId);
 
@@ -107,7 +110,7 @@ export function createVoucherForm({ orderId, amount: wanted, seat, onPaid, onDon
         setAnswer({ offline: true, code: request.code, redemption_id: result.redemption_id });
         return undefined;
       },
-      options,
+      { ...options, allowed },
     );
   }
 
@@ -140,11 +143,12 @@ export function createVoucherForm({ orderId, amount: wanted, seat, onPaid, onDon
       const value = (kind === "percent" ? Number(worth) : typedCents(worth)) || 0;
       if (value <= 0) return toast(translate("Enter what the voucher is worth"), "err");
       const isAsSeen = kind === "percent" ? noFoodAdded({ id: orderId }) : () => true;
+      const allowed = () => mayRedeem() && isAsSeen();
       const approval = await askManager(
         translate(
           "No internet: the voucher can't be checked. A manager accepts it; head office checks it later.",
         ),
-        { permission: "voucher_offline", allowed: () => mayLowerTotal({ id: orderId }) && isAsSeen() },
+        { permission: "voucher_offline", allowed },
       );
       if (!approval) return;
       // Read now: somebody may have paid a part while the manager was fetched.
@@ -155,7 +159,7 @@ export function createVoucherForm({ orderId, amount: wanted, seat, onPaid, onDon
       await send(
         { code, offline: true, ...claim, approved_by: approval.name },
         { ...claim, unverified: true },
-        { id: redemption_id, timeoutMs: timeoutsMs.accept },
+        { id: redemption_id, timeoutMs: timeoutsMs.accept, allowed },
       );
     },
   };

@@ -1,6 +1,6 @@
 import { expect, test, vi } from "vitest";
 import { page, userEvent } from "vitest/browser";
-import { luhnCheckDigit } from "#core";
+import { approvalForgotten, luhnCheckDigit } from "#core";
 import { testStaff } from "#core/testing";
 import { press, testStore } from "#test-store";
 import { VoucherPanel } from "./voucher-panel.tsx";
@@ -74,4 +74,21 @@ test("when head office goes in the middle, a manager accepts the voucher under t
   await expect.poll(() => onDone).toHaveBeenCalledOnce();
   const discount_id = store.commands("redeemVoucher")[0]?.redemption_id;
   expect(order().discounts).toMatchObject([{ discount_id, kind: "percent", value: 12.5 }]);
+});
+
+test("an unchecked percentage is not taken off food that came while the manager was asked again", async () => {
+  const { store, order } = openPanel();
+  store.headOffice.online = false;
+  await enter(code);
+  await press("% off");
+  await page.getByPlaceholder("Percent off").fill("50");
+  store.refuse("redeemVoucher", approvalForgotten);
+  await pressRested("Accept with a manager");
+  await store.approve("9999");
+  await expect.element(page.getByText(approvalForgotten)).toBeVisible();
+  store.handle("redeemVoucher");
+  store.till.add(order().id, "COLA");
+  await store.approve("9999");
+  await expect.element(page.getByText(/^Items were added to this order meanwhile/)).toBeVisible();
+  expect(order().discounts).toEqual([]);
 });
