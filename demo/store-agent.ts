@@ -97,7 +97,7 @@ export class StandInAgent {
   port: number | undefined;
   /** While false, the device belongs to no store: screens learn nothing of it, and can only send `pair`. */
   paired: boolean | undefined;
-  /** How long it waits before it runs a command or answers `/health`. */
+  /** How long it waits before it greets a screen, runs a command or answers `/health`. */
   delayMs = 0;
   /** While set, nothing goes out and no request is answered, but the links stay open: a pulled cable. */
   silent = false;
@@ -375,7 +375,7 @@ export class StandInAgent {
       if (!message || this.silent) return;
       this.received.push(message);
       if (message.t === "auth")
-        return this.greet(socket, readAuth(message), request.socket.remoteAddress ?? "");
+        return void this.greet(socket, readAuth(message), request.socket.remoteAddress ?? "");
       const screen = this.links.get(socket);
       if (!screen?.admitted) return;
       if (message.t === "cmd") void this.answerCommand(message, screen);
@@ -383,7 +383,9 @@ export class StandInAgent {
     });
   }
 
-  private greet(socket: WebSocket, auth: AuthMessage, ip: string): void {
+  private async greet(socket: WebSocket, auth: AuthMessage, ip: string): Promise<void> {
+    if (this.delayMs > 0) await sleep(this.delayMs);
+    if (socket.readyState !== socket.OPEN) return;
     const screen: Screen = this.links.get(socket) ?? {
       auth,
       ip,

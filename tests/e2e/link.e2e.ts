@@ -88,6 +88,14 @@ test("with a resolver, a silent agent is left for another", async () => {
   expect(second.auths()).toMatchObject([{ failover: true }]);
 });
 
+test("agents that are all slow still take a screen, though none of them speaks in time at first", async () => {
+  const agent = await app.agent();
+  agent.delayMs = 4000;
+  const device = await app.device();
+  await device.addInitScript(`window.__korvuResolveAgent = async () => "${agent.url}"`);
+  await expectMirrorOf(agent, await app.open("/", device));
+});
+
 test("a screen that waits to be allowed keeps its code, but not for ever at a till that lost power", async () => {
   const agent = await app.agent();
   agent.pairing = { state: "waiting", device: "till-1", code: "AB12" };

@@ -58,6 +58,17 @@ test.each([
   expect(await resolve(failedUrl)).toEqual(expected);
 });
 
+test("agents that are slow, and not dead, are found by longer and longer patience", async () => {
+  const { shell, resolve, hear } = device({ "server:1": 3000 });
+  shell.save({ store: "s1" });
+  hear("found", { host: "server" });
+  const missed = (ms: number) => ["no agent reachable", ms];
+  const found = ["ws://server:1/ui", 3000];
+  for (const outcome of [missed(900), missed(1800), found, missed(1800), found]) {
+    expect(await resolve()).toEqual(outcome);
+  }
+});
+
 test("a device without a store listens first, and adopts the only one that it has heard of", async () => {
   const { resolve, hear, shell } = device({ "a:1": 5 });
   setTimeout(() => hear("found", { host: "a", store: "s1" }), 2000);

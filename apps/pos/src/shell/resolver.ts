@@ -12,6 +12,7 @@ import type { Shell } from "./shell.ts";
 import { pause, within } from "./waits.ts";
 
 const probeMs = 900;
+const longestProbeMs = 8 * probeMs;
 const ownAgentRetryMs = 2000;
 
 export type ResolverState =
@@ -28,6 +29,8 @@ interface ResolverNeeds {
 }
 
 export function createResolver(shell: Shell, localAgent: LocalAgent, needs: ResolverNeeds) {
+  /** Each search in vain doubles it, each other one halves it: agents that are merely slow would else never be found. */
+  let patienceMs = probeMs;
   const known = (): KnownAgents => ({ ...shell, ...keptHome(), ownPort: localAgent.port() });
 
   async function resolveNow(failedHps: readonly string[]): Promise<string> {
@@ -43,7 +46,8 @@ export function createResolver(shell: Shell, localAgent: LocalAgent, needs: Reso
       if (!needs.isSetUpOpen()) adoptStore(shell);
     }
     const list = candidates(known(), failedHps);
-    const agent = await firstHealthy(list);
+    const agent = await firstHealthy(list, patienceMs);
+    patienceMs = agent ? Math.max(patienceMs / 2, probeMs) : Math.min(2 * patienceMs, longestProbeMs);
     if (agent) {
       needs.onState({ name: "bound", agent });
       return socketAddressOf(agent.hp);
@@ -75,8 +79,8 @@ function keptHome(): Pick<KnownAgents, "homeStore" | "homeTill"> {
 }
 
 /** All are probed at once but awaited in rank order, so only a better-ranked agent is ever waited for. */
-async function firstHealthy(list: AgentCandidate[]): Promise<AgentCandidate | undefined> {
-  const probes = list.map((agent) => ({ agent, healthy: probe(agent.hp, probeMs) }));
+async function firstHealthy(list: AgentCandidate[], ms: number): Promise<AgentCandidate | undefined> {
+  const probes = list.map((agent) => ({ agent, healthy: probe(agent.hp, ms) }));
   for (const { agent, healthy } of probes) if (await healthy) return agent;
   return undefined;
 }

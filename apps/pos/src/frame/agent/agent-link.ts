@@ -39,7 +39,10 @@ const resolverRetryMs = 1000;
 /** Agents push their status every 3 s at least. */
 const usualSilenceMs = 3000;
 /** Where there is no other agent to go to, patience costs less. */
-const longestSilenceMs = choice ? usualSilenceMs : 10_000;
+const patientMs = 10_000;
+const longestSilenceMs = choice ? usualSilenceMs : patientMs;
+/** Its first word is the whole state, which a busy agent or a weak network may take long to bring. */
+const longestFirstWordMs = 30_000;
 /** An agent has nothing to tell a screen that waits to be allowed, until it turns it away after ten minutes. */
 const longestWaitMs = 11 * minuteMs;
 const watchdogTickMs = 500;
@@ -51,7 +54,7 @@ let reconnectTries = 0;
 let lastUrl: string | undefined;
 let webTillLink: AgentLink | undefined;
 
-if (choice) setInterval(() => void (pairingState() ? lookAround(choice) : goHome(choice)), lookAroundMs);
+if (choice) keepLooking(choice);
 
 export async function connectAgent(): Promise<void> {
   if (attempting || currentAgentLink()) return;
@@ -113,7 +116,7 @@ function adopt(link: AgentLink, url: string): void {
   setCurrentAgentLink(link);
   link.onopen = () => {
     if (!isCurrent()) return;
-    watchdog?.heard();
+    watchdog?.opened();
     // A hung agent's socket may still open, so only its first word shows that somebody is there.
     if (overSocket) sendAuth(link, url);
     else hasAnswered();
@@ -176,11 +179,22 @@ function isStranger(message: AgentMessage): boolean {
   return message.t === "hello" && isOfAnotherStore(message.status?.store);
 }
 
+/** One look at a time: each costs the other agent its whole state. */
+function keepLooking(choice: AgentChoice): void {
+  setTimeout(async () => {
+    try {
+      await (pairingState() ? lookAround(choice) : goHome(choice));
+    } finally {
+      keepLooking(choice);
+    }
+  }, lookAroundMs);
+}
+
 /** The wait at one till goes on while the others are asked, so its code stays the same. */
 async function lookAround(choice: AgentChoice): Promise<void> {
   const url = await choice.recovered(lastUrl ?? "").catch(() => undefined);
   if (!url) return;
-  const answer = await answerOf(url).catch(() => "mute" as const);
+  const answer = await answerOf(url, patientMs).catch(() => "mute" as const);
   if (typeof answer === "string") choice.failed(url, answer);
   else if (pairingState()) {
     choice.startOver();
@@ -195,7 +209,7 @@ async function lookAround(choice: AgentChoice): Promise<void> {
 async function goHome(choice: AgentChoice): Promise<void> {
   const url = wayHome();
   if (!url || choice.hasFailed(url)) return;
-  const answer = await answerOf(url).catch(() => "mute" as const);
+  const answer = await answerOf(url, longestSilenceMs).catch(() => "mute" as const);
   // A till that would have to ask a manager again is not asked twice.
   if (typeof answer === "string") return answer === "mute" ? undefined : choice.failed(url, answer);
   if (answer.device !== homeTill() || !isUpToDate(answer.state) || wayHome() !== url) return;
@@ -204,10 +218,13 @@ async function goHome(choice: AgentChoice): Promise<void> {
 }
 
 /** What an agent says to this screen, on a link that ends with the answer. */
-async function answerOf(url: string): Promise<HelloMessage | "mute" | PairingState["state"]> {
+async function answerOf(
+  url: string,
+  withinMs: number,
+): Promise<HelloMessage | "mute" | PairingState["state"]> {
   const link = openSocketLink(url);
   return new Promise((resolve) => {
-    const timer = setTimeout(() => link.close(), longestSilenceMs);
+    const timer = setTimeout(() => link.close(), withinMs);
     link.onopen = () => sendAuth(link, url);
     link.onmessage = (message) => {
       if (message.t === "pairing") {
@@ -227,6 +244,9 @@ async function answerOf(url: string): Promise<HelloMessage | "mute" | PairingSta
 /** A pulled cable closes no socket, and one may never open: silence is the only sign to look again. */
 function watchForSilence(link: AgentLink) {
   let heardAt = performance.now();
+  /** Each time that nobody has said a word, the next one is given longer. */
+  const untilFirstWord = (mostMs: number) => Math.min(mostMs, longestSilenceMs * (1 + reconnectTries));
+  let limitMs = untilFirstWord(patientMs);
   let silence: { from: number; to: number } | undefined;
 
   /** An answer was lost in it, and so may be the news: only the next link's `hello` brings the whole state. */
@@ -236,13 +256,18 @@ function watchForSilence(link: AgentLink) {
   }
 
   const timer = setInterval(() => {
-    const limitMs = pairingState()?.state === "waiting" ? longestWaitMs : longestSilenceMs;
-    const isGone = performance.now() - heardAt > limitMs;
+    const isWaiting = pairingState()?.state === "waiting";
+    const isGone = performance.now() - heardAt > (isWaiting ? longestWaitMs : limitMs);
     if (currentAgentLink() === link && (isGone || hasMissedNews())) link.close();
   }, watchdogTickMs);
   return {
+    opened() {
+      heardAt = performance.now();
+      limitMs = untilFirstWord(longestFirstWordMs);
+    },
     heard() {
       const now = performance.now();
+      limitMs = longestSilenceMs;
       if (now - heardAt > usualSilenceMs) silence = { from: heardAt, to: now };
       heardAt = now;
     },

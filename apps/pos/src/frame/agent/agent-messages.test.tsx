@@ -43,6 +43,10 @@ test("a till that stays away for more than a week is this screen's no longer, an
   expect(homeAfterDays(26, "bar")).toEqual(["front", false]);
   expect(homeAfterDays(28, "grill", "kds")).toEqual(["front", false]);
   expect(homeAfterDays(28, "bar")).toEqual(["bar", true]);
+
+  // Its last evening and the first morning after a holiday are no week.
+  expect(homeAfterDays(30, "front")).toEqual(["bar", false]);
+  expect(homeAfterDays(50, "front")).toEqual(["bar", false]);
 });
 
 test.each([

@@ -22,18 +22,23 @@ interface Home {
   role: DeviceRole;
   /** Where its agent last answered. */
   address?: string;
-  /** The store's day on which another agent first answered in its place: a device may lose its own date with its power. */
-  awaySince?: number;
+  /** The store's days on which others answered in its place: a device may lose its own date with its power. */
+  awayOn?: string[];
 }
 
 /** How long a till may be away before the screen takes the one that answers for its own. */
 const longestAbsenceMs = 7 * dayMs;
+/** After a holiday, the till may merely be the last to be switched on. */
+const fewestDaysAway = 3;
 
 const isKept = window.__korvuResolveAgent !== undefined;
 
 function isHome(value: unknown): value is Home {
-  const texts = isRecord(value) ? [value.store, value.till, value.role, value.address ?? ""] : [undefined];
-  return texts.every((text) => typeof text === "string");
+  if (!isRecord(value)) return false;
+  const { store, till, role, address = "", awayOn = [] } = value;
+  return (
+    Array.isArray(awayOn) && [store, till, role, address, ...awayOn].every((text) => typeof text === "string")
+  );
 }
 
 function keptHome(): Home | undefined {
@@ -86,12 +91,12 @@ function homeAfter(before: Home | undefined, agent: MetAgent): Home | undefined 
   const own = { store, till: device, role, address: untrack(agentUrl) };
   const isOwn = !before || before.till === device || isItsOwnTill();
   if (isOwn) return agent.paired === false ? undefined : own;
-  const today = Date.parse(agent.state?.business_day ?? "");
-  if (!today) return before;
-  const { awaySince = today } = before;
+  const today = agent.state?.business_day;
   // A kitchen's agent that happens to be the last one left makes no till a kitchen display.
-  if (today - awaySince > longestAbsenceMs && role === before.role) return own;
-  return { ...before, awaySince };
+  if (!today || role !== before.role) return before;
+  const awayOn = [...new Set([...(before.awayOn ?? []), today])];
+  const absenceMs = Date.parse(today) - Date.parse(awayOn[0] ?? today);
+  return awayOn.length >= fewestDaysAway && absenceMs > longestAbsenceMs ? own : { ...before, awayOn };
 }
 
 /** The agent that answers from now on. */

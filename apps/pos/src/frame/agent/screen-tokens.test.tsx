@@ -1,4 +1,4 @@
-import { afterEach, beforeEach, expect, test } from "vitest";
+import { afterEach, beforeEach, expect, test, vi } from "vitest";
 import { confirmScreenToken, keepScreenToken, refuseScreenToken, screenTokenFor } from "./screen-tokens.ts";
 
 beforeEach(() => localStorage.clear());
@@ -34,6 +34,17 @@ test("a screen that was removed and allowed anew keeps its new token, and shows 
   keepScreenToken("ws://a/ui", "new");
   confirmScreenToken("ws://a/ui", "till-1");
   expect(tills.map(screenTokenFor)).toEqual(["new", "new"]);
+});
+
+test("where storage is full, a screen is not asked for again each time that its link is cut", () => {
+  const full = vi.spyOn(Storage.prototype, "setItem").mockImplementation(() => {
+    throw new DOMException("Full", "QuotaExceededError");
+  });
+  keepScreenToken("ws://a/ui", "token a");
+  expect(screenTokenFor("ws://a/ui")).toBe("token a");
+  full.mockRestore();
+  refuse("ws://a/ui");
+  expect(screenTokenFor("ws://a/ui")).toBeUndefined();
 });
 
 test("tills that have each other's addresses after a power cut still know this screen", () => {

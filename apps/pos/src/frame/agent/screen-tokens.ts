@@ -8,10 +8,17 @@ import { keptStorage } from "../page/web-storage.ts";
 const latestKey = "korvu.screenToken";
 const byAgentKey = "korvu.screenTokens";
 
+/** All tokens, where storage is full or blocked: a manager is not asked again each time that the link is cut. */
+let unstored: Record<string, unknown> | undefined;
+
 /** By socket address, and by name. */
 function tokensByAgent(): Record<string, unknown> {
-  const kept = keptStorage.readJson(byAgentKey);
+  const kept = unstored ?? keptStorage.readJson(byAgentKey);
   return isRecord(kept) ? { ...kept } : {};
+}
+
+function storeTokens(tokens: Record<string, unknown>): void {
+  unstored = keptStorage.writeJson(byAgentKey, tokens) ? undefined : tokens;
 }
 
 const announcementAt = (agentUrl: string) => korvuShell()?.found.get(hostAndPortOf(agentUrl));
@@ -46,7 +53,7 @@ export function screenTokenFor(agentUrl: string): string | undefined {
 export function keepScreenToken(agentUrl: string, token: string): void {
   lastTokens.set(agentUrl, token);
   const given = keysOf(agentUrl).map((key) => ({ [key]: token }));
-  keptStorage.writeJson(byAgentKey, Object.assign(tokensByAgent(), ...given));
+  storeTokens(Object.assign(tokensByAgent(), ...given));
   keptStorage.write(latestKey, token);
 }
 
@@ -67,7 +74,7 @@ export function refuseScreenToken(
   if (forget) {
     const tokens = tokensByAgent();
     for (const key of keysOf(agentUrl)) if (tokens[key] === refused) delete tokens[key];
-    keptStorage.writeJson(byAgentKey, tokens);
+    storeTokens(tokens);
     const isAnothers = Object.values(tokens).includes(refused);
     if (!isAnothers && keptStorage.read(latestKey) === refused) keptStorage.write(latestKey, null);
   }

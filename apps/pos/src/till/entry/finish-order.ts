@@ -155,6 +155,8 @@ function owesReceipt({ id, status, merged_into, closed_by_device }: DerivedOrder
 }
 
 async function endClosing(order: DerivedOrder): Promise<boolean> {
+  // A slow agent may have closed it after this screen had given up waiting.
+  if (order.status === "closed" && !order.merged_into) leave(order);
   if (owesReceipt(order) && !(await print(order))) return false;
   closing.delete(order.id);
   askedOrders.delete(order.id);

@@ -168,6 +168,20 @@ test("an order whose closing is not answered still gets its receipt", async () =
   await expect.poll(() => store.sent()).toEqual(["sendOrder", "closeOrder", "printReceipt"]);
 });
 
+test("an order that a slow agent closes at last makes room for the next one", async () => {
+  const store = testStore();
+  const { order_id } = ringUp(store, ["COLA"]);
+  store.till.run("addPayment", { order_id, method: "cash" });
+  store.render(() => void keepOrders());
+  const closeIt = store.hold("closeOrder");
+  const finishing = finishOrder(order_id);
+  await expect.poll(() => store.sent()).toContain("closeOrder");
+  failPendingCommands("timed out");
+  expect(await finishing).toBe(false);
+  closeIt();
+  await expect.poll(currentOrderId).toBeNull();
+});
+
 test("a till whose order another one closes first prints no second receipt", async () => {
   const store = testStore();
   const { order_id } = ringUp(store, ["COLA"]);
