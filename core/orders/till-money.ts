@@ -1,13 +1,14 @@
 // An order's money as the tills have it. What a platform, the web shop or a caterer's quote took online is theirs to
 // give back, so it never counts as the tills' own.
+import { sumBy } from "../values/numbers.ts";
 import { depositPaymentId, isOnlinePaymentId, prepaidPaymentId, sumAmounts } from "./derive-payments.ts";
 import {
   type DerivedOrder,
   dueApartFromRefunds,
   isCancelledByChannel,
-  isFinished,
   type OrderPayment,
 } from "./derived-order.ts";
+import { lineValue, unsentLines } from "./order-lines.ts";
 
 /** Money that a platform or the web shop took, deposits included. */
 export function prepaidOnlinePaid(order: DerivedOrder): number {
@@ -41,11 +42,14 @@ export function paidBackTwice(order: DerivedOrder): number {
 }
 
 /**
- * What can be taken for the order now. A driver may have been paid at the door for one that was cancelled or voided
- * while he was away: that money is booked like any other, and can then be given back.
+ * What can be taken for the order now. A closed one owes what another till, out of touch with the one that closed it,
+ * has put on it. A driver may have been paid at the door for one that was cancelled or voided while he was away: that
+ * money is booked like any other, and can then be given back.
  */
 export function payableAmount(order: DerivedOrder): number {
   const mayHaveLeft = order.opened.service === "delivery" && order.lines.some(({ sent }) => sent);
-  if (isFinished(order) && !(order.status === "voided" && mayHaveLeft)) return 0;
-  return Math.max(0, dueApartFromRefunds(order));
+  if (order.merged_into || (order.status === "voided" && !mayHaveLeft)) return 0;
+  // A closed order cannot be sent any more, so nobody gets that food.
+  const neverMade = order.status === "closed" ? sumBy(unsentLines(order), lineValue) : 0;
+  return Math.max(0, dueApartFromRefunds(order) - neverMade);
 }

@@ -1,5 +1,6 @@
 import { expect, it } from "vitest";
 import { dayFlash } from "../../day-end/day-flash.ts";
+import { draftEvent } from "../../events/envelope.ts";
 import { testDay } from "../../testing/events.ts";
 import { till } from "../../testing/till.ts";
 
@@ -112,6 +113,23 @@ it("bills a table and clears it once it is paid", () => {
   t.run("addPayment", { order_id, method: "cash" });
   expect(t.run("clearTable", { order_id }).map(({ type }) => type)).toEqual(["OrderClosed", "TableCleared"]);
   expect(t.run("clearTable", { order_id })).toEqual([]);
+});
+
+it("takes money for what another till has put on a closed order, whose table can be cleared meanwhile", () => {
+  const { t, order_id } = twoTables();
+  t.run("sendOrder", { order_id });
+  t.run("addPayment", { order_id, method: "cash" });
+  t.run("closeOrder", { order_id });
+  const late = t
+    .order(order_id)
+    .lines.flatMap((line) =>
+      ["made", "never sent"].map((line_id) => draftEvent("LineAdded", { ...line, line_id })),
+    );
+  t.record([...late, draftEvent("OrderSent", { order_id, line_ids: ["made"] })]);
+  expect(t.run("clearTable", { order_id })).toMatchObject([{ type: "TableCleared" }]);
+  t.run("addPayment", { order_id, method: "cash" });
+  expect(t.order(order_id)).toMatchObject({ status: "closed", paid: 4000 });
+  expect(() => t.run("addPayment", { order_id, method: "cash" })).toThrow("Order #1 is closed");
 });
 
 const refund = { approved_by: "Max", reason: "Complaint" };

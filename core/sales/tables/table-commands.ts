@@ -164,10 +164,12 @@ const clearTable: Command = ({ state, context }, args) => {
   const table = requireTable(order);
   requireUnvoided(order);
   if (order.cleared) return [];
+  const cleared = draftEvent("TableCleared", { order_id: order.id, table, by: context.staff });
+  // Whatever another till has put on it since, the next guests can have the table.
+  if (order.status === "closed") return [cleared];
   const due = dueApartFromRefunds(order);
   if (due > 0) throw new CommandError(`${formatMoney(due)} still due on ${table}`);
-  const cleared = draftEvent("TableCleared", { order_id: order.id, table, by: context.staff });
-  return order.status === "closed" ? [cleared] : [...closeDrafts(order), cleared];
+  return [...closeDrafts(order), cleared];
 };
 
 const takeTableLock: Command = ({ context }, args) => {

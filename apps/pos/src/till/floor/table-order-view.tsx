@@ -1,6 +1,6 @@
 // The order at a table or on a tab: carry on with it, bill it, hand it on, or free the table.
 import { createSignal, For, Match, Show, Switch } from "solid-js";
-import { type DerivedOrder, maxCovers, translate } from "#core";
+import { type DerivedOrder, maxCovers, payableAmount, translate } from "#core";
 import { todaysOrders } from "#frame/agent/agent-store.ts";
 import { formatMoneyPlain } from "#frame/display/money.ts";
 import { Button } from "#ui/button.tsx";
@@ -26,6 +26,7 @@ export function TableOrderView(props: TableSheetProps & SeatedOrder) {
   const [view, setView] = createSignal<"main" | "move" | "merge" | "waiter">("main");
   // Behind a slow agent, a second table pressed in the list would move the order twice.
   const choosing = createOnceAtATime();
+  const owes = () => payableAmount(props.order) > 0;
 
   async function act(action: TableAction): Promise<void> {
     // Read first: the order may have left the table, and this view with it, before the answer comes.
@@ -53,9 +54,14 @@ export function TableOrderView(props: TableSheetProps & SeatedOrder) {
         <Match when={view() === "waiter"}>
           <Waiters server={props.order.server} onChoose={choose} />
         </Match>
-        <Match when={tableState(props.order) === "paid"}>
+        <Match when={props.order.status === "closed" || tableState(props.order) === "paid"}>
           <Button onPress={() => pick(props.onPicked)}>{translate("Open order")}</Button>
-          <Button tone="primary" size="large" onPress={() => act(clearTable)}>
+          <Show when={owes()}>
+            <Button tone="primary" size="large" onPress={() => pick(props.onPay)}>
+              {translate("Pay or split bill")}
+            </Button>
+          </Show>
+          <Button tone={owes() ? undefined : "primary"} size="large" onPress={() => act(clearTable)}>
             {clearAfterPay()
               ? translate("Clear {label}", { label: props.label })
               : translate("Close {label}", { label: props.label })}
@@ -103,6 +109,7 @@ export function TableOrderView(props: TableSheetProps & SeatedOrder) {
 
 function Summary(props: { order: DerivedOrder }) {
   const minutes = createMinutesOpen(() => props.order);
+  const due = () => payableAmount(props.order);
   return (
     <div class="well">
       <p class="muted" dir="auto">
@@ -116,7 +123,7 @@ function Summary(props: { order: DerivedOrder }) {
       <p>
         <b class="figure num">{formatMoneyPlain(props.order.total)}</b>
         {props.order.paid > 0 && translate(" · paid {R}", { R: formatMoneyPlain(props.order.paid) })}
-        {props.order.due > 0 && translate(" · due {R}", { R: formatMoneyPlain(props.order.due) })}
+        {due() > 0 && translate(" · due {R}", { R: formatMoneyPlain(due()) })}
       </p>
       <Show when={unsentText(props.order)}>{(text) => <p class="error">{text()}</p>}</Show>
       <Show when={cardOutNotice(props.order.id)}>{(text) => <p class="error">{text()}</p>}</Show>

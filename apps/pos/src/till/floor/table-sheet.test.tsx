@@ -174,6 +174,18 @@ test("a table that two tills seated apart names the bill that the plan hides", a
   await sees(/^Order #2 is open here too/);
 });
 
+test("a table that another till brought to a closed one can still pay there", async () => {
+  const { store, seat } = floor();
+  const [order_id, from_order_id] = [seat("T1"), seat("T2")];
+  for (const id of [order_id, from_order_id]) store.till.run("sendOrder", { order_id: id });
+  store.till.run("addPayment", { order_id, method: "cash" });
+  store.till.run("closeOrder", { order_id });
+  store.till.record([draftEvent("TablesMerged", { order_id, from_order_id, seat_offset: 0, by: "Sam" })]);
+  await press("T1, In kitchen");
+  await press("Pay or split bill");
+  expect(currentOrderId()).toBe(order_id);
+});
+
 test("food that joins another table while it is being sent is not called sent", async () => {
   const { store, seat } = floor();
   const [order_id, from_order_id] = [seat("T2"), seat("T1")];

@@ -1,5 +1,5 @@
 // Which order stands at a table or on a tab, and how far along its guests are.
-import { type DerivedOrder, isBarTab, isFinished, minuteMs, translate, ulidTime } from "#core";
+import { type DerivedOrder, isBarTab, isFinished, minuteMs, payableAmount, translate, ulidTime } from "#core";
 
 export type TableKind = "table" | "bar";
 
@@ -21,8 +21,8 @@ export function shortStateLabel(state: TableState): string {
 }
 
 /**
- * The order at each table, or on each tab: a tab named "4" is not table 4. With `clearAfterPay`, a closed
- * order keeps its table until somebody has cleared it, or seated the next guests.
+ * The order at each table, or on each tab: a tab named "4" is not table 4. With `clearAfterPay`, or with money still
+ * due, a closed order keeps its table until somebody has cleared it, or seated the next guests.
  */
 export function tableOrders(
   ordersOfDay: readonly DerivedOrder[],
@@ -34,7 +34,8 @@ export function tableOrders(
   for (const order of ordersOfDay) {
     const { table, status, opened } = order;
     if (!table || order.merged_into || status === "voided" || isBarTab(order) !== (kind === "bar")) continue;
-    const lingers = clearAfterPay && !order.cleared && opened.channel === "table";
+    const lingers =
+      opened.channel === "table" && !order.cleared && (clearAfterPay || payableAmount(order) > 0);
     const found = status !== "closed" ? running : lingers ? uncleared : undefined;
     if (found && !found.has(table)) found.set(table, order);
   }
@@ -58,7 +59,8 @@ export function otherOrdersAt(ordersOfDay: readonly DerivedOrder[], order: Deriv
 
 export function tableState(order: DerivedOrder | undefined): TableState {
   if (!order) return "free";
-  if (order.status === "closed" || (order.due <= 0 && order.total > 0)) return "paid";
+  const isPaid = order.status === "closed" ? payableAmount(order) === 0 : order.due <= 0 && order.total > 0;
+  if (isPaid) return "paid";
   if (order.bill_printed_at !== undefined) return "bill";
   return order.lines.some((line) => line.sent && !line.voided) ? "kitchen" : "seated";
 }

@@ -22,6 +22,11 @@ test.each<[string, DerivedOrder, string[]]>([
   ["paid, not yet closed", order({ status: "paid" }), ["open"]],
   ["voided delivery", order({ status: "voided" }, delivery), []],
   ["cancelled by its channel", order({ status: "voided", flags: ["cancelled_external"] }), ["cancelled"]],
+  [
+    "closed, and added to by a till that had not heard",
+    order({ status: "closed", due: 100 }),
+    ["open", "closed"],
+  ],
   ["closed, waiting for a driver", order({ status: "closed" }, delivery), ["delivery", "closed"]],
   ["delivered", order({ status: "closed", delivery: delivered }, delivery), ["closed"]],
   ["delivered, money due", order({ due: 100, delivery: delivered }, delivery), ["open", "delivery"]],

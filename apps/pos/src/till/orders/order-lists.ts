@@ -76,7 +76,9 @@ export function orderLists(
   );
   return {
     flagged: [...new Set([...earlier, ...byNumber])].filter(needsManager),
-    open: byNumber.filter((order) => !isFinished(order)),
+    open: byNumber.filter(
+      (order) => !isFinished(order) || (order.status === "closed" && payableAmount(order) > 0),
+    ),
     cancelled: latestFirst(isCalledOff).slice(0, recentCount),
     delivery: byNumber.filter(isOwnDeliveryUnderWay),
     closed,

@@ -10,12 +10,13 @@ import type { PaySession } from "./pay-session.ts";
 
 function orderNews({ order, paidElsewhere, paidBeforeCard }: PaySession): string | undefined {
   if (order().merged_into) return mergedText(order());
+  const isPayable = payableAmount(order()) > 0;
   if (order().status === "voided") {
-    return payableAmount(order()) > 0
+    return isPayable
       ? translate("This order was voided. Record only what its driver was paid for it.")
       : translate("This order was voided. Take no payment for it.");
   }
-  return paidElsewhere() || paidBeforeCard() || order().status === "closed"
+  return paidElsewhere() || paidBeforeCard() || (order().status === "closed" && !isPayable)
     ? translate("This order is paid. Take no more money for it.")
     : undefined;
 }
