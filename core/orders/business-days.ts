@@ -3,6 +3,7 @@
 import { closedDayTotals, type DayTotals, storedFigure } from "../day-end/day-totals.ts";
 import { compareByTime } from "../events/compare-by-time.ts";
 import type { StoreEvent } from "../events/envelope.ts";
+import { hourMs } from "../formats/days.ts";
 import { entryOf } from "../values/collections.ts";
 import { omitAbsent } from "../values/records.ts";
 import { compareText } from "../values/text.ts";
@@ -59,6 +60,8 @@ function dayZNumbering(events: readonly DayEvent[]): DayRounds {
 }
 
 const closedDaysShown = 7;
+/** A day may be closed while its last food is on the fire, or stands on the pass. */
+const lastServiceMs = hourMs;
 
 type Days = ReadonlyMap<string, DayRounds>;
 
@@ -83,19 +86,26 @@ export class BusinessDays {
   private readonly events = new Map<string, DayEvent[]>();
   private readonly rounds = new Map<string, DayRounds>();
   private cache: DayFields | undefined;
+  /** Of those that were ever closed. */
+  latestClosed = "";
 
   file(event: DayEvent): void {
     const day = event.data.business_day;
+    if (event.type === "DayClosed" && day > this.latestClosed) this.latestClosed = day;
     const events = [...(this.events.get(day) ?? []), event];
     this.events.set(day, events);
     this.rounds.set(day, dayZNumbering(events));
     this.cache = undefined;
   }
 
-  /** Undefined while the day is open. A close that arrives later can only make it later. */
-  closedAt(day: string): number | undefined {
+  /**
+   * Whether nothing is under way any more of what was done at that time of that day. What was in its last hour is over
+   * when the next day ends.
+   */
+  isOver(day: string, at: number): boolean {
     const rounds = this.rounds.get(day);
-    return rounds?.status === "closed" ? rounds.closedAt : undefined;
+    if (rounds?.status !== "closed") return false;
+    return day < this.latestClosed || rounds.closedAt - at > lastServiceMs;
   }
 
   /** Ascending. */

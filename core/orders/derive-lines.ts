@@ -48,7 +48,7 @@ function firstSends(sends: readonly Send[]): Map<string, Send> {
   return byLine;
 }
 
-function holds({ data }: Send, { course }: Payload<"LineAdded">): boolean {
+export function holds({ data }: Send, { course }: Payload<"LineAdded">): boolean {
   return course !== undefined && data.hold_courses?.includes(course) === true;
 }
 

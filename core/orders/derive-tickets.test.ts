@@ -1,5 +1,5 @@
 import { describe, expect, it } from "vitest";
-import { dayMs, hourMs } from "../formats/days.ts";
+import { addDays, dayMs, hourMs } from "../formats/days.ts";
 import { testDay, testDayStart, testItem, testOpening } from "../testing/events.ts";
 import { OrderLog } from "../testing/order-log.ts";
 import type { OrderOpening } from "./derived-order.ts";
@@ -123,11 +123,11 @@ describe("the pass", () => {
     expect(passOf(log)).toEqual([]);
   });
 
-  it("has nothing of collected orders and closed days, unless it is being made, had a hand in it or gets more", () => {
+  it("has nothing of collected orders and past days, unless it had a hand in it or gets more", () => {
     const log = new OrderLog().open();
     const openDay = (z: number) => log.add("DayOpened", { business_day: testDay, opened_by: "Ann", z });
-    const closeDay = (z: number) =>
-      log.add("DayClosed", { business_day: testDay, closed_by: "Ann", unsynced_devices: [], z });
+    const closeDay = (z: number, business_day = testDay, device_time = testDayStart + hourMs) =>
+      log.add("DayClosed", { business_day, closed_by: "Ann", unsynced_devices: [], z }, { device_time });
     openDay(1);
     log.line("fetched", steak).send(["fetched"]);
     log.add("OrderCollected", { order_id, by: "Ann" });
@@ -137,7 +137,10 @@ describe("the pass", () => {
     expect(passOf(log)).toEqual(["more"]);
     log.add("OrderClosed", { order_id });
     expect(passOf(log)).toEqual(["more"]);
+    // Made after the day was closed, it has yet to be handed over.
     bump(log, "grill");
+    expect(passOf(log)).toEqual(["more"]);
+    closeDay(1, addDays(testDay, 1));
     expect([passOf(log), ticketsAt(log, "grill").length]).toEqual([[], 2]);
     openDay(2);
     expect(passOf(log)).toEqual(["more"]);
@@ -174,6 +177,13 @@ describe("held courses", () => {
     log.line("drink", steak).send(["main", "drink"]);
     fire(log);
     expect(cooked(log)).toEqual([["main", "drink"]]);
+  });
+
+  it("has a main to make that another till's send held, whatever was bumped of that one", () => {
+    const log = new OrderLog().open().line("starter", steak).line("main", steak, { course: 2 });
+    log.send(["starter", "main"]);
+    bump(log, "grill", `${log.send(["starter", "main"], { hold_courses: [2] }).id}:grill`);
+    expect(ticketsAt(log, "grill")).toMatchObject([{ bumped: false }]);
   });
 
   it("fires only what was on the order at the time", () => {

@@ -1,10 +1,9 @@
 // An order's kitchen tickets: one for each send or fired course and each station that has work in it.
 // A line passes the stations of its route in turn; an expediter sees every line and waits for nobody.
 import type { StoreEvent } from "../events/envelope.ts";
-import { hourMs } from "../formats/days.ts";
 import { isMenuItem } from "../menu/gift-item.ts";
 import type { LineItem } from "../menu/line-item.ts";
-import type { TracedLine } from "./derive-lines.ts";
+import { holds, type TracedLine } from "./derive-lines.ts";
 import {
   type DerivedOrder,
   isCancelledByChannel,
@@ -22,8 +21,8 @@ import { courseName, ticketLabel } from "./ticket-label.ts";
 /** Where whole orders are put together. */
 export interface Pass {
   expediters: readonly string[];
-  /** Undefined while the day is open. */
-  dayClosedAt: (businessDay: string) => number | undefined;
+  /** Whether nothing is under way any more of what was done at that time of that trading day. */
+  isOver: (businessDay: string, at: number) => boolean;
 }
 
 /** The lines that one send or fire gave the kitchen. */
@@ -63,10 +62,11 @@ export function deriveTickets(
     const entries = entriesOf(group.lines);
     if (entries.length === 0) continue;
     const moves = latestMoves(group, entries, history, pass.expediters);
-    const isCooking = [...moves].some(
-      ([station, move]) => !pass.expediters.includes(station) && bumpTime(move) === undefined,
+    const lastMove = Math.max(
+      group.event.device_time,
+      ...[...moves.values()].map((move) => bumpTime(move) ?? 0),
     );
-    const isPast = isPastThePass(order, group, history, pass.dayClosedAt, isCooking);
+    const isPast = isPastThePass(order, group, history, pass.isOver(group.event.business_day, lastMove));
     for (const [station, move] of moves) {
       const expedites = pass.expediters.includes(station);
       const own = expedites ? entries : entries.filter(({ route }) => route.includes(station));
@@ -105,9 +105,6 @@ function laterOf(a: number | undefined, b: number | undefined): number | undefin
   return a === undefined || b === undefined ? undefined : Math.max(a, b);
 }
 
-/** Food that was sent so shortly before its day was closed may still be on the fire. */
-const longestCookingMs = hourMs;
-
 /**
  * An expediter that is set up later has nothing to do with what has long left the kitchen. But a day may end in the
  * middle of service: guests may have yet to pay, or wait for what they have paid, and some come on a later day.
@@ -116,13 +113,9 @@ function isPastThePass(
   order: DerivedOrder,
   { event }: TicketGroup,
   history: OrderHistory,
-  dayClosedAt: Pass["dayClosedAt"],
-  isCooking: boolean,
+  isOver: boolean,
 ): boolean {
-  const closedAt = dayClosedAt(event.business_day);
-  if (isFinished(order) && !isPaidAhead(order) && closedAt !== undefined) {
-    if (!isCooking || closedAt - event.device_time > longestCookingMs) return true;
-  }
+  if (isOver && isFinished(order) && !isPaidAhead(order)) return true;
   const collected = latest(history.OrderCollected);
   // What a merge brought to a table was not on the tray that left before.
   return collected?.data.order_id === event.data.order_id && collected.id > event.id;
@@ -138,7 +131,9 @@ function ticketGroups(lines: readonly TracedLine[], history: OrderHistory, label
       continue;
     }
     // With food of its own it has a ticket of its own, whose bump tells nothing of the others.
-    const repeated = groups.filter((group) => group.lines.every((line) => place(line) >= 0));
+    const repeated = groups.filter((group) =>
+      group.lines.every((line) => place(line) >= 0 && !holds(send, line)),
+    );
     for (const { ids } of repeated) ids.push(send.id);
   }
   for (const fire of history.CourseFired ?? []) {

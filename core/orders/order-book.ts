@@ -57,7 +57,7 @@ export class OrderBook implements OrderIndex {
 
   /** Its close takes from the pass what nobody bumped there, and another opening brings it back. */
   turnDay(day: string): void {
-    const isClosed = this.pass.dayClosedAt(day) !== undefined;
+    const isClosed = this.pass.isOver(day, -Infinity);
     for (const orderId of this.sentOn.get(day) ?? []) {
       if (!isClosed || this.isOnThePass(orderId)) this.dirty.add(orderId);
     }

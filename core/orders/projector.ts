@@ -95,7 +95,8 @@ export class Projector {
     private readonly base?: ProjectorBase,
   ) {
     this.stock = new StockLedger(inForce, base?.stock);
-    const pass = { expediters: expeditersOf(inForce), dayClosedAt: (day: string) => this.days.closedAt(day) };
+    const isOver = (day: string, at: number) => this.days.isOver(day, at);
+    const pass = { expediters: expeditersOf(inForce), isOver };
     this.book = new OrderBook(pass, base?.vouchers);
   }
 
@@ -290,6 +291,7 @@ export class Projector {
         break;
       case "DayOpened":
       case "DayClosed":
+        book.turnDay(this.days.latestClosed);
         this.days.file(event);
         book.turnDay(event.data.business_day);
         break;

@@ -1,8 +1,9 @@
-import { createSignal, Show } from "solid-js";
+import { createSignal, For, Show } from "solid-js";
 import { afterEach, beforeEach, expect, test, vi } from "vitest";
 import { page, userEvent } from "vitest/browser";
 import { render } from "vitest-browser-solid";
 import { Button } from "./button.tsx";
+import { restAfterMoves } from "./stray-taps.ts";
 import { Toasts } from "./toasts.tsx";
 
 const key = (name: string) => page.getByRole("button", { name, exact: true }).element();
@@ -120,6 +121,22 @@ test("a hold fires only the long press, and not when the key has gone meanwhile"
   setShown(false);
   vi.advanceTimersByTime(1000);
   expect([onPress.mock.calls.length, onLongPress.mock.calls.length]).toEqual([0, 1]);
+});
+
+test("a tap does not press what a colleague has just moved under the finger", () => {
+  const [tickets, setTickets] = createSignal(["1", "2", "3"]);
+  const pressed: string[] = [];
+  render(() => (
+    <div ref={(list) => restAfterMoves(list, tickets)}>
+      <For each={tickets()}>{(name) => <Button onPress={() => pressed.push(name)}>{name}</Button>}</For>
+    </div>
+  ));
+  setTickets(["2", "3"]);
+  tap(key("2"));
+  vi.advanceTimersByTime(300);
+  setTickets(["2", "3", "4"]);
+  tap(key("2"));
+  expect(pressed).toEqual(["2"]);
 });
 
 test("a key is busy until its handler settles, and a failure shows for 4.5 s", async () => {

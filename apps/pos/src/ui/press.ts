@@ -2,7 +2,7 @@
 // reader. A pointer's press counts only while the button carries `data-pressed`, so a gesture that takes
 // the pointer over (dragging a strip, swiping a page) cancels it by removing that attribute.
 import { createEffect } from "solid-js";
-import { isStrayTap } from "./stray-taps.ts";
+import { hasJustMoved, isStrayTap } from "./stray-taps.ts";
 import { createTimer } from "./timer.ts";
 
 const pressedMark = "data-pressed";
@@ -43,7 +43,7 @@ export function watchPresses(key: HTMLElement, target: PressTarget): void {
   createEffect(() => target.inert() && letGo());
 
   key.addEventListener("pointerdown", (event) => {
-    if (target.inert() || event.button !== 0 || isStrayTap(key)) return;
+    if (target.inert() || event.button !== 0 || isStrayTap(key, event.timeStamp)) return;
     key.setAttribute(pressedMark, "");
     // A replayed event has no pointer that could be captured.
     if (event.isTrusted) key.setPointerCapture(event.pointerId);
@@ -71,7 +71,7 @@ export function watchPresses(key: HTMLElement, target: PressTarget): void {
   key.addEventListener("keydown", (event) => {
     if ((event.key !== "Enter" && event.key !== " ") || event.defaultPrevented) return;
     event.preventDefault();
-    if (!event.repeat) target.press(event.timeStamp);
+    if (!event.repeat && !hasJustMoved(key, event.timeStamp)) target.press(event.timeStamp);
   });
 
   key.addEventListener("contextmenu", (event) => event.preventDefault());

@@ -15,13 +15,14 @@ import { now, thisMinute } from "#ui/clock.ts";
 import { onNewIds } from "#ui/new-ids.ts";
 import { syncedSecond } from "../signage/synced-clock.ts";
 import { demoReadyBoard } from "./demo-feed.ts";
+import { byOwnClock } from "./ready-times.ts";
 
 const freshReadyMs = 12_000;
 
 export function createLiveFeed(settings: Accessor<ReadyBoardSettings>, onCalled: () => void) {
   const queue = createMemo(() => {
     const { state } = agentStore;
-    return state && pickupQueue(state.orders, state.business_day, settings(), orderTickets);
+    return state && byOwnClock(pickupQueue(state.orders, state.business_day, settings(), orderTickets));
   });
 
   function currentFeed(): ReadyBoardFeed {

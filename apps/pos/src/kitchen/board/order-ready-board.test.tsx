@@ -41,8 +41,17 @@ test("only numbers that become ready while the board is shown are called, and a 
   expect(called()).toEqual([5, 3, 2]);
   expect(count(".or-head")).toBe(0);
 
+  const order_id = shop.open({ channel: "counter" }, "CHIPS");
+  shop.run("sendOrder", { order_id });
+  agentMirror.replaceState(shop.state);
+  shop.now -= 20 * 60_000;
+  shop.run("markOrderReady", { order_id });
+  agentMirror.replaceState(shop.state);
+  // The kitchen's clock is behind.
+  await expect.poll(called).toEqual([6, 4, 2]);
+
   cook(45);
   await expect
     .poll(() => Number(document.querySelector(".or-more")?.textContent) + count(".or-tile.ready"))
-    .toBe(50);
+    .toBe(51);
 });

@@ -2,6 +2,7 @@
 import { createMemo, For, onMount, Show } from "solid-js";
 import { translate } from "#core";
 import { ticketById } from "#frame/agent/agent-store.ts";
+import { restAfterMoves } from "#ui/stray-taps.ts";
 import type { Bumps } from "./bumps.ts";
 import { createDrawnCount } from "./drawn-count.ts";
 import type { Column, KitchenView } from "./kitchen-view.ts";
@@ -19,7 +20,11 @@ export function StationColumn(props: { column: Column; view: KitchenView; bumps:
   const drawn = createDrawnCount(() => ids().length);
   let scroller: HTMLDivElement | undefined;
   let tickets: HTMLDivElement | undefined;
-  onMount(() => scroller && tickets && markTicketsAboveAndBelow(scroller, tickets));
+  onMount(() => {
+    if (!scroller || !tickets) return;
+    markTicketsAboveAndBelow(scroller, tickets);
+    restAfterMoves(tickets, ids);
+  });
 
   return (
     <section class="kds-station" aria-label={name()}>

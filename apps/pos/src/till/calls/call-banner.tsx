@@ -6,9 +6,11 @@ import { run } from "#frame/commands/run.ts";
 import { Button } from "#ui/button.tsx";
 import { hhmm } from "#ui/clock.ts";
 import { Keyed } from "#ui/keyed.tsx";
+import { restAfterMoves } from "#ui/stray-taps.ts";
 import "./call-banner.css";
 
 const calls = () => agentStore.status?.calls ?? [];
+const ids = () => calls().map(({ id }) => id);
 
 function dismiss(id: string) {
   return run("dismissCall", { id }, { shown: () => calls().every((call) => call.id !== id) });
@@ -21,7 +23,7 @@ function wish({ call }: TableCall): string {
 export function CallBanner() {
   return (
     <Show when={calls().length > 0}>
-      <div class="calls" role="alert">
+      <div class="calls" role="alert" ref={(list) => restAfterMoves(list, ids)}>
         <Keyed each={calls().map((call) => ({ ...call, key: call.id }))}>
           {(call) => (
             <div class="banner">

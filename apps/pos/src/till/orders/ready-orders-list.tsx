@@ -4,6 +4,7 @@ import { type DerivedOrder, hasPickupBoard, pickupLayout, pickupQueue, readyBoar
 import { agentStore, orderTickets } from "#frame/agent/agent-store.ts";
 import { Button } from "#ui/button.tsx";
 import { now } from "#ui/clock.ts";
+import { restAfterMoves } from "#ui/stray-taps.ts";
 import { runOnOrder } from "../entry/run-on-order.ts";
 import { EachOrder, OrderRow, OrderSection } from "./order-rows.tsx";
 
@@ -38,10 +39,14 @@ export function ReadyOrdersList() {
 }
 
 function Feed(props: Record<"ready" | "preparing", readonly { id: string }[]>) {
+  const buttons = () => [
+    ...props.ready.map(({ id }) => `Collected ${id}`),
+    ...props.preparing.map(({ id }) => `Ready ${id}`),
+  ];
   return (
     <Show when={props.ready.length + props.preparing.length > 0}>
       <OrderSection heading={translate("Order-ready screen")}>
-        <div class="cells ready-orders">
+        <div class="cells ready-orders" ref={(list) => restAfterMoves(list, buttons)}>
           <EachOrder of={props.ready}>
             {(order) => (
               <OrderRow
