@@ -13,7 +13,7 @@ async function* openBackOffice(hand: Hand, task: RegExp): AsyncGenerator<Press, 
 }
 
 /** Pressed again while the form still stands there: it has not been confirmed. */
-async function* record(hand: Hand, button: string): AsyncGenerator<Press, void> {
+async function* record(hand: Hand, button: string | RegExp): AsyncGenerator<Press, void> {
   yield button;
   yield* withManager(hand);
   if (!(await hand.offers(button))) return;
@@ -71,6 +71,18 @@ export const backOfficeErrands: Record<string, Errand> = {
     yield { field: "Add an item", text: await ham.innerText() };
     yield { field: "Loose (g)", text: someGrams(hand) };
     yield* record(hand, "Move stock");
+  },
+
+  async *"make a batch of dough"(hand) {
+    yield* openBackOffice(hand, /^Make a batch/);
+    yield hand.dice.pick(["½", "1", "2"]);
+    yield* record(hand, /^Make [½\d]/);
+  },
+
+  async *"cut up a chicken"(hand) {
+    yield* openBackOffice(hand, /^Cut into portions/);
+    yield { field: hand.screen.page.getByRole("textbox", { name: /^How much/ }), text: someGrams(hand) };
+    yield* record(hand, /^Cut \d/);
   },
 
   async *"count the drinks"(hand) {

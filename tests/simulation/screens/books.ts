@@ -4,108 +4,17 @@ import { deepStrictEqual, ok } from "node:assert/strict";
 import {
   type DerivedOrder,
   dueApartFromRefunds,
-  type EventEnvelope,
-  type EventType,
-  isEventOf,
   isFinished,
-  isRecord,
   lineValue,
   liveLines,
+  orderDuty,
   sumBy,
 } from "#core";
 import type { CardTerminal } from "../../../demo/peers/card-terminal.ts";
 import type { Restaurant } from "../../../demo/restaurant.ts";
 import { type OlderVoucher, vouchers } from "../../../demo/store/customers.ts";
-
-type Books = Pick<Restaurant, "store">;
-
-/** What tells one record from another that is alike. */
-const recordIds = [
-  "refund_id",
-  "payment_id",
-  "posting_id",
-  "receipt_id",
-  "waste_id",
-  "transfer_id",
-  "return_id",
-  "move_id",
-  "count_id",
-];
-
-function recordIdOf({ id, data }: EventEnvelope): string {
-  const record = isRecord(data) ? recordIds.map((name) => data[name]).find(Boolean) : undefined;
-  return typeof record === "string" ? record : id;
-}
-
-/** The latest first, whichever till's log they came from. */
-function latest<T extends EventType>({ store }: Books, type: T) {
-  const events = store.log.flatMap((event) => (isEventOf(event, [type]) ? [event] : []));
-  return events.sort((a, b) => (a.id < b.id ? 1 : -1));
-}
-
-/** A till whose agent died may have recorded the same again at the next one: the first record counts. */
-function recorded<T extends EventType>(books: Books, type: T) {
-  return [...new Map(latest(books, type).map((event) => [recordIdOf(event), event])).values()].reverse();
-}
-
-const onePerPress = [
-  "PaymentAdded",
-  "PaymentRefunded",
-  "CashMoved",
-  "StockReceived",
-  "StockWasted",
-  "StockTransferred",
-  "StockReturned",
-  "StockMoved",
-] as const;
-
-/** One press makes one of them at most. */
-export const countRecords = (books: Books): number =>
-  sumBy(onePerPress, (type) => recorded(books, type).length);
-
-/** The payments that tills have taken and can record again without a manager. */
-export const takenAtTills = (books: Books): string[] =>
-  recorded(books, "PaymentAdded").flatMap(({ data }) =>
-    ["cash", "card", "qr"].includes(data.method) && !data.at_table ? data.payment_id : [],
-  );
-
-/** Each payment as it was really made: a manager may have put right how it was booked. */
-function paymentsAsMade(books: Books) {
-  const corrections = latest(books, "TenderCorrected").reverse();
-  const corrected = new Map(corrections.map(({ data }) => [data.payment_id, data.to]));
-  return recorded(books, "PaymentAdded").map(({ data, ...event }) => ({
-    ...event,
-    data: { ...data, method: corrected.get(data.payment_id) ?? data.method },
-  }));
-}
-
-/** What a till's drawer really holds: its float and the cash that went in and out since, in cents. */
-export function cashInDrawer(books: Books, device: string): number {
-  const shift = recorded(books, "ShiftOpened").findLast((event) => event.data.drawer === device);
-  if (!shift) return 0;
-  // A top-up is taken into the till's own drawer, also while another agent books it.
-  const since = <
-    E extends { device: string; device_time: number; data: { method?: string; drawer?: string } },
-  >(
-    events: E[],
-  ) =>
-    events.filter(
-      (event) => (event.data.drawer || event.device) === device && event.device_time >= shift.device_time,
-    );
-  const cash = <E extends { data: { method?: string } }>(events: E[]) =>
-    events.filter((event) => event.data.method === "cash");
-  return (
-    shift.data.float +
-    sumBy(cash(since(paymentsAsMade(books))), ({ data }) => data.amount + (data.tip ?? 0)) +
-    sumBy(cash(since(recorded(books, "AccountPosted"))), ({ data }) => data.amount) -
-    sumBy(cash(since(recorded(books, "PaymentRefunded"))), ({ data }) => data.amount) +
-    // Also from another till, while this one's agent was away.
-    sumBy(
-      recorded(books, "CashMoved").filter(({ data }) => data.shift_id === shift.data.shift_id),
-      ({ data }) => (data.kind === "pay_in" ? data.amount : -data.amount),
-    )
-  );
-}
+import { type Books, paymentsAsMade, recorded } from "./records.ts";
+import { checkStock } from "./stock-book.ts";
 
 const titleOf = ({ number, opened }: DerivedOrder) => `#${number} (${opened.channel})`;
 
@@ -119,6 +28,30 @@ function takenOff({ discount_total, lines }: DerivedOrder): number {
   );
 }
 
+/** On a card of which only its own terminal knew as the bill was paid elsewhere. It is booked, and a manager is told. */
+function chargedUnseen(books: Books, { id }: DerivedOrder): number {
+  const ofOrder = ({ data }: { data: { order_id?: string } }) => data.order_id === id;
+  const payments = recorded(books, "PaymentAdded").filter(ofOrder);
+  const charges = recorded(books, "AccountPosted").filter(ofOrder);
+  const cards = payments.filter(({ data }) => data.terminal_ref?.startsWith("T-C-"));
+  const unseen = cards.filter(
+    (card) =>
+      payments.some(({ data }) => data.at_table) ||
+      [...payments, ...charges].some(({ device }) => device !== card.device),
+  );
+  return sumBy(unseen, ({ data }) => data.amount);
+}
+
+/** What guests have paid for is made, and nobody asks them for it again. `saidPaid`: what each order came to then. */
+export function checkGuests({ store }: Books, saidPaid: ReadonlyMap<string, number>): void {
+  for (const order of Object.values(store.state().orders)) {
+    if (isFinished(order)) continue;
+    ok(orderDuty(order) !== "send", `${titleOf(order)} was paid for and never sent to the kitchen`);
+    const isAskedAgain = order.total <= (saidPaid.get(order.id) ?? 0) && dueApartFromRefunds(order) > 0;
+    ok(!isAskedAgain, `${titleOf(order)} was paid, and is asked to pay again`);
+  }
+}
+
 function checkOrders(restaurant: Restaurant): void {
   const { orders, quarantined, tickets } = restaurant.store.state();
   deepStrictEqual(quarantined, [], "An event is in quarantine");
@@ -128,7 +61,8 @@ function checkOrders(restaurant: Restaurant): void {
     if (order.status === "voided" || order.merged_into) continue;
     ok(dueApartFromRefunds(order) <= 0, `${titleOf(order)} was closed with ${order.due} due`);
     // Guests who never heard what a dying till took off their bill have paid that too, and a manager is told.
-    ok(order.paid - order.total <= takenOff(order), `${titleOf(order)} was paid twice`);
+    const excusable = takenOff(order) + chargedUnseen(restaurant, order);
+    ok(order.paid - order.total <= excusable, `${titleOf(order)} was paid twice`);
     for (const { item, line_id } of liveLines(order)) {
       ok(sent.includes(line_id), `${titleOf(order)}: ${item.name} was not sent to the kitchen`);
       const stations = tickets.flatMap(({ station, lines }) =>
@@ -183,6 +117,7 @@ function checkMovements(restaurant: Restaurant): void {
           ({ data }) => `${type} ${data.lines.map(({ qty }) => qty).join(" and ")}`,
         ),
     ),
+    ...recorded(restaurant, "StockPortioned").map(({ data }) => `cut ${data.qty}`),
     ...recorded(restaurant, "CashMoved").map(({ data }) => `${data.kind} ${data.amount}`),
     ...recorded(restaurant, "AccountPosted").flatMap(({ data }) =>
       data.kind === "payment" ? `paid into ${data.name} ${data.amount}` : [],
@@ -261,6 +196,7 @@ export function audit(restaurant: Restaurant, terminals: CardTerminal[], opening
   checkCards(restaurant, terminals);
   checkReceipts(restaurant, opening);
   checkMovements(restaurant);
+  checkStock(restaurant);
   checkVouchers(restaurant);
   checkHours(restaurant);
   checkDay(restaurant);

@@ -1,8 +1,11 @@
 // The end of the evening, by the buttons alone: every order is settled, both drawers are counted, the day is closed.
+import { deepStrictEqual } from "node:assert/strict";
+import { payableAmount } from "#core";
 import { staff } from "../../../demo/store/staff.ts";
-import { cashInDrawer } from "./books.ts";
+import { key } from "../../e2e/cashier.ts";
 import { type Errand, type Hand, unfolding, withManager } from "./hand.ts";
-import type { Press } from "./screen.ts";
+import { cashInDrawer } from "./records.ts";
+import { digitsOf, type Press } from "./screen.ts";
 
 const approval = { pin: staff.manager.pin };
 /** What ends an order that nothing is due on. */
@@ -27,11 +30,22 @@ export const stepBack: Errand = async function* (hand) {
   while (await hand.offers("Close")) yield "Close";
 };
 
+/** What the order's panel asks for is what is due. */
+async function checkDue({ screen }: Hand): Promise<void> {
+  const panel = screen.page.locator(".order");
+  const title = await panel.locator(".order-head h2").innerText();
+  const asked = await key(panel, /^Pay.*R/).innerText();
+  const order = screen.orderIn(title);
+  deepStrictEqual(digitsOf(asked), order && payableAmount(order), `${title}: ${asked}`);
+}
+
 /** `title`: how the list of orders named it. */
 async function* settleShownOrder(hand: Hand, title: string): AsyncGenerator<Press, void> {
+  const [, place, name] = /(Table|Tab)\s(\S+)/.exec(title) ?? [];
   // The till then goes back to the floor plan, so the bill's turn comes with the next look at the orders.
   if (await hand.offers(/^Add to/)) yield /^Add to/;
   else if (await hand.offers(/^Pay.*R/)) {
+    await checkDue(hand);
     yield /^Pay.*R/;
     yield "Cash";
     yield /^Take cash/;
@@ -39,13 +53,11 @@ async function* settleShownOrder(hand: Hand, title: string): AsyncGenerator<Pres
     yield* stepBack(hand);
   } else if (await hand.offers(lastSteps)) yield lastSteps;
   // It was begun, and nothing was put on it.
-  else if (!/Table|Tab /.test(title)) yield "New";
+  else if (!place) yield "New";
   else {
     // Guests who ordered nothing.
-    yield "Bar tabs";
-    const tab = await hand.oneOf(/, Seated$/);
-    if (!tab) yield "Tables";
-    yield tab ?? /, Seated$/;
+    yield place === "Tab" ? "Bar tabs" : "Tables";
+    yield `${name}, Seated`;
     yield "Void order";
     yield "Customer left";
     yield approval;

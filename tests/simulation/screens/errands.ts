@@ -3,7 +3,7 @@
 import type { Locator } from "playwright-core";
 import { regulars } from "../../../demo/store/customers.ts";
 import { backOfficeErrands } from "./back-office-errands.ts";
-import { type Errand, type Hand, unfolding, withManager } from "./hand.ts";
+import { type Errand, type Hand, unfolding, viewOrder, withManager } from "./hand.ts";
 import type { Press } from "./screen.ts";
 import {
   discountOrder,
@@ -35,7 +35,17 @@ async function* pickFrom(
 
 const goToTable = (hand: Hand, state = atTable) => pickFrom(hand, "Tables", state);
 
+async function* openTable(hand: Hand): AsyncGenerator<Press, boolean> {
+  if (!(yield* goToTable(hand))) return false;
+  yield "Open order";
+  yield* viewOrder(hand);
+  return true;
+}
+
 const orderLines = ({ screen }: Hand) => screen.page.locator(".order-lines").getByRole("button");
+
+/** Its orders are none of the store's. */
+export const practice = "practise a sale";
 
 export const tillErrands: Record<string, Errand> = {
   async *"sell at the counter"(hand) {
@@ -55,6 +65,7 @@ export const tillErrands: Record<string, Errand> = {
   async *"change a price"(hand) {
     yield* newOrder(hand);
     yield* ringUp(hand, 2);
+    yield* viewOrder(hand);
     yield { hold: orderLines(hand) };
     yield { field: "New price in rand", text: hand.dice.pick(["12,50", "31", "90"]) };
     yield "Goodwill";
@@ -137,6 +148,41 @@ export const tillErrands: Record<string, Errand> = {
     if (yield* pickFrom(hand, "Orders", /^Dispatch$/)) yield hand.dice.pick(["Bongani", "Yusuf"]);
   },
 
+  async *"call an order, and hand it over"(hand) {
+    if (!(yield* pickFrom(hand, "Orders", /^Ready$/))) return;
+    const handedOver = await hand.oneOf(/^Collected$/);
+    if (handedOver) yield handedOver;
+  },
+
+  async *"sell the usual"(hand) {
+    yield "Collection";
+    yield { field: "Phone", text: regulars.naledi.phone };
+    yield "Save";
+    yield "History";
+    const before = await hand.oneOf(/^(Mon|Tue|Wed|Thu|Fri|Sat|Sun).* · R/);
+    if (!before) return;
+    yield before;
+    yield /^Add /;
+    yield* sell(hand);
+  },
+
+  async *"take money for an account"(hand) {
+    yield "Orders";
+    yield "Customer accounts";
+    yield hand.dice.pick([/^Baobab/, /^Oxford Road/]);
+    yield { field: "Amount paid (R)", text: someMoney(hand) };
+    yield /^Cash R/;
+  },
+
+  async *"book a resident's meal"(hand) {
+    yield* unfolding(hand, "Meals");
+    yield { field: "Resident number or name", text: hand.dice.pick(["101", "102", "117"]) };
+    yield /^1\d\d /;
+    yield "Next week";
+    const meal = await hand.oneOf(/^[AB] R/);
+    if (meal) yield meal;
+  },
+
   async *"serve a table"(hand) {
     if (!(yield* goToTable(hand, /, Free$/))) return;
     yield /^Seat \d/;
@@ -149,29 +195,25 @@ export const tillErrands: Record<string, Errand> = {
   },
 
   async *"bring a table more"(hand) {
-    if (!(yield* goToTable(hand))) return;
-    yield "Open order";
+    if (!(yield* openTable(hand))) return;
     yield* ringUp(hand, 2);
     yield /^Add to table/;
   },
 
   async *"fire a course"(hand) {
-    if (!(yield* goToTable(hand))) return;
-    yield "Open order";
+    if (!(yield* openTable(hand))) return;
     const held = await hand.oneOf(/^Fire /);
     if (held) yield held;
   },
 
   async *"take something off a table's bill"(hand) {
-    if (!(yield* goToTable(hand))) return;
-    yield "Open order";
+    if (!(yield* openTable(hand))) return;
     yield hand.dice.pick(await orderLines(hand).all());
     yield* withManager(hand, "Kitchen mistake");
   },
 
   async *"give a table a discount"(hand) {
-    if (!(yield* goToTable(hand))) return;
-    yield "Open order";
+    if (!(yield* openTable(hand))) return;
     yield* discountOrder(hand);
   },
 
@@ -208,6 +250,24 @@ export const tillErrands: Record<string, Errand> = {
     yield "Merge with a table";
     const other = await hand.oneOf(/^\d+ · R/);
     if (other) yield other;
+  },
+
+  async *"hand a table to a colleague"(hand) {
+    if (!(yield* goToTable(hand))) return;
+    yield "Transfer to a waiter";
+    yield { field: "Another name", text: hand.dice.pick(["Nomsa", "Pieter"]) };
+    yield "Transfer";
+  },
+
+  async *"squeeze in another guest"(hand) {
+    if (!(yield* goToTable(hand))) return;
+    yield "+";
+  },
+
+  async *"add or remove a service charge"(hand) {
+    if (!(yield* openTable(hand))) return;
+    yield* unfolding(hand, /^Service charge/, ".order");
+    yield* withManager(hand);
   },
 
   async *"serve at the bar"(hand) {
@@ -261,7 +321,17 @@ export const tillErrands: Record<string, Errand> = {
     yield "Clear";
   },
 
-  async *"practise a sale"(hand) {
+  async *"open the drawer without a sale"(hand) {
+    yield* unfolding(hand, "No sale");
+    yield* withManager(hand, "Making change");
+    if (await hand.offers("Making change")) yield "Making change";
+  },
+
+  async *"sign out"() {
+    yield /Sign out$/;
+  },
+
+  async *[practice](hand) {
     yield* unfolding(hand, "Training");
     yield "Start practising";
     yield* ringUp(hand, 2);
@@ -275,12 +345,12 @@ export const tillErrands: Record<string, Errand> = {
 
 export const kitchenErrands: Record<string, Errand> = {
   async *cook(hand) {
-    const ticket = await hand.oneOf(/Tap (to send|when done)/);
+    const ticket = await hand.oneOf(/Tap (to|when)/);
     if (ticket) yield ticket;
   },
 
   async *"cook and take it back"(hand) {
-    const ticket = await hand.oneOf(/Tap (to send|when done)/);
+    const ticket = await hand.oneOf(/Tap (to|when)/);
     if (!ticket) return;
     yield ticket;
     if (await hand.offers("Recall last")) yield "Recall last";

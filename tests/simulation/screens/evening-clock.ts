@@ -13,6 +13,8 @@ interface Watched {
 export class EveningClock {
   readonly screens: Watched[] = [];
   readonly agents: StandInAgent[] = [];
+  /** False while the agents run and do not reach each other. Whatever one records, the others hear of later. */
+  inTouch = true;
   private due: { at: number; run: () => unknown }[] = [];
 
   constructor(private time: number) {}
@@ -31,7 +33,8 @@ export class EveningClock {
       const ready = this.due.filter(({ at }) => at <= this.time);
       this.due = this.due.filter((each) => !ready.includes(each));
       for (const { run } of ready) await run();
-      isOver = !exchangeLogs(this.agents) && ready.length === 0 && this.time === end;
+      const isNews = this.inTouch && exchangeLogs(this.agents);
+      isOver = !isNews && ready.length === 0 && this.time === end;
     }
   }
 

@@ -3,7 +3,8 @@
 import type { BrowserContext } from "playwright-core";
 
 interface EveningOnPage {
-  startAt(time: number): void;
+  /** The device's own clock is ahead by so much. */
+  startAt(time: number, aheadMs: number): void;
   /** The sheet that lies on top. Its place in the document does not tell. */
   topSheet(): HTMLElement | undefined;
   /**
@@ -53,7 +54,7 @@ export async function knowAgents(
 
 /** Runs in the page. */
 function install(seed: number): void {
-  let [opened, now, chance, sent] = [0, 0, seed, 0];
+  let [opened, now, ahead, chance, sent] = [0, 0, 0, seed, 0];
   let deafPorts: readonly number[] = [];
 
   const realTimeout = window.setTimeout.bind(window);
@@ -78,9 +79,11 @@ function install(seed: number): void {
     cancelIdleCallback: stop,
   });
 
+  const ownTime = () => now + ahead;
   window.Date = new Proxy(Date, {
-    construct: (date, given, target) => Reflect.construct(date, given.length > 0 ? given : [now], target),
-    get: (date, name) => (name === "now" ? () => now : Reflect.get(date, name)),
+    construct: (date, given, target) =>
+      Reflect.construct(date, given.length > 0 ? given : [ownTime()], target),
+    get: (date, name) => (name === "now" ? ownTime : Reflect.get(date, name)),
   });
   performance.now = () => now - opened;
   const happened = new WeakMap<Event, number>();
@@ -235,8 +238,9 @@ function install(seed: number): void {
       };
       return sheets.find(isOnTop) ?? sheets[0];
     },
-    startAt(time) {
+    startAt(time, aheadMs) {
       opened = now = time;
+      ahead = aheadMs;
       chance ^= time;
     },
     quiet(deaf) {

@@ -1,8 +1,8 @@
 // One evening in the demo restaurant, decided by a seed. Every press is made by itself: whose errand goes on is the
 // dice's to say. In the end a manager settles what is open and closes the day, and then the books must agree.
 import { deepStrictEqual } from "node:assert/strict";
-import type { Browser } from "playwright-core";
-import { failureText, isFinished, orderDuty } from "#core";
+import type { Browser, ViewportSize } from "playwright-core";
+import { failureText, minuteMs, sumBy } from "#core";
 import { Dice } from "#core/testing";
 import { addTill } from "../../../demo/further-till.ts";
 import type { CardTerminal } from "../../../demo/peers/card-terminal.ts";
@@ -10,8 +10,9 @@ import { counterPrinter } from "../../../demo/peers/printers.ts";
 import { staff } from "../../../demo/store/staff.ts";
 import type { StandInAgent } from "../../../demo/store-agent.ts";
 import { serveRestaurant } from "../../e2e/served-restaurant.ts";
+import { checkAgreement, checkCutLog } from "./agreement.ts";
 import { enterWastage, recordWastage } from "./back-office-errands.ts";
-import { audit } from "./books.ts";
+import { audit, checkGuests } from "./books.ts";
 import {
   cashUp,
   closeDay,
@@ -22,7 +23,7 @@ import {
   stepBack,
   takeOver,
 } from "./closing.ts";
-import { kitchenErrands, tillErrands } from "./errands.ts";
+import { kitchenErrands, practice, tillErrands } from "./errands.ts";
 import { EveningClock } from "./evening-clock.ts";
 import { knowAgents, ruleTimeAndChance } from "./evening-page.ts";
 import { type Errand, Hand } from "./hand.ts";
@@ -34,6 +35,7 @@ const turnsPerEvening = 100;
 const mishapChance = 0.3;
 const recordingMishapChance = 0.6;
 const happeningChance = 0.1;
+const errandShare = 0.3;
 /** Long enough for a late card, for an agent's return, and for the tills to go home to their own. */
 const lastGuestsMs = 50_000;
 
@@ -43,6 +45,12 @@ const longestAnswerMs = 15_000;
 const mostPressesLeft = 80;
 /** Four times what an evening takes. */
 const mostPresses = 600;
+
+/** By how much a tablet's clock may be off. */
+const clocksAheadMs = [0, 0, 7 * minuteMs, -7 * minuteMs];
+
+const desktop = { width: 1280, height: 800 };
+const phone = { width: 390, height: 844 };
 
 const atSix = new Date(2026, 2, 6, 18).getTime();
 const justBeforeMidnight = new Date(2026, 2, 6, 23, 59, 30).getTime();
@@ -57,6 +65,10 @@ export interface Turn {
 export interface EveningPlan {
   seed: number;
   opening: number;
+  /** The second till's and the kitchen's. */
+  clocksAheadMs: readonly [number, number];
+  /** The second till is a waiter's phone. */
+  onPhone: boolean;
   turns: readonly Turn[];
 }
 
@@ -65,6 +77,8 @@ export function planEvening(seed: number): EveningPlan {
   return {
     seed,
     opening: dice.chance(0.15) ? justBeforeMidnight : atSix,
+    clocksAheadMs: [dice.pick(clocksAheadMs), dice.pick(clocksAheadMs)],
+    onPhone: dice.chance(0.3),
     turns: Array.from({ length: turnsPerEvening }, () => ({ seed: dice.below(2 ** 32) ^ 0x5bd1e995 })),
   };
 }
@@ -81,11 +95,21 @@ class TurnDice extends Dice {
   }
 }
 
+/** People do a few things again and again in one evening, so that those meet each other more often. */
+function fewOf(errands: Record<string, Errand>, seed: number): Record<string, Errand> {
+  const dice = new Dice(seed);
+  const few = Object.entries(errands).filter(() => dice.chance(errandShare));
+  return few.length > 0 ? Object.fromEntries(few) : errands;
+}
+
 const acceptOffer = /^Accept · ready/;
 
-interface Till {
+interface Device {
   agent: StandInAgent;
   terminal?: CardTerminal;
+  /** How far its clock is ahead. */
+  aheadMs?: number;
+  viewport?: ViewportSize;
 }
 
 export interface EveningReport {
@@ -118,10 +142,14 @@ class Evening {
   /** Nothing goes wrong. */
   calm = false;
 
+  /** The orders of which a till has said that they are paid, with what each came to. */
+  readonly saidPaid = new Map<string, number>();
+
   async press(hand: Hand, wanted: Press): Promise<void> {
     const { screen, dice } = hand;
     if (this.report.presses.length > mostPresses) throw new Error(`${screen.name}: the evening does not end`);
     const { words, press } = await screen.find(wanted);
+    const bill = recordingPress.test(words) ? await screen.bill() : undefined;
     const chance = recordingPress.test(words) ? recordingMishapChance : mishapChance;
     const goesWrong = weightyPress.test(words) && dice.chance(chance) && !this.calm;
     const possible = mishaps.filter(({ at = weightyPress }) => at.test(words));
@@ -134,6 +162,9 @@ class Evening {
     await press();
     await aftermath?.();
     await screen.settle();
+    const isPaid = bill && !mishap?.endsErrand && !(await screen.bill());
+    const order = isPaid && hand.errand?.name !== practice ? screen.orderIn(bill) : undefined;
+    if (order) this.saidPaid.set(order.id, order.total);
     if (!mishap) return;
     this.count(mishap.name);
     if (mishap.endsErrand) hand.errand = undefined;
@@ -171,6 +202,12 @@ class Evening {
     }
   }
 
+  /** On a phone, the order and the menu take turns. */
+  private async turnTo(hand: Hand, wanted: Press): Promise<void> {
+    for (const side of [/^View order/, "Menu"])
+      if (!(await hand.offers(wanted)) && (await hand.offers(side))) await this.pressIfOffered(hand, side);
+  }
+
   /** One press of the errand that this hand is on, or of the way back from the one before. */
   async goOn(hand: Hand): Promise<void> {
     const next = await (hand.errand ? this.comesFirst(hand) : this.wayOut(hand));
@@ -181,6 +218,7 @@ class Evening {
     hand.errand ??= hand.nextErrand();
     const { errand } = hand;
     const step = await errand.presses.next();
+    if (!step.done) await this.turnTo(hand, step.value);
     if (step.done) this.count(errand.name);
     else if (await this.pressIfOffered(hand, step.value)) return;
     else this.count(`${errand.name}: given up`);
@@ -206,6 +244,7 @@ class Evening {
         // A drawer that was counted from afar asks for its float, and a platform may offer an order.
         const first = (await hand.offers(wanted)) ? undefined : await this.comesFirst(hand);
         if (first) await this.press(hand, first);
+        await this.turnTo(hand, wanted);
         await this.press(hand, wanted);
       }
     }
@@ -226,36 +265,45 @@ class Evening {
 }
 
 export async function playEvening(browser: Browser, plan: EveningPlan): Promise<EveningReport> {
-  const { seed, opening, turns } = plan;
+  const { seed, opening, clocksAheadMs, onPhone, turns } = plan;
   const dice = new TurnDice(seed);
   const clock = new EveningClock(opening);
   const restaurant = await serveRestaurant({ now: clock.now, after: clock.after });
-  const ownStore = logOfItsOwn(restaurant);
-  const second = addTill({ ...restaurant, store: ownStore }, { printers: [counterPrinter] });
-  second.agent.model.tillIndex = 2;
-  await second.agent.start();
-  for (const { agent } of [restaurant, second]) clock.follow(agent);
+  const [tillAheadMs, kitchenAheadMs] = clocksAheadMs;
+  async function furtherTill(tillIndex: number, aheadMs = 0) {
+    const premises = { ...restaurant, store: logOfItsOwn(restaurant), now: () => clock.now() + aheadMs };
+    const till = addTill(premises, { printers: [counterPrinter] });
+    till.agent.model.tillIndex = tillIndex;
+    await till.agent.start();
+    return till;
+  }
+  const second = await furtherTill(2, tillAheadMs);
+  // Nobody stands at the third, but its agent answers whoever has lost their own.
+  const third = await furtherTill(3);
+  for (const { agent } of [restaurant, second, third]) clock.follow(agent);
   const pageErrors: string[] = [];
 
-  async function screen(name: string, path: string, { agent, terminal }: Till): Promise<Screen> {
-    const device = await browser.newContext({
+  async function screen(name: string, path: string, device: Device): Promise<Screen> {
+    const { agent, terminal, aheadMs, viewport = desktop } = device;
+    const context = await browser.newContext({
       baseURL: restaurant.origin,
-      viewport: { width: 1280, height: 800 },
+      viewport,
       reducedMotion: "reduce",
       timezoneId: process.env.TZ,
     });
-    device.on("weberror", (failure) => pageErrors.push(failure.error().stack || failure.error().message));
-    device.on("console", (line) => {
+    context.on("weberror", (failure) => pageErrors.push(failure.error().stack || failure.error().message));
+    context.on("console", (line) => {
       if (line.type() === "error" && line.text().startsWith("Drawing failed")) pageErrors.push(line.text());
     });
-    await ruleTimeAndChance(device, seed + clock.screens.length);
-    const others = clock.agents.filter((each) => each !== agent);
+    await ruleTimeAndChance(context, seed + clock.screens.length);
+    const own = clock.agents.indexOf(agent);
+    const agents = [...clock.agents.slice(own), ...clock.agents.slice(0, own)];
     if (terminal)
       await knowAgents(
-        device,
-        [agent, ...others].map(({ port }) => port),
+        context,
+        agents.map(({ port }) => port),
       );
-    const made = new Screen(name, agent, path, device, clock, terminal);
+    const made = new Screen(name, agent, path, context, clock, terminal, aheadMs);
     clock.screens.push(made);
     return made;
   }
@@ -263,15 +311,19 @@ export async function playEvening(browser: Browser, plan: EveningPlan): Promise<
   const evening = new Evening();
   const screens = [
     await screen("till-1", "/", restaurant),
-    await screen("till-2", "/", second),
-    await screen("kitchen", `/kds?agent=${restaurant.agent.port}`, { agent: restaurant.agent }),
+    await screen("till-2", "/", { ...second, aheadMs: tillAheadMs, viewport: onPhone ? phone : desktop }),
+    await screen("kitchen", `/kds?agent=${restaurant.agent.port}`, {
+      agent: restaurant.agent,
+      aheadMs: kitchenAheadMs,
+    }),
   ] as const;
   const [first, other, kitchen] = screens;
   try {
     for (const each of screens) await each.open();
+    const errands = fewOf(tillErrands, seed);
     const sellers = [
-      new Hand(first, staff.cashier, dice, tillErrands),
-      new Hand(other, staff.casual, dice, tillErrands),
+      new Hand(first, staff.cashier, dice, errands),
+      new Hand(other, staff.casual, dice, errands),
     ];
     const hands = [...sellers, new Hand(kitchen, staff.baker, dice, kitchenErrands)];
     for (const turn of turns) {
@@ -287,15 +339,12 @@ export async function playEvening(browser: Browser, plan: EveningPlan): Promise<
     for (const hand of hands) await evening.finish(hand);
     await clock.pass(lastGuestsMs);
     for (const hand of hands) await evening.finish(hand);
-    // Before a manager puts it right: guests have waited for it since.
-    const forgotten = Object.values(restaurant.store.state().orders).filter(
-      (order) => !isFinished(order) && orderDuty(order) === "send",
-    );
-    deepStrictEqual(
-      forgotten.map(({ number }) => number),
-      [],
-      "An order was paid for and never sent to the kitchen",
-    );
+    const { tickets } = restaurant.store.state();
+    const toMake = tickets.filter(({ bumped, waiting_for = [] }) => !bumped && waiting_for.length === 0);
+    const counts = await kitchen.page.locator(".kds-station h2 span").allInnerTexts();
+    deepStrictEqual(sumBy(counts, Number), toMake.length, "The kitchen does not see what is to be made");
+    // Before a manager puts it right.
+    checkGuests(restaurant, evening.saidPaid);
     const managerAt = (till: Screen) => new Hand(till, staff.manager, dice, {});
     // The day is closed from either till, over a form that somebody has open at the other.
     const [early, last] = seed % 2 ? [first, other] : [other, first];
@@ -303,13 +352,14 @@ export async function playEvening(browser: Browser, plan: EveningPlan): Promise<
     await evening.carryOut(managerAt(last), takeOver, settleCards, settleEveryOrder, cashUp, closeDay);
     await evening.carryOut(managerAt(early), recordWastage, stepBack);
     await early.find(nextDay);
-    const terminals = [restaurant.terminal, second.terminal];
+    const terminals = [restaurant, second, third].map(({ terminal }) => terminal);
     const unsettled = terminals
       .flatMap((each) => each.transactions())
       .filter(({ state }) => state === "unknown");
     deepStrictEqual(unsettled, [], "Nobody can tell what became of a card");
-    deepStrictEqual(ownStore.state().orders, restaurant.store.state().orders, "The tills do not agree");
+    for (const { agent } of [second, third]) checkAgreement(restaurant, agent);
     audit(restaurant, terminals, opening);
+    await checkCutLog(restaurant);
     deepStrictEqual(pageErrors, [], "A page failed");
     return evening.report;
   } catch (failure) {

@@ -56,12 +56,18 @@ export class Hand {
   }
 }
 
+/** On a phone it lies behind a button. */
+export async function* viewOrder(hand: Hand): AsyncGenerator<Press, void> {
+  if (await hand.offers(/^View order/)) yield /^View order/;
+}
+
 /** Buttons that do not fit the top bar, or the order's part of the screen, are behind "More". */
 export async function* unfolding(
   hand: Hand,
   name: string | RegExp,
   part = ".topbar",
 ): AsyncGenerator<Press, void> {
+  if (part === ".order") yield* viewOrder(hand);
   if (!(await hand.offers(name))) yield key(hand.screen.page.locator(part), "More");
   yield name;
 }

@@ -1,15 +1,16 @@
 // What goes wrong around a press that moves money or food, and what happens beside the presses. Each is timed by what
 // has been sent and answered, and by the evening's clock, so that a seed repeats it.
 import { deepStrictEqual, ok } from "node:assert/strict";
-import { isCardInProgress } from "#core";
+import { isCardInProgress, mapValues } from "#core";
 import type { Dice } from "#core/testing";
 import type { CardTerminal } from "../../../demo/peers/card-terminal.ts";
 import { staff } from "../../../demo/store/staff.ts";
 import type { StandInAgent } from "../../../demo/store-agent.ts";
 import type { ServedRestaurant } from "../../e2e/served-restaurant.ts";
-import { cashInDrawer, countRecords, takenAtTills } from "./books.ts";
+import { type Change, changes, endings, meddle } from "./colleague.ts";
 import type { EveningClock } from "./evening-clock.ts";
 import type { Hand } from "./hand.ts";
+import { cashInDrawer, countRecords, takenAtTills } from "./records.ts";
 import type { Screen } from "./screen.ts";
 
 type CardAnswer = NonNullable<CardTerminal["answer"]>;
@@ -26,17 +27,20 @@ export interface Mishap {
 
 /** The buttons that a guest's money or food hangs on. */
 export const weightyPress =
-  /^(Take cash|Card R|Cash R|Refund R|Add |Seat \d|Clear|Close (order|tab|table|the shift)|Finish|\d+( · R|$)|Receive$|Record |Send|Save$|Move stock|Submit|Open tab|Start (shift|break)|Clock |Fire |Apply|Pay R.* (from|with)|Charge R|Change price|Correct |PIN$)|Tap (to send|when done)/;
+  /^(Take cash|Card R|Cash R|Refund R|Add |Seat \d|Clear|Close (order|tab|table|the shift)|Finish|\d+( · R|$)|Receive$|Record |Send|Save$|Move stock|Submit|Open tab|Start (shift|break)|Clock |Fire |Apply|Pay R.* (from|with)|Charge R|Change price|Correct |Make [½\d]|Cut \d|PIN$)|Tap (to send|when done)/;
 /** Those of them after which something would be in the books twice, or not at all. */
 export const recordingPress =
-  /^(Take cash|Card R|Cash R|Refund R|Receive$|Record (wastage$|.* R)|Send (transfer|back)|Save$|Move stock$|Submit|Pay R.* (from|with)|Charge R)/;
+  /^(Take cash|Card R|Cash R|Refund R|Receive$|Record (wastage$|.* R)|Send (transfer|back)|Save$|Move stock$|Submit|Pay R.* (from|with)|Charge R|Make [½\d]|Cut \d)/;
 const cardPress = /^(Card|Refund) R/;
+
+const signInGate = "Sign in to sell";
 
 /** Longer than a page waits for an answer. */
 const givesUpAfterMs = 8000;
 /** Meanwhile the till sells on the other one's agent. */
 const agentIsAwayMs = 25_000;
 const cardIsLateMs = 15_000;
+const outOfTouchMs = 10_000;
 
 /** Nothing that the page sends arrives. */
 function pullCable({ agent }: Screen): () => void {
@@ -57,18 +61,19 @@ function cutInBetween({ agent }: Screen): () => void {
 }
 
 /**
- * Its process is killed, and started again after a while: one at a time, for two that have not met in between cannot
- * agree. The tills do not know that it will be back.
+ * Its process is killed, and started again after a while, which the tills do not know. While the others are out of
+ * touch none dies, or nobody could know what it had recorded.
  */
 async function crash(screen: Screen): Promise<void> {
   const { agent, clock } = screen;
-  const next = clock.agents.find((each) => each !== agent);
-  if (!agent.isRunning || !next?.isRunning) return;
+  if (!agent.isRunning || !clock.inTouch) return;
   agent.goAway();
   const taken = takenAtTills(agent);
   clock.after(agentIsAwayMs, async () => {
-    const known = takenAtTills(next);
-    const missing = taken.filter((payment) => !known.includes(payment));
+    const known = clock.agents.filter(({ isRunning }) => isRunning).flatMap(takenAtTills);
+    // Nothing is recorded there before somebody has signed in.
+    const isLocked = (await screen.sheets()).includes(signInGate);
+    const missing = isLocked ? [] : taken.filter((payment) => !known.includes(payment));
     deepStrictEqual(missing, [], "The next agent does not know what a dead one's till has taken");
     await agent.start();
   });
@@ -106,7 +111,23 @@ function beginAnew(
   };
 }
 
+/** While the press is on its way to the agent. */
+function meanwhile([name, change]: [string, Change]): Mishap {
+  return {
+    name,
+    strike(screen) {
+      const release = screen.agent.holdCommands();
+      return async () => {
+        await screen.answered();
+        await meddle(screen, change);
+        release();
+      };
+    },
+  };
+}
+
 export const mishaps: Mishap[] = [
+  ...Object.entries(changes).map(meanwhile),
   {
     name: "the card is declined",
     at: cardPress,
@@ -239,15 +260,26 @@ export interface Scene {
   sellers: readonly Hand[];
 }
 
-/** As typed into the demo's terminal. */
+/** As typed into the demo's terminal. What cannot happen now does not. */
 const typed = (line: string) =>
-  [line, ({ restaurant }: Scene) => restaurant.agent.isRunning && restaurant.happen(line)] as const;
+  [
+    line,
+    ({ restaurant }: Scene) =>
+      restaurant.agent.isRunning && restaurant.happen(line).catch((refusal: Error) => refusal.message),
+  ] as const;
 
 const can = "6009990000018";
 
 export const happenings: Record<string, (scene: Scene) => unknown> = {
   ...Object.fromEntries(
-    ["pay 3", "pay 5", "order ubereats", "order mrd", "offer ubereats", "call 5 bill"].map(typed),
+    ["pay 3", "pay 5", "order ubereats", "order mrd", "cancel", "offer ubereats", "call 5 bill"].map(typed),
+  ),
+
+  ...mapValues(
+    { ...changes, ...endings },
+    (change) =>
+      ({ dice, sellers }: Scene) =>
+        meddle(dice.pick(sellers).screen, change),
   ),
 
   "a new menu"({ restaurant }) {
@@ -265,6 +297,20 @@ export const happenings: Record<string, (scene: Scene) => unknown> = {
   },
 
   "nobody comes for half a minute": ({ clock }) => clock.pass(30_000),
+
+  "the internet is gone for a while"({ restaurant: { headOffice }, clock }) {
+    headOffice.internet = "gone";
+    clock.after(outOfTouchMs, () => {
+      headOffice.internet = "up";
+    });
+  },
+
+  "the tills lose touch with each other"({ clock }) {
+    clock.inTouch = false;
+    clock.after(outOfTouchMs, () => {
+      clock.inTouch = true;
+    });
+  },
 
   async "a colleague clocks the cashier out"({ dice, sellers }) {
     const { screen, person } = dice.pick(sellers);
@@ -286,8 +332,6 @@ export const happenings: Record<string, (scene: Scene) => unknown> = {
     await runAsColleague(dice.pick(sellers).screen.agent, "countDrawer", { drawer, kind: "z", total });
   },
 };
-
-const signInGate = "Sign in to sell";
 
 /** What the store refuses does not happen. */
 function runAsColleague(agent: StandInAgent, name: string, args: object): Promise<unknown> {

@@ -1,6 +1,7 @@
 // A device of the restaurant with its page, as the hands in front of it use it: they press what lies on top, by its
 // name, and look up once everything that the press set off has been answered.
 import type { BrowserContext, Locator, Page } from "playwright-core";
+import type { DerivedOrder } from "#core";
 import type { CardTerminal } from "../../../demo/peers/card-terminal.ts";
 import type { StandInAgent } from "../../../demo/store-agent.ts";
 import { key } from "../../e2e/cashier.ts";
@@ -54,6 +55,8 @@ export class Screen {
     private readonly device: BrowserContext,
     readonly clock: EveningClock,
     readonly terminal?: CardTerminal,
+    /** By how much the device's own clock is ahead. */
+    private readonly aheadMs = 0,
   ) {}
 
   get page(): Page {
@@ -79,7 +82,8 @@ export class Screen {
 
   private async load(page: Page, load: () => Promise<unknown>): Promise<void> {
     this.opened = undefined;
-    await this.device.addInitScript((time) => window.evening.startAt(time), this.clock.now());
+    const start = { time: this.clock.now(), aheadMs: this.aheadMs };
+    await this.device.addInitScript(({ time, aheadMs }) => window.evening.startAt(time, aheadMs), start);
     await load();
     this.opened = page;
     await this.settle(1000);
@@ -106,6 +110,17 @@ export class Screen {
         return each.ariaLabel ?? heading?.textContent ?? "";
       }),
     );
+  }
+
+  /** The title of the sheet in which an order is being paid. */
+  async bill(): Promise<string | undefined> {
+    return (await this.sheets()).find((title) => /^Pay order #/.test(title));
+  }
+
+  /** The order that such a title names, as any of the agents knows it. */
+  orderIn(title: string): DerivedOrder | undefined {
+    const orders = this.clock.agents.flatMap(({ store }) => Object.values(store.state().orders));
+    return orders.find(({ number }) => number === digitsOf(title));
   }
 
   async offers(wanted: Press): Promise<boolean> {
@@ -199,6 +214,8 @@ export class Screen {
     await this.opened?.evaluate(({ until, deaf }) => window.evening.pass(until, deaf), passing);
   }
 }
+
+export const digitsOf = (words: string) => Number(words.replace(/\D/g, ""));
 
 const isPin = (wanted: Press) => typeof wanted === "object" && "pin" in wanted;
 const isField = (wanted: Press) => typeof wanted === "object" && "field" in wanted;
