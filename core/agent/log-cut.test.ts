@@ -53,6 +53,10 @@ const customersOf = (events: readonly EventEnvelope[]) =>
     .all()
     .sort((a, b) => compareText(a.customer_id, b.customer_id));
 
+function recordedAgain<Event extends EventEnvelope>(event: Event): Event {
+  return { ...event, id: `${event.id}+`, device: "till-3" };
+}
+
 const orderOf = ({ data }: EventEnvelope) => (isRecord(data) ? data.order_id : undefined);
 
 test("the last days on top of a cut answer like the whole log, also when a sale comes late", () => {
@@ -62,8 +66,10 @@ test("the last days on top of a cut answer like the whole log, also when a sale 
   fc.assert(
     fc.property(logs, ({ seed, atOnce }) => {
       const traded = restaurantLog({ days: 34, ordersPerDay: 6, seed, troubled: true, office: true });
-      // Some drawers are never cashed up.
-      const log = traded.filter(({ type, id }) => type !== "DrawerCounted" || !id.endsWith("3"));
+      // Some drawers are never cashed up, and a till that stood in has recorded what was charged again.
+      const log = traded
+        .filter(({ type, id }) => type !== "DrawerCounted" || !id.endsWith("3"))
+        .flatMap((event) => [event, ...(event.type === "AccountPosted" ? [recordedAgain(event)] : [])]);
       const { cut, events } = readInParts(log, atOnce);
       const day = cut?.day ?? "";
       expect(events.length).toBeLessThan(log.length * 0.75);

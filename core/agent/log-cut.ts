@@ -18,6 +18,7 @@ import { BusinessDays } from "../orders/business-days.ts";
 import type { DerivedOrder } from "../orders/derived-order.ts";
 import { voucherCodes } from "../orders/order-lookup.ts";
 import type { Projector, ProjectorBase } from "../orders/projector.ts";
+import type { AccountPosting } from "../orders/till-state.ts";
 import { isLeftFor } from "../orders/todays-orders.ts";
 import { unissuedGiftLines } from "../sales/vouchers/voucher-lines.ts";
 import { entryOf } from "../values/collections.ts";
@@ -122,7 +123,7 @@ function stillAsked(
   const { catalog, stock, attendance } = projector;
   const drawers = stock.cashViewCached().open;
   const drafts = new Set(stock.openDrafts().map(({ draft_id }) => draft_id));
-  const { meal_bookings, closed_days = [], day_z = {} } = projector.state();
+  const { meal_bookings, account_postings = [], closed_days = [], day_z = {} } = projector.state();
   const bookings = new Map(meal_bookings?.map((booking) => [booking.id, booking]));
   const shownDays = new Set([...daysOf(behind).daysThatAre("open"), ...closed_days, ...Object.keys(day_z)]);
   const marks = new Map<string, string>();
@@ -143,6 +144,10 @@ function stillAsked(
   const openMoney = new Set(
     behind.flatMap((event) => (isEventOf(event, drawerMoney) && inOpenDrawer(event) ? moneyId(event) : [])),
   );
+  // Head office may have counted one of two records of a posting, which then stands for both.
+  const accounts = catalog.hq?.accounts;
+  const isCounted = (posting: AccountPosting) => !accounts || isCountedPosting(posting, accounts);
+  const uncounted = new Set(account_postings.flatMap((posting) => (isCounted(posting) ? [] : posting.id)));
   const saves = lastingSaves(behind);
   // Rosters are shown by the week, and tell when somebody who is still on the clock should have gone.
   const clockedIn = attendance.view().on.map(({ since }) => since);
@@ -181,9 +186,8 @@ function stillAsked(
       case "CashMoved":
         return openMoney.has(moneyId(event));
       case "AccountPosted": {
-        const { data, device, seq, device_time: at } = event;
-        const uncounted = catalog.hq?.accounts && !isCountedPosting({ device, seq, at }, catalog.hq.accounts);
-        return uncounted || openMoney.has(moneyId(event)) || isAsked(data.order_id);
+        const id = moneyId(event);
+        return uncounted.has(id) || openMoney.has(id) || isAsked(event.data.order_id);
       }
       case "PaymentAdded":
       case "PaymentRefunded":

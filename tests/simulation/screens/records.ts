@@ -18,6 +18,7 @@ const recordIds = [
   "batch_id",
   "portion_id",
   "count_id",
+  "punch_id",
 ];
 
 function recordIdOf({ id, data }: EventEnvelope): string {
