@@ -56,12 +56,13 @@ function nextEventId({ projector, random }: PageAgent, now: number, decidedOn: r
 /**
  * The books tell by time whether a day is open and which shift of a drawer took what money, and what went before may be
  * from a clock that was ahead. People must be able to end their day however far that was; a drawer's money follows no
- * clock that was days off.
+ * clock that was days off, unless it is this device that has lost its date.
  */
-function stampTime({ projector, device }: PageAgent, draft: EventDraft, now: number): number {
+function stampTime({ projector, device }: PageAgent, draft: EventDraft, now: number, today: string): number {
   const before = projector.timeBefore(draft, device);
-  const isFollowed = draft.type === "DayClosed" || draft.type === "DayOpened" || before < now + dayMs;
-  return isFollowed ? Math.max(now, before + 1) : now;
+  const isOfDay = draft.type === "DayClosed" || draft.type === "DayOpened";
+  const hasLostDate = localDay(now) < today;
+  return isOfDay || hasLostDate || before < now + dayMs ? Math.max(now, before + 1) : now;
 }
 
 function requireValid({ type, data }: EventDraft): void {
@@ -91,7 +92,7 @@ export function stampDrafts(agent: PageAgent, drafts: readonly EventDraft[], now
         v,
         store,
         business_day: "business_day" in data ? data.business_day : today,
-        device_time: stampTime(agent, draft, now),
+        device_time: stampTime(agent, draft, now, today),
         cfg: catalog.version,
         data,
       };

@@ -1,7 +1,7 @@
 import fc from "fast-check";
 import { expect, it } from "vitest";
 import type { EventEnvelope } from "../events/envelope.ts";
-import { hourMs, minuteMs } from "../formats/days.ts";
+import { dayMs, hourMs, minuteMs } from "../formats/days.ts";
 import { testDay } from "../testing/events.ts";
 import { type TestTill, till } from "../testing/till.ts";
 import { foldForeignEvents } from "./record-drafts.ts";
@@ -117,4 +117,14 @@ it("a drawer that another till cashes up keeps what it took by a clock that was 
   foldForeignEvents(other.agent, log);
   other.run("countDrawer", { drawer: "till-1", kind: "z", total: 2000 });
   expect(other.state.cash?.closed).toMatchObject([{ expected: 2000, z: { variance: 0 } }]);
+});
+
+it("a till that loses its date in the middle of a shift still counts its cash in the drawer", () => {
+  const t = till();
+  t.run("openShift", { float: 0 });
+  t.now -= 200 * dayMs;
+  t.run("addPayment", { order_id: t.open({}, "COLA"), method: "cash" });
+  expect(t.state.cash?.open).toMatchObject([{ expected: 2000 }]);
+  t.run("countDrawer", { kind: "z", total: 2000 });
+  expect(t.state.cash?.closed).toMatchObject([{ expected: 2000, z: { variance: 0 } }]);
 });

@@ -107,8 +107,14 @@ test("a screen that waits to be allowed keeps its code, but not for ever at a ti
   await page.clock.fastForward("09:00");
   await page.waitForTimeout(800);
   expect(agent.auths()).toHaveLength(1);
-  await page.clock.fastForward("03:00");
-  await expect.poll(() => agent.auths()).toHaveLength(2);
+
+  agent.silent = true;
+  await expect
+    .poll(async () => {
+      await page.clock.fastForward("00:10");
+      return page.evaluate(() => window.probe.linkStatus());
+    })
+    .not.toBe("open");
 });
 
 test("a screen that was turned away asks again only when told to, and then keeps its token", async () => {

@@ -71,7 +71,7 @@ test("agents that refuse a till cost it nothing while another takes it, and it s
   await expectBoundTo(server, page);
 });
 
-test("a till waits for a manager only when no agent is left, and goes back to the first that takes it", async () => {
+test("a till waits for a manager only when no agent is left, and goes back to its own, however slow", async () => {
   const { server, till, kitchen, page } = await threeAgents();
   till.pairing = { state: "waiting", device: "till-2", code: "AB12" };
   kitchen.pairing = { state: "locked", device: "kds-1", error: "Locked by head office" };
@@ -79,6 +79,7 @@ test("a till waits for a manager only when no agent is left, and goes back to th
   await page.getByText("AB12").waitFor();
   const asked = till.auths().length;
 
+  server.delayMs = 1500;
   await server.start();
   await expectBoundTo(server, page);
   await page.getByText("AB12").waitFor({ state: "detached" });

@@ -4,12 +4,13 @@
 import { isRecord } from "#core";
 import { keptStorage } from "#frame/page/web-storage.ts";
 import { hostAndPortOf, socketAddressOf } from "#native/agent-address.ts";
+import { isAgentThere } from "#native/agent-health.ts";
 import { homeKey } from "#native/shell-settings.ts";
 import { type AgentCandidate, candidates, isUnconfigured, type KnownAgents } from "./candidates.ts";
 import { adoptStore } from "./discovery.ts";
 import type { LocalAgent } from "./local-agent.ts";
 import type { Shell } from "./shell.ts";
-import { pause, within } from "./waits.ts";
+import { pause } from "./waits.ts";
 
 const probeMs = 900;
 const longestProbeMs = 8 * probeMs;
@@ -80,17 +81,7 @@ function keptHome(): Pick<KnownAgents, "homeStore" | "homeTill"> {
 
 /** All are probed at once but awaited in rank order, so only a better-ranked agent is ever waited for. */
 async function firstHealthy(list: AgentCandidate[], ms: number): Promise<AgentCandidate | undefined> {
-  const probes = list.map((agent) => ({ agent, healthy: probe(agent.hp, ms) }));
+  const probes = list.map((agent) => ({ agent, healthy: isAgentThere(agent.hp, ms) }));
   for (const { agent, healthy } of probes) if (await healthy) return agent;
   return undefined;
-}
-
-/** Any answer will do: it comes from another origin, and cannot be read. */
-function probe(hp: string, ms: number): Promise<boolean> {
-  return within(ms, (signal) =>
-    fetch(`http://${hp}/health`, { mode: "no-cors", cache: "no-store", signal }),
-  ).then(
-    () => true,
-    () => false,
-  );
 }

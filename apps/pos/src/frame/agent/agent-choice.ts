@@ -47,15 +47,22 @@ export class AgentChoice {
     );
   }
 
-  /** While this screen waits at `current`: another agent that may take it by now, without anybody's doing. */
-  async recovered(current: string): Promise<string | undefined> {
-    const hopeless = (url: string, failure?: AgentFailure) =>
-      url === current || (failure !== undefined && endedByPeople.includes(failure));
-    const url = await this.resolve(
-      current,
-      this.failedSorted((url, failure) => Number(hopeless(url, failure))),
-    );
-    return hopeless(url, this.failures.get(url)?.failure) ? undefined : url;
+  /**
+   * While this screen waits at `current`: another agent that may take it by now, without anybody's doing. That of its
+   * own till is asked in turn with the resolver's choice, for which it may be too slow.
+   */
+  async recovered(current: string, home?: string): Promise<string | undefined> {
+    const isHopeless = (url: string) => {
+      const failure = this.failures.get(url)?.failure;
+      return url === current || (failure !== undefined && endedByPeople.includes(failure));
+    };
+    const ranked = this.failedSorted((url) => Number(isHopeless(url)));
+    const answering = await this.resolve(current, ranked).catch(() => "");
+    const askedAt = (url: string) => this.failures.get(url)?.at ?? 0;
+    const [next] = [answering, home]
+      .flatMap((url) => (url && !isHopeless(url) ? url : []))
+      .sort((a, b) => askedAt(a) - askedAt(b));
+    return next;
   }
 
   /** Of equal rank, the one that failed longest ago comes first. */

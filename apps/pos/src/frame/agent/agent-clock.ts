@@ -5,7 +5,8 @@ import { httpAddressOf, measureClock } from "./clock-offset.ts";
 
 export { storeNow as agentNow } from "#ui/clock.ts";
 
-const measureEveryMs = 60_000;
+/** Somebody may put the agent's clock right in the middle of a queue, and the kitchen holds food by what was promised. */
+const measureEveryMs = 10_000;
 
 let followed: string | undefined;
 

@@ -1,14 +1,10 @@
 // Keeps this page's one link to a store agent: finds the agent, opens the link, and makes a new one when
 // it ends. There is never more than one attempt or one timer, so never a second link feeding the store.
 import { batch } from "solid-js";
-import {
-  type AgentLink,
-  type AgentMessage,
-  type HelloMessage,
-  minuteMs,
-  type PairingState,
-  translate,
-} from "#core";
+import { type AgentLink, type AgentMessage, type HelloMessage, type PairingState, translate } from "#core";
+import { hostAndPortOf } from "#native/agent-address.ts";
+import { isAgentThere } from "#native/agent-health.ts";
+import { pause } from "#native/pause.ts";
 import { needs } from "../needs.ts";
 import { isWebTill, mockMode, pageUrl } from "../page/page.ts";
 import { defaultAgentUrl, remoteTillOf } from "../page/page-address.ts";
@@ -26,7 +22,7 @@ import {
   setRemoteTill,
 } from "./link-state.ts";
 import { reconnectDelay } from "./reconnect-delay.ts";
-import { homeTill, isOfAnotherStore, refuseScreenToken } from "./screen-home.ts";
+import { homeAddress, homeTill, isOfAnotherStore, refuseScreenToken } from "./screen-home.ts";
 import { sendAuth } from "./screen-identity.ts";
 import { openSocketLink } from "./socket-link.ts";
 import { isUpToDate, wayHome } from "./way-home.ts";
@@ -43,10 +39,12 @@ const patientMs = 10_000;
 const longestSilenceMs = choice ? usualSilenceMs : patientMs;
 /** Its first word is the whole state, which a busy agent or a weak network may take long to bring. */
 const longestFirstWordMs = 30_000;
-/** An agent has nothing to tell a screen that waits to be allowed, until it turns it away after ten minutes. */
-const longestWaitMs = 11 * minuteMs;
+/** Another agent is worth moving to if it speaks as soon as the new link then expects it to. */
+const elsewhereMs = 2 * usualSilenceMs;
 const watchdogTickMs = 500;
 const lookAroundMs = 5000;
+/** How often in a row an agent may leave unanswered whether it is there. */
+const mostMissed = 2;
 
 let attempting = false;
 let retryTimer: number | undefined;
@@ -110,7 +108,7 @@ function hasAnswered(): void {
 function adopt(link: AgentLink, url: string): void {
   const isCurrent = () => currentAgentLink() === link;
   // Agents inside the page cannot go away, and speak too seldom for the watchdog.
-  const watchdog = overSocket ? watchForSilence(link) : undefined;
+  const watchdog = overSocket ? watchForSilence(link, url) : undefined;
   let standing: "unheard" | "refused" | "admitted" = "unheard";
   let looking = false;
   setCurrentAgentLink(link);
@@ -123,7 +121,7 @@ function adopt(link: AgentLink, url: string): void {
   };
   link.onmessage = (message) => {
     if (!isCurrent()) return;
-    watchdog?.heard();
+    watchdog?.heard(message);
     if (isStranger(message)) {
       link.close();
       return;
@@ -192,13 +190,12 @@ function keepLooking(choice: AgentChoice): void {
 
 /** The wait at one till goes on while the others are asked, so its code stays the same. */
 async function lookAround(choice: AgentChoice): Promise<void> {
-  const url = await choice.recovered(lastUrl ?? "").catch(() => undefined);
+  const url = await choice.recovered(lastUrl ?? "", homeAddress());
   if (!url) return;
-  const answer = await answerOf(url, patientMs).catch(() => "mute" as const);
+  const answer = await answerOf(url, elsewhereMs).catch(() => "mute" as const);
   if (typeof answer === "string") choice.failed(url, answer);
   else if (pairingState()) {
-    choice.startOver();
-    choice.failed(lastUrl ?? "", "denied");
+    choice.want(url);
     setPairingState(null);
     const link = currentAgentLink();
     if (link) link.close();
@@ -242,7 +239,7 @@ async function answerOf(
 }
 
 /** A pulled cable closes no socket, and one may never open: silence is the only sign to look again. */
-function watchForSilence(link: AgentLink) {
+function watchForSilence(link: AgentLink, url: string) {
   let heardAt = performance.now();
   /** Each time that nobody has said a word, the next one is given longer. */
   const untilFirstWord = (mostMs: number) => Math.min(mostMs, longestSilenceMs * (1 + reconnectTries));
@@ -255,9 +252,20 @@ function watchForSilence(link: AgentLink) {
     return !!silence && !!lost && lost.sentAt < silence.to && lost.at > silence.from;
   }
 
+  const isWaiting = () => limitMs === Infinity && currentAgentLink() === link;
+
+  /** An agent has nothing to tell a screen that waits to be allowed, but answers when asked whether it is there. */
+  async function watchWait(): Promise<void> {
+    for (let missed = 0; missed < mostMissed; ) {
+      await pause(lookAroundMs);
+      if (!isWaiting()) return;
+      missed = (await isAgentThere(hostAndPortOf(url), patientMs)) ? 0 : missed + 1;
+    }
+    if (isWaiting()) link.close();
+  }
+
   const timer = setInterval(() => {
-    const isWaiting = pairingState()?.state === "waiting";
-    const isGone = performance.now() - heardAt > (isWaiting ? longestWaitMs : limitMs);
+    const isGone = performance.now() - heardAt > limitMs;
     if (currentAgentLink() === link && (isGone || hasMissedNews())) link.close();
   }, watchdogTickMs);
   return {
@@ -265,9 +273,11 @@ function watchForSilence(link: AgentLink) {
       heardAt = performance.now();
       limitMs = untilFirstWord(longestFirstWordMs);
     },
-    heard() {
+    heard(message: AgentMessage) {
       const now = performance.now();
-      limitMs = longestSilenceMs;
+      const isWait = message.t === "pairing" && message.state === "waiting";
+      if (isWait && !isWaiting()) void watchWait();
+      limitMs = isWait ? Infinity : longestSilenceMs;
       if (now - heardAt > usualSilenceMs) silence = { from: heardAt, to: now };
       heardAt = now;
     },
