@@ -60,7 +60,19 @@ export function deriveOrder(history: OrderHistory, merges: Merges, pass: Pass): 
 
   const { tickets, kitchen } = deriveTickets(order, open.data, traced, history, pass);
   if (kitchen) order.kitchen = kitchen;
+  if (hasMoreToFetch(history, tickets)) delete order.collected_at;
   return { order, tickets };
+}
+
+/** Its guest orders more after fetching it, or brings something back that is made again: both are called too. */
+function hasMoreToFetch(history: OrderHistory, tickets: readonly KitchenTicket[]): boolean {
+  const collected = latest(history.OrderCollected)?.id;
+  if (collected === undefined) return false;
+  const isMadeAgain = history.TicketRecalled?.some(({ id }) => id > collected);
+  return (
+    isMadeAgain ||
+    tickets.some(({ ticket_id, lines }) => ticket_id > collected && lines.some(({ voided }) => !voided))
+  );
 }
 
 function emptyOrder(open: Open): DerivedOrder {

@@ -27,7 +27,7 @@ export interface ReadyBoardEntry {
   /** What the platform calls the order. */
   ref?: string;
   sent: number;
-  /** When it became ready; until then, when it was sent. */
+  /** When it became ready; until then, when it was sent, and 0 for what is ordered ahead. */
   since: number;
 }
 
@@ -96,12 +96,17 @@ function hasArrived({ expediter, waiting_for }: KitchenTicket, tickets: readonly
   return expediter ? tickets.every((other) => other.expediter || other.bumped) : !waiting_for?.length;
 }
 
+/** What was sent later has to get to those stations too, unless the kitchen is done with all of it before. */
 function readyTime(order: DerivedOrder, arrived: KitchenTicket[], at: readonly string[]): number | undefined {
-  const times = arrived
-    .filter(({ station, expediter }) => !expediter && at.includes(station))
-    .map((ticket) => ticket.arrived_at ?? ticket.created_at)
-    .concat(order.kitchen?.ready_at ?? []);
-  return times.length > 0 ? Math.min(...times) : undefined;
+  const arrivals = [...groupBy(arrived, ({ created_at }) => created_at).values()].flatMap((send) => {
+    const times = send
+      .filter(({ station, expediter }) => !expediter && at.includes(station))
+      .map((ticket) => ticket.arrived_at ?? ticket.created_at);
+    return times.length === 0 && send.every(({ bumped }) => bumped) ? [] : Math.min(...times);
+  });
+  const allArrived = arrivals.length > 0 ? Math.max(...arrivals) : Infinity;
+  const ready = Math.min(allArrived, order.kitchen?.ready_at ?? Infinity);
+  return ready === Infinity ? undefined : ready;
 }
 
 /** The furthest stage that is working on it. */
@@ -129,16 +134,17 @@ export function pickupQueue(
     const sent = order.kitchen.sent_at;
     const arrived = ticketsOf(order.id).filter((ticket, _, all) => hasArrived(ticket, all));
     const ready = readyTime(order, arrived, readyAt);
-    // Ordered ahead, it is on nobody's mind until it is ready, nor once its customer has the money back.
     const isAhead = isLongBefore(sent, order.opened);
-    if (isAhead && (ready === undefined || isRefundedInFull(order))) continue;
+    if (isAhead && isRefundedInFull(order)) continue;
     if (ready !== undefined && !isAhead && (!businessDay || order.business_day === businessDay)) {
       waits.sum += Math.max(0, ready - sent);
       waits.count++;
     }
     if (order.collected_at !== undefined) continue;
     const list = ready === undefined ? queue.stages[stageOf(arrived, stages)] : queue.ready;
-    list?.push(boardEntry(order, sent, ready ?? sent, settings.first_name === true));
+    // Ordered ahead, it is on nobody's mind until it is ready: as if sent too long ago to be shown.
+    const since = ready ?? (isAhead ? 0 : sent);
+    list?.push(boardEntry(order, sent, since, settings.first_name === true));
   }
   return waits.count > 0 ? { ...queue, avg_wait_ms: Math.round(waits.sum / waits.count) } : queue;
 }

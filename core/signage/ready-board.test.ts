@@ -35,7 +35,7 @@ function numbers(orders: DerivedOrder[], settings: ReadyBoardSettings = {}, held
   return [...stages, ready].map((entries) => entries.map(({ number }) => number));
 }
 
-test("a sent order is preparing until its ticket is bumped", () => {
+test("a sent order is preparing until its ticket is bumped, and so is what is sent or made again after it was fetched", () => {
   const own = till();
   const order_id = own.open({ channel: "counter" }, "CHIPS");
   const board = () => readyBoard(own.state.orders, testDay, own.now, {}, own.state.tickets);
@@ -44,6 +44,18 @@ test("a sent order is preparing until its ticket is bumped", () => {
   expect(board().preparing).toMatchObject([{ id: order_id }]);
   own.run("bumpTicket", { ...own.state.tickets[0] });
   expect(board()).toMatchObject({ preparing: [], ready: [{ id: order_id }], avg_wait_ms: 1000 });
+
+  own.run("markOrderCollected", { order_id });
+  expect(board()).toMatchObject({ preparing: [], ready: [] });
+  own.add(order_id, "CHIPS");
+  own.run("sendOrder", { order_id });
+  expect(board().preparing).toMatchObject([{ id: order_id }]);
+  own.run("markOrderReady", { order_id });
+  expect(board().ready).toMatchObject([{ id: order_id }]);
+  own.run("markOrderCollected", { order_id });
+  expect(board().ready).toEqual([]);
+  own.run("recallTicket", { ...own.state.tickets[0] });
+  expect(board().preparing).toMatchObject([{ id: order_id }]);
 });
 
 test("only orders that somebody comes to fetch today are shown", () => {
@@ -98,10 +110,11 @@ test("reaching a ready station makes it ready, unless the kitchen was earlier", 
     ...tickets(1, { station: "pack", arrived_at: ago(1) }, { station: "grill" }),
     ...tickets(2, { station: "pack", arrived_at: ago(1) }),
     ...tickets(3, { station: "pack", waiting_for: ["oven"] }),
+    ...tickets(4, { station: "pack", bumped: true }, { station: "grill", created_at: ago(1) }),
   ];
-  const orders = [order(1), order(2, cooked(5, 2)), order(3)];
+  const orders = [order(1), order(2, cooked(5, 2)), order(3), order(4)];
   expect(readyBoard(orders, testDay, now, { ready_at: ["pack"] }, held)).toMatchObject({
-    preparing: [{ number: 3 }],
+    preparing: [{ number: 3 }, { number: 4 }],
     ready: [{ since: ago(1) }, { since: ago(2) }],
   });
 });

@@ -102,6 +102,7 @@ test("a manager sets the screen up; a tap that finishes a ticket everywhere is r
   await page.getByText("Still at Make line").waitFor();
   await tap(page, "Table 1", "Make line");
   await expectBoard(page, { "Make line": "2", Oven: "2" });
+  agent.loseNextAnswer();
   await tap(page, "Recall last");
   await expectBoard(page, { "Make line": "1 2", Oven: "1 2" });
   await expect

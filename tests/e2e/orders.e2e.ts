@@ -1,7 +1,7 @@
 // Orders of every mode from the first press to their close, and finding them again in the orders sheet.
 import type { Locator, Page } from "playwright-core";
 import { expect, test } from "vitest";
-import type { CommandArgs, HqSettings } from "#core";
+import { type CommandArgs, type HqSettings, hourMs } from "#core";
 import { demoCatalog } from "#frame/mock/demo-catalog.ts";
 import { approveAsManager, drum, key, openTill, press, sees } from "./cashier.ts";
 import { useApp } from "./harness.ts";
@@ -159,7 +159,7 @@ test("today's orders are found again: picked up, printed again, voided once refu
 
 test("with a pickup board, an order is called ready and taken off once collected", async () => {
   const screens = [{ screen: "board1", store: "store-1", layout_def: { id: "p", template: "pickup" } }];
-  const { page, elsewhere, list } = await tillWith({ boards: { screens } });
+  const { agent, page, elsewhere, list } = await tillWith({ boards: { screens } });
   const [first, second] = [await elsewhere({ channel: "counter" }), await elsewhere({ channel: "counter" })];
   await first.settle();
   await press(page, "Orders");
@@ -173,6 +173,11 @@ test("with a pickup board, an order is called ready and taken off once collected
   );
   await press(ready, "Collected");
   await textOf(ready).toBe(`Order-ready screen ${second.number} preparing Ready`);
+
+  const slowClock = () => Date.now() - hourMs;
+  const kitchen = await app.agent({ device: "kds-1", store: agent.store, now: slowClock });
+  await kitchen.run("markOrderReady", { order_id: second.order()?.id });
+  await textOf(ready).toContain(`${second.number} on the screen as ready`);
 });
 
 test("a delivery goes to a driver once it is paid, and one that failed is not reported as handed over", async () => {

@@ -136,7 +136,17 @@ test("a tap does not press what a colleague has just moved under the finger", ()
   vi.advanceTimersByTime(300);
   setTickets(["2", "3", "4"]);
   tap(key("2"));
-  expect(pressed).toEqual(["2"]);
+  vi.advanceTimersByTime(2000);
+  // In a rush something moves all the time, but not what lies above it.
+  setTickets(["2", "4"]);
+  tap(key("4"));
+  tap(key("2"));
+  vi.advanceTimersByTime(250);
+  // What was just pressed here has gone, as expected.
+  setTickets(["4"]);
+  vi.advanceTimersByTime(100);
+  tap(key("4"));
+  expect(pressed).toEqual(["2", "2", "4"]);
 });
 
 test("a key is busy until its handler settles, and a failure shows for 4.5 s", async () => {

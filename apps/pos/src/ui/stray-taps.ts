@@ -7,12 +7,9 @@ const sameRunMs = 300;
 const fingertipPx = 24;
 /** A finger that is coming down does not see what has moved since. */
 const reactionMs = 300;
-/** What moves so soon after a press here has moved for it, as whoever pressed expects. */
-const ownMoveMs = 1000;
 
 let last: { x: number; y: number; at: number } | undefined;
 let meant: Element | null = null;
-let actedAt = -Infinity;
 
 // Heard before any button, and also where there is none: a tap on a closing sheet keeps the run going.
 // It goes by the events' own time, as a busy page hands them over late.
@@ -24,14 +21,6 @@ window.addEventListener(
     // Only real input counts, not a replayed event.
     if (!goesOn || !isTrusted) meant = target instanceof Element ? target.closest("button") : null;
     last = { x, y, at };
-    actedAt = at;
-  },
-  true,
-);
-window.addEventListener(
-  "keydown",
-  ({ timeStamp }) => {
-    actedAt = timeStamp;
   },
   true,
 );
@@ -39,22 +28,34 @@ window.addEventListener(
 const movedAt = new WeakMap<Element, number>();
 
 /**
- * For a list whose buttons act at once and which others change too: they rest for a moment whenever one of them has
- * taken another's place and nobody here has just pressed anything. `places` tells what lies where.
+ * For a list whose buttons act at once and which others change too: a row that has taken another's place rests for a
+ * moment. `places` tells what lies where, a row each.
  */
 export function restAfterMoves(list: Element, places: Accessor<readonly string[]>): void {
+  let pressed: Element | null = null;
+  for (const type of ["pointerdown", "keydown"]) {
+    list.addEventListener(type, ({ target }) => {
+      pressed = target instanceof Element ? target.closest("button") : null;
+    });
+  }
   createEffect(
     on(places, (now, before = []) => {
-      const hasMoved = before.some((each, place) => now[place] !== undefined && now[place] !== each);
+      // Whoever pressed what has gone expects the others to close up.
+      if (pressed?.isConnected === false) {
+        pressed = null;
+        return;
+      }
       const time = performance.now();
-      if (hasMoved && time - actedAt > ownMoveMs) movedAt.set(list, time);
+      for (const [place, row] of [...list.children].entries()) {
+        if (before[place] !== undefined && now[place] !== before[place]) movedAt.set(row, time);
+      }
     }),
   );
 }
 
 /** Also for a key press: the choice moves on when the chosen button goes. */
 export function hasJustMoved(key: Element, at: number): boolean {
-  for (let area = key.parentElement; area; area = area.parentElement) {
+  for (let area: Element | null = key; area; area = area.parentElement) {
     if (at - (movedAt.get(area) ?? -Infinity) < reactionMs) return true;
   }
   return false;

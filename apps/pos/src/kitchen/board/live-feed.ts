@@ -10,19 +10,22 @@ import {
 } from "#core";
 import { agentStore, orderTickets } from "#frame/agent/agent-store.ts";
 import { keepUnchanged } from "#frame/agent/keep-unchanged.ts";
+import { byOwnClock } from "#frame/agent/ready-times.ts";
 import { isBoardPreview } from "#frame/page/page.ts";
 import { now, thisMinute } from "#ui/clock.ts";
 import { onNewIds } from "#ui/new-ids.ts";
-import { syncedSecond } from "../signage/synced-clock.ts";
+import { syncedNow, syncedSecond } from "../signage/synced-clock.ts";
 import { demoReadyBoard } from "./demo-feed.ts";
-import { byOwnClock } from "./ready-times.ts";
 
 const freshReadyMs = 12_000;
 
 export function createLiveFeed(settings: Accessor<ReadyBoardSettings>, onCalled: () => void) {
   const queue = createMemo(() => {
     const { state } = agentStore;
-    return state && byOwnClock(pickupQueue(state.orders, state.business_day, settings(), orderTickets));
+    return (
+      state &&
+      byOwnClock(pickupQueue(state.orders, state.business_day, settings(), orderTickets), syncedNow())
+    );
   });
 
   function currentFeed(): ReadyBoardFeed {

@@ -41,7 +41,8 @@ test("only numbers that become ready while the board is shown are called, and a 
   expect(called()).toEqual([5, 3, 2]);
   expect(count(".or-head")).toBe(0);
 
-  const order_id = shop.open({ channel: "counter" }, "CHIPS");
+  const promised_at = shop.now + 5 * 3_600_000;
+  const order_id = shop.open({ channel: "counter", promised_at }, "CHIPS");
   shop.run("sendOrder", { order_id });
   agentMirror.replaceState(shop.state);
   shop.now -= 20 * 60_000;

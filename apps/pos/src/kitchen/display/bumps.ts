@@ -5,6 +5,7 @@ import { type KitchenTicket, ticketsAfter, translate } from "#core";
 import { CommandRefusal } from "#frame/agent/agent-command.ts";
 import { orderTickets, ticketById } from "#frame/agent/agent-store.ts";
 import { run } from "#frame/commands/run.ts";
+import { runUntilShown } from "#frame/commands/run-until-shown.ts";
 import { createOnceAtATime } from "#ui/once-at-a-time.ts";
 import { toast } from "#ui/toasts.tsx";
 import type { KitchenView } from "./kitchen-view.ts";
@@ -68,7 +69,7 @@ export function createBumps(view: KitchenView) {
     const [entry] = recallable().slice(-1);
     if (!entry) return toast(translate("Nothing to recall"), "err");
     for (const ticket of [entry.tapped, ...entry.later]) {
-      if (!(await run("recallTicket", addressOf(ticket)))) return;
+      if (!(await runUntilShown("recallTicket", addressOf(ticket), () => !showsBumped(ticket)))) return;
     }
     forget(entry);
   }

@@ -1,15 +1,27 @@
 // The numbers on the order-ready screen, for calling one ready or taking it off once it is collected.
-import { createMemo, Show } from "solid-js";
-import { type DerivedOrder, hasPickupBoard, pickupLayout, pickupQueue, readyBoardAt, translate } from "#core";
-import { agentStore, orderTickets } from "#frame/agent/agent-store.ts";
+import { createEffect, createMemo, createSignal, Show } from "solid-js";
+import {
+  type DerivedOrder,
+  type PickupQueue,
+  pickupLayout,
+  pickupQueue,
+  readyBoardAt,
+  translate,
+} from "#core";
+import { agentNow } from "#frame/agent/agent-clock.ts";
+import { agentStore, orderTickets, stateUpdates } from "#frame/agent/agent-store.ts";
+import { byOwnClock } from "#frame/agent/ready-times.ts";
 import { Button } from "#ui/button.tsx";
-import { now } from "#ui/clock.ts";
+import { now, thisMinute } from "#ui/clock.ts";
+import { createLasting } from "#ui/lasting.ts";
 import { restAfterMoves } from "#ui/stray-taps.ts";
+import { createTimer } from "#ui/timer.ts";
 import { runOnOrder } from "../entry/run-on-order.ts";
 import { EachOrder, OrderRow, OrderSection } from "./order-rows.tsx";
 
 /** Whatever the board is set to: a guest may come for an order well after it has left the screen. */
 const readySeconds = 600;
+const afterChangeMs = 250;
 
 function markReady({ id, number }: DerivedOrder): Promise<boolean> {
   const okText = translate("#{number} is ready", { number });
@@ -20,18 +32,32 @@ function markCollected({ id }: DerivedOrder): Promise<boolean> {
   return runOnOrder("markOrderCollected", { order_id: id }, ({ collected_at }) => collected_at);
 }
 
+const [queue, setQueue] = createSignal<PickupQueue>();
+
+function currentQueue(): PickupQueue | undefined {
+  const { state, catalog } = agentStore;
+  const layout = pickupLayout(catalog?.hq?.boards, thisMinute());
+  if (!layout || !state) return undefined;
+  const settings = { ready_at: layout.pickup?.ready_at };
+  return byOwnClock(pickupQueue(state.orders, state.business_day, settings, orderTickets), agentNow());
+}
+
+// Also while the list is not shown, or nobody would have seen when each order became ready. It waits until the screen is
+// drawn: every line that is rung up is a change.
+createLasting(() => {
+  const timer = createTimer();
+  createEffect(() => {
+    stateUpdates();
+    thisMinute();
+    timer.after(afterChangeMs, () => setQueue(currentQueue()));
+  });
+});
+
 export function ReadyOrdersList() {
-  const boards = () => agentStore.catalog?.hq?.boards;
-  const hasBoard = createMemo(() => hasPickupBoard(boards(), now()));
-  const layout = createMemo(() => pickupLayout(boards(), now()));
   return (
-    <Show when={hasBoard() && agentStore.state}>
-      {(state) => {
-        const settings = () => ({ ready_at: layout()?.pickup?.ready_at, ready_s: readySeconds });
-        const queue = createMemo(() =>
-          pickupQueue(state().orders, state().business_day, settings(), orderTickets),
-        );
-        const feed = createMemo(() => readyBoardAt(queue(), now(), settings()));
+    <Show when={queue()}>
+      {(known) => {
+        const feed = createMemo(() => readyBoardAt(known(), now(), { ready_s: readySeconds }));
         return <Feed ready={feed().ready} preparing={feed().preparing} />;
       }}
     </Show>
