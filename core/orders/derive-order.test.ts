@@ -221,11 +221,13 @@ describe("merged tables", () => {
   it("leaves a table its bill when another till had ended the one that it was merged into", () => {
     const log = tables().pay("P1", 1000);
     log.add("OrderClosed", { order_id: "A" });
-    expect(log.merge("B", "A").state().orders).toMatchObject({
+    log.merge("B", "A").line("L3", testItem(500)).pay("P2", 500);
+    expect(log.state().orders).toMatchObject({
       A: { status: "closed", due: 0 },
       B: { status: "open", due: 500 },
     });
-    expect(log.pay("P2", 500).state().orders).toMatchObject({ A: { due: 0 }, B: { merged_into: "A" } });
+    log.pay("P3", 500).add("OrderClosed", { order_id: "A" });
+    expect(log.state().orders).toMatchObject({ A: { due: 0 }, B: { merged_into: "A" } });
   });
 
   it("sells a line once while the opening of a merge's target is still missing", () => {

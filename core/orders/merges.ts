@@ -42,14 +42,14 @@ export function settleMerges(family: ReadonlySet<string>, histories: Histories):
 
 /**
  * Another till had ended one of the two by then. What was voided is on no bill, and nobody is asked to pay a closed one:
- * guests who have yet to pay keep their own. Those who have paid the joint bill since are done with it.
+ * guests who have yet to pay keep their own. They are done with the joint bill if that was closed since: only by a till
+ * that knew nothing of the first close. A payment tells nothing, for a closed order takes what it still owes.
  */
 function isOverBefore({ id, data }: Merge, histories: Histories): boolean {
-  const target = histories.get(data.order_id) ?? {};
-  const { OrderClosed = [], OrderVoided = [], PaymentAdded = [], AccountPosted = [] } = target;
+  const { OrderClosed = [], OrderVoided = [] } = histories.get(data.order_id) ?? {};
   const voids = [...OrderVoided, ...(histories.get(data.from_order_id)?.OrderVoided ?? [])];
-  const isPaidSince = [...PaymentAdded, ...AccountPosted].some((payment) => payment.id > id);
-  return [...voids, ...(isPaidSince ? [] : OrderClosed)].some((end) => end.id < id);
+  const isClosedSince = OrderClosed.some((close) => close.id > id);
+  return [...voids, ...(isClosedSince ? [] : OrderClosed)].some((end) => end.id < id);
 }
 
 /** Whether `from` is `to` or was merged into it, directly or not; with `before`, by smaller ids alone. */

@@ -1,7 +1,7 @@
 import { afterEach, expect, test, vi } from "vitest";
 import { page } from "vitest/browser";
 import { type AgentCommandName, draftEvent } from "#core";
-import { testStaff } from "#core/testing";
+import { testItem, testStaff } from "#core/testing";
 import { key, press, testStore } from "#test-store";
 import { addLineToOrder } from "../entry/add-line.ts";
 import { currentOrderId, resetOrderEntry, selectOrder, setOrderMode } from "../entry/order-entry.ts";
@@ -174,13 +174,16 @@ test("a table that two tills seated apart names the bill that the plan hides", a
   await sees(/^Order #2 is open here too/);
 });
 
-test("a table that another till brought to a closed one can still pay there", async () => {
+test("what another till put on a closed table can still be paid there", async () => {
   const { store, seat } = floor();
-  const [order_id, from_order_id] = [seat("T1"), seat("T2")];
-  for (const id of [order_id, from_order_id]) store.till.run("sendOrder", { order_id: id });
+  const order_id = seat("T1");
+  store.till.run("sendOrder", { order_id });
   store.till.run("addPayment", { order_id, method: "cash" });
   store.till.run("closeOrder", { order_id });
-  store.till.record([draftEvent("TablesMerged", { order_id, from_order_id, seat_offset: 0, by: "Sam" })]);
+  store.till.record([
+    draftEvent("LineAdded", { order_id, line_id: "late", qty: 1, item: testItem(500) }),
+    draftEvent("OrderSent", { order_id, line_ids: ["late"] }),
+  ]);
   await press("T1, In kitchen");
   await press("Pay or split bill");
   expect(currentOrderId()).toBe(order_id);

@@ -122,6 +122,13 @@ test("the next step follows the order from its first line to its close", () => {
   expect(offeredButtons(cleared.order(), cleared.catalog)).toEqual({ refund: false });
 });
 
+test("what was sent for a table that another till had closed is paid, and what was not is no longer sent", () => {
+  const sale = ringUp(table, "COLA");
+  sale.run("sendOrder");
+  sale.add("COLA");
+  expect(nextStep({ ...sale.order(), status: "closed" }, false).label).toBe("Pay & close table · R20.00");
+});
+
 test("an order that was called off asks for no money", () => {
   const sale = ringUp({}, "COLA");
   sale.run("voidOrder");

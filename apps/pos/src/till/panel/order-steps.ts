@@ -86,7 +86,7 @@ export function nextStep(order: DerivedOrder | undefined, blind: boolean): NextS
   const payable = payableAmount(order);
   // By a colleague, in front of the cashier: it takes no more food, and no money but what its driver was paid.
   if (order.status === "voided" && payable === 0) return { kind: "idle", label: pay };
-  if (isTabOrder(order) && unsentLines(order).length > 0) {
+  if (isTabOrder(order) && !isFinished(order) && unsentLines(order).length > 0) {
     return { kind: "add", label: translate("Add to {where}", { where: placeOf(order) }) };
   }
   if (payable > 0) return { kind: "pay", label: blind ? pay : payWords(order) + formatMoneyPlain(payable) };

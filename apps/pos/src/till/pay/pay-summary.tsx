@@ -1,7 +1,7 @@
 // What the next payment charges, and how the bill adds up to it.
 
 import { Show } from "solid-js";
-import { type DerivedOrder, defaultRegion, translate } from "#core";
+import { type DerivedOrder, defaultRegion, payableAmount, translate } from "#core";
 import { agentStore } from "#frame/agent/agent-store.ts";
 import { formatMoneyPlain } from "#frame/display/money.ts";
 import { Totals } from "../panel/totals.tsx";
@@ -11,6 +11,7 @@ import { SpokenAmount } from "./spoken-amount.tsx";
 
 export function PaySummary(props: { order: DerivedOrder; form: PayForm }) {
   const { split, charge, changeGiven } = props.form;
+  const left = () => payableAmount(props.order);
   return (
     <>
       <SpokenAmount
@@ -19,9 +20,9 @@ export function PaySummary(props: { order: DerivedOrder; form: PayForm }) {
         words={(amount) => `${split() ? translate("This part") : translate("Due")} ${amount}`}
       />
       <Show when={split()}>
-        <p class="pay-aside muted">{translate("of {R} left", { R: formatMoneyPlain(props.order.due) })}</p>
+        <p class="pay-aside muted">{translate("of {R} left", { R: formatMoneyPlain(left()) })}</p>
       </Show>
-      <Show when={changeGiven() !== undefined && props.order.due > 0}>
+      <Show when={changeGiven() !== undefined && left() > 0}>
         <p class="pay-aside good">
           {translate("Change given {R}", { R: formatMoneyPlain(changeGiven() ?? 0) })}
         </p>

@@ -1,13 +1,15 @@
 // On phones, the button that stands for the order while the menu has the screen.
 import { Show } from "solid-js";
-import { itemCount, translate } from "#core";
+import { itemCount, payableAmount, translate } from "#core";
 import { formatMoneyPlain } from "#frame/display/money.ts";
 import { Button } from "#ui/button.tsx";
 import { currentOrder, isBlind } from "../entry/order-entry.ts";
 
 function amountText(): string {
-  const { paid = 0, due = 0, total = 0 } = currentOrder() ?? {};
-  return paid > 0 ? translate("Due ") + formatMoneyPlain(Math.max(0, due)) : formatMoneyPlain(total);
+  const order = currentOrder();
+  return order && order.paid > 0
+    ? translate("Due ") + formatMoneyPlain(payableAmount(order))
+    : formatMoneyPlain(order?.total ?? 0);
 }
 
 export function OrderBar(props: { onOpen: () => void }) {
