@@ -4,10 +4,12 @@ import { deepStrictEqual, ok } from "node:assert/strict";
 import {
   type DerivedOrder,
   dueApartFromRefunds,
+  entryOf,
   isFinished,
   lineValue,
   liveLines,
   orderDuty,
+  payableAmount,
   sumBy,
 } from "#core";
 import type { CardTerminal } from "../../../demo/peers/card-terminal.ts";
@@ -59,12 +61,16 @@ function checkOrders(restaurant: Restaurant): void {
   for (const order of Object.values(orders)) {
     ok(isFinished(order), `${titleOf(order)} is still open`);
     if (order.status === "voided" || order.merged_into) continue;
-    ok(dueApartFromRefunds(order) <= 0, `${titleOf(order)} was closed with ${order.due} due`);
+    ok(payableAmount(order) === 0, `${titleOf(order)} was closed with ${order.due} due`);
     // Guests who never heard what a dying till took off their bill have paid that too, and a manager is told.
     const excusable = takenOff(order) + chargedUnseen(restaurant, order);
     ok(order.paid - order.total <= excusable, `${titleOf(order)} was paid twice`);
+    // What a till out of touch has put on it since is on nobody's bill.
+    const unsent = liveLines(order).filter(({ line_id }) => !sent.includes(line_id));
+    const isUnpaid = sumBy(unsent, lineValue) <= Math.max(0, dueApartFromRefunds(order));
+    ok(isUnpaid, `${titleOf(order)}: ${unsent[0]?.item.name} was paid for, and not sent to the kitchen`);
     for (const { item, line_id } of liveLines(order)) {
-      ok(sent.includes(line_id), `${titleOf(order)}: ${item.name} was not sent to the kitchen`);
+      if (!sent.includes(line_id)) continue;
       const stations = tickets.flatMap(({ station, lines }) =>
         lines.flatMap((line) => (line.line_id === line_id ? `${station} ${line.slot}` : [])),
       );
@@ -162,8 +168,11 @@ function checkVouchers(restaurant: Restaurant): void {
 /** Nobody can start work twice, or stop before they have started. */
 function checkHours(restaurant: Restaurant): void {
   const atWork = new Set<string>();
-  for (const { data } of recorded(restaurant, "StaffClocked")) {
+  const endedBy = new Map<string, string>();
+  for (const { data, device } of recorded(restaurant, "StaffClocked")) {
     if (data.kind !== "in" && data.kind !== "out") continue;
+    // Two tills out of touch may both end a shift.
+    if (data.kind === "out" && entryOf(endedBy, data.clock_id, () => device) !== device) continue;
     ok(atWork.has(data.staff) === (data.kind === "out"), `${data.name} was clocked ${data.kind} twice`);
     if (data.kind === "in") atWork.add(data.staff);
     else atWork.delete(data.staff);

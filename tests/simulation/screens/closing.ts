@@ -18,7 +18,7 @@ export const takeOver: Errand = async function* () {
 
 /** Cards of which the terminal has not told what became. The guest's slip does. */
 export const settleCards: Errand = async function* (hand) {
-  yield "Orders";
+  yield* unfolding(hand, "Orders");
   while (await hand.offers("Slip says approved")) {
     yield hand.dice.pick(["Slip says approved", "Slip says declined"]);
     yield approval;
@@ -39,6 +39,13 @@ async function checkDue({ screen }: Hand): Promise<void> {
   deepStrictEqual(digitsOf(asked), order && payableAmount(order), `${title}: ${asked}`);
 }
 
+export async function* giveBack(hand: Hand, howMuch: RegExp): AsyncGenerator<Press, void> {
+  yield* withManager(hand);
+  yield howMuch;
+  yield "Wrong order";
+  yield /^Refund R/;
+}
+
 /** `title`: how the list of orders named it. */
 async function* settleShownOrder(hand: Hand, title: string): AsyncGenerator<Press, void> {
   const [, place, name] = /(Table|Tab)\s(\S+)/.exec(title) ?? [];
@@ -52,6 +59,11 @@ async function* settleShownOrder(hand: Hand, title: string): AsyncGenerator<Pres
     // It may have been a part that was taken before and is only now recorded: the rest has its turn then.
     yield* stepBack(hand);
   } else if (await hand.offers(lastSteps)) yield lastSteps;
+  // What it was paid for has been taken off.
+  else if (await hand.offers("Refund")) {
+    yield "Refund";
+    yield* giveBack(hand, /^Full/);
+  }
   // It was begun, and nothing was put on it.
   else if (!place) yield "New";
   else {
@@ -66,7 +78,9 @@ async function* settleShownOrder(hand: Hand, title: string): AsyncGenerator<Pres
 
 export const settleEveryOrder: Errand = async function* (hand) {
   const open = hand.screen.page.getByRole("region", { name: "Open", exact: true }).getByRole("button");
-  for (yield "Orders"; (await open.count()) > 0; yield "Orders") {
+  for (;;) {
+    yield* unfolding(hand, "Orders");
+    if ((await open.count()) === 0) break;
     const title = await open.first().innerText();
     yield open.first();
     yield* settleShownOrder(hand, title);

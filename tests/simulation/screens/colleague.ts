@@ -21,7 +21,7 @@ export const changes: Record<string, Change> = {
     { kind: "percent", value: 10, reason: "complaint" },
   ],
   "a colleague sends it": () => ["sendOrder", {}],
-  "a colleague moves the table": () => ["moveTable", { to: "12" }],
+  "a colleague moves the table": () => ["moveTable", { to: "23" }],
   "a colleague voids it": () => ["voidOrder", { reason }],
 };
 

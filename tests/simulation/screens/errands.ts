@@ -3,6 +3,7 @@
 import type { Locator } from "playwright-core";
 import { regulars } from "../../../demo/store/customers.ts";
 import { backOfficeErrands } from "./back-office-errands.ts";
+import { giveBack } from "./closing.ts";
 import { type Errand, type Hand, unfolding, viewOrder, withManager } from "./hand.ts";
 import type { Press } from "./screen.ts";
 import {
@@ -27,7 +28,7 @@ async function* pickFrom(
   name: RegExp,
   within?: Locator,
 ): AsyncGenerator<Press, boolean> {
-  yield list;
+  yield* unfolding(hand, list);
   const found = await hand.oneOf(name, within);
   if (found) yield found;
   return found !== undefined;
@@ -167,7 +168,7 @@ export const tillErrands: Record<string, Errand> = {
   },
 
   async *"take money for an account"(hand) {
-    yield "Orders";
+    yield* unfolding(hand, "Orders");
     yield "Customer accounts";
     yield hand.dice.pick([/^Baobab/, /^Oxford Road/]);
     yield { field: "Amount paid (R)", text: someMoney(hand) };
@@ -301,11 +302,7 @@ export const tillErrands: Record<string, Errand> = {
   },
 
   async *"give money back"(hand) {
-    if (!(yield* pickFrom(hand, "Orders", /^Refund$/))) return;
-    yield* withManager(hand);
-    yield hand.dice.pick([/^Full/, /^R20/]);
-    yield "Wrong order";
-    yield /^Refund R/;
+    if (yield* pickFrom(hand, "Orders", /^Refund$/)) yield* giveBack(hand, hand.dice.pick([/^Full/, /^R20/]));
   },
 
   async *"correct how an order was paid"(hand) {
