@@ -6,7 +6,10 @@ import { type Books, recorded } from "./records.ts";
 /** Each sale rounds what it takes. */
 const leastUnit = 0.5;
 
-/** A line takes its stock when it is rung up, and gives it back only if it is called off before the kitchen has it. */
+/**
+ * A line takes its stock when it is rung up, and gives it back only if it is called off before the kitchen has it, and
+ * not with the bill of another table that it has joined.
+ */
 export function checkStock(restaurant: Books): void {
   const { catalog } = restaurant.store;
   const { orders, stock } = restaurant.store.state();
@@ -16,9 +19,15 @@ export function checkStock(restaurant: Books): void {
   for (const { code, qty } of counts[0]?.data.lines ?? []) add(code, qty);
 
   const sent = new Set(recorded(restaurant, "OrderSent").flatMap(({ data }) => data.line_ids));
+  const rungUpOn = new Map(
+    recorded(restaurant, "LineAdded").map(({ data }) => [data.line_id, data.order_id]),
+  );
   const lines = Object.values(orders).flatMap((order) => {
     const isCalledOff = order.status === "voided" || isCancelledByChannel(order);
-    return order.lines.filter(({ line_id, voided }) => sent.has(line_id) || !(voided || isCalledOff));
+    return order.lines.filter(({ line_id, voided }) => {
+      const isBack = voided || (isCalledOff && rungUpOn.get(line_id) === order.id);
+      return sent.has(line_id) || !isBack;
+    });
   });
   const sold = new Map(lines.map((line) => [line.line_id, line]));
   for (const { item, qty } of sold.values())
