@@ -4,7 +4,7 @@ import { CommandError } from "../commands/command-error.ts";
 import type { EventDraft, EventEnvelope } from "../events/envelope.ts";
 import { latestUlidTime, ulid, ulidTime } from "../events/ulid.ts";
 import { validateEvent } from "../events/validate-event.ts";
-import { dayMs, minuteMs } from "../formats/days.ts";
+import { minuteMs } from "../formats/days.ts";
 import { localDay } from "../formats/store-time.ts";
 import { translate } from "../i18n/translate.ts";
 import type { PageAgent, UnsignedEvent } from "./page-agent.ts";
@@ -53,18 +53,6 @@ function nextEventId({ projector, random }: PageAgent, now: number, decidedOn: r
   return time === undefined ? id : ulid(time, random);
 }
 
-/**
- * The books tell by time whether a day is open and which shift of a drawer took what money, and what went before may be
- * from a clock that was ahead. People must be able to end their day however far that was; a drawer's money follows no
- * clock that was days off, unless it is this device that has lost its date.
- */
-function stampTime({ projector, device }: PageAgent, draft: EventDraft, now: number, today: string): number {
-  const before = projector.timeBefore(draft, device);
-  const isOfDay = draft.type === "DayClosed" || draft.type === "DayOpened";
-  const hasLostDate = localDay(now) < today;
-  return isOfDay || hasLostDate || before < now + dayMs ? Math.max(now, before + 1) : now;
-}
-
 function requireValid({ type, data }: EventDraft): void {
   const fault = validateEvent(type, data);
   if (!fault) return;
@@ -92,7 +80,8 @@ export function stampDrafts(agent: PageAgent, drafts: readonly EventDraft[], now
         v,
         store,
         business_day: "business_day" in data ? data.business_day : today,
-        device_time: stampTime(agent, draft, now, today),
+        // However far its clock was ahead: people must be able to end their day, and count their drawer.
+        device_time: Math.max(now, projector.timeBefore(draft, device) + 1),
         cfg: catalog.version,
         data,
       };

@@ -2,6 +2,7 @@ import fc from "fast-check";
 import { expect, it } from "vitest";
 import type { EventEnvelope } from "../events/envelope.ts";
 import { dayMs, hourMs, minuteMs } from "../formats/days.ts";
+import { localDay } from "../formats/store-time.ts";
 import { testDay } from "../testing/events.ts";
 import { type TestTill, till } from "../testing/till.ts";
 import { foldForeignEvents } from "./record-drafts.ts";
@@ -119,12 +120,28 @@ it("a drawer that another till cashes up keeps what it took by a clock that was 
   expect(other.state.cash?.closed).toMatchObject([{ expected: 2000, z: { variance: 0 } }]);
 });
 
-it("a till that loses its date in the middle of a shift still counts its cash in the drawer", () => {
+it.each([-200, -2, 2, 40])("a drawer's shifts stay apart on a till whose date was off by %i days", (days) => {
   const t = till();
-  t.run("openShift", { float: 0 });
-  t.now -= 200 * dayMs;
-  t.run("addPayment", { order_id: t.open({}, "COLA"), method: "cash" });
-  expect(t.state.cash?.open).toMatchObject([{ expected: 2000 }]);
-  t.run("countDrawer", { kind: "z", total: 2000 });
-  expect(t.state.cash?.closed).toMatchObject([{ expected: 2000, z: { variance: 0 } }]);
+  const startShift = () => {
+    t.run("closeDay", { force: true });
+    t.run("openDay", { business_day: localDay(t.now), new_day: true });
+    t.run("openShift", { float: 0 });
+  };
+  const sell = () => t.run("addPayment", { order_id: t.open({}, "COLA"), method: "cash" });
+  const cashUp = () => t.run("countDrawer", { kind: "z", total: 4000 });
+  startShift();
+  sell();
+  t.now += days * dayMs;
+  sell();
+  cashUp();
+  startShift();
+  sell();
+  t.now -= days * dayMs;
+  sell();
+  cashUp();
+  startShift();
+  expect(t.state.cash).toMatchObject({
+    open: [{ expected: 0 }],
+    closed: [{ expected: 4000 }, { expected: 4000 }],
+  });
 });
