@@ -103,6 +103,8 @@ const texts: TextCatalogue = {
     "'n Aanbieding behou sy prys; verander die items daarin.",
   "A different card terminal is already set on this till; it is managed elsewhere.":
     "'n Ander kaartmasjien is reeds op hierdie kassa ingestel; dit word elders bestuur.",
+  "A discount was given on this order meanwhile. Check it and try again.":
+    "Afslag is intussen op hierdie bestelling gegee. Gaan dit na en probeer weer.",
   "A drawer is not cashed up. A manager may close the day anyway.":
     "Daar is 'n laai waarvan die kas nie opgemaak is nie. 'n Bestuurder kan die dag nogtans afsluit.",
   "A manager can accept it. Enter what it is worth (it says so on the voucher). Head office checks it when the till is back online.":

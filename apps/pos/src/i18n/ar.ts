@@ -98,6 +98,8 @@ const texts: TextCatalogue = {
   "A deal keeps its price; change the items in it.": "سعر العرض ثابت؛ غيّر الأصناف التي فيه.",
   "A different card terminal is already set on this till; it is managed elsewhere.":
     "على هذا الصندوق جهاز بطاقات آخر مضبوط بالفعل؛ ويُدار من مكان آخر.",
+  "A discount was given on this order meanwhile. Check it and try again.":
+    "مُنح خصم على هذا الطلب في هذه الأثناء. راجعه ثم أعد المحاولة.",
   "A drawer is not cashed up. A manager may close the day anyway.":
     "هناك درج لم يُقفل. يمكن للمدير إغلاق اليوم رغم ذلك.",
   "A manager can accept it. Enter what it is worth (it says so on the voucher). Head office checks it when the till is back online.":

@@ -103,6 +103,8 @@ const texts: TextCatalogue = {
     "Ein Angebot behält seinen Preis; ändern Sie die Artikel darin.",
   "A different card terminal is already set on this till; it is managed elsewhere.":
     "An dieser Kasse ist bereits ein anderes Kartenterminal eingerichtet; es wird anderswo verwaltet.",
+  "A discount was given on this order meanwhile. Check it and try again.":
+    "Auf diese Bestellung wurde inzwischen ein Rabatt gewährt. Prüfen Sie sie und versuchen Sie es noch einmal.",
   "A drawer is not cashed up. A manager may close the day anyway.":
     "Für eine Lade fehlt der Kassenabschluss. Ein Manager kann den Tag trotzdem abschließen.",
   "A manager can accept it. Enter what it is worth (it says so on the voucher). Head office checks it when the till is back online.":

@@ -102,6 +102,8 @@ const texts: TextCatalogue = {
     "Una oferta mantiene su precio; cambia los artículos que incluye.",
   "A different card terminal is already set on this till; it is managed elsewhere.":
     "Esta caja ya tiene otro datáfono configurado; se gestiona en otro sitio.",
+  "A discount was given on this order meanwhile. Check it and try again.":
+    "Mientras tanto se ha aplicado un descuento a este pedido. Revísalo e inténtalo de nuevo.",
   "A drawer is not cashed up. A manager may close the day anyway.":
     "Hay un cajón sin cierre de caja. Un gerente puede cerrar la jornada de todos modos.",
   "A manager can accept it. Enter what it is worth (it says so on the voucher). Head office checks it when the till is back online.":

@@ -105,6 +105,8 @@ const texts: TextCatalogue = {
     "Une offre garde son prix ; modifiez les articles qui la composent.",
   "A different card terminal is already set on this till; it is managed elsewhere.":
     "Un autre terminal de paiement est déjà configuré sur cette caisse ; il est géré ailleurs.",
+  "A discount was given on this order meanwhile. Check it and try again.":
+    "Une remise a été accordée sur cette commande entre-temps. Vérifiez-la et réessayez.",
   "A drawer is not cashed up. A manager may close the day anyway.":
     "Un tiroir n'est pas clôturé. Un gérant peut quand même clôturer la journée.",
   "A manager can accept it. Enter what it is worth (it says so on the voucher). Head office checks it when the till is back online.":

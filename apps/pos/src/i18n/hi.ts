@@ -98,6 +98,8 @@ const texts: TextCatalogue = {
   "A deal keeps its price; change the items in it.": "डील की कीमत नहीं बदलती; उसके आइटम बदलें।",
   "A different card terminal is already set on this till; it is managed elsewhere.":
     "इस टिल पर पहले से दूसरा कार्ड टर्मिनल सेट है; उसे कहीं और से सँभाला जाता है।",
+  "A discount was given on this order meanwhile. Check it and try again.":
+    "इस बीच इस ऑर्डर पर छूट दी गई है। इसे जाँचकर फिर कोशिश करें।",
   "A drawer is not cashed up. A manager may close the day anyway.":
     "एक ड्रॉअर का कैश-अप नहीं हुआ है। मैनेजर फिर भी दिन बंद कर सकता है।",
   "A manager can accept it. Enter what it is worth (it says so on the voucher). Head office checks it when the till is back online.":

@@ -102,6 +102,8 @@ const texts: TextCatalogue = {
     "Un'offerta mantiene il suo prezzo; cambia gli articoli che contiene.",
   "A different card terminal is already set on this till; it is managed elsewhere.":
     "Su questa cassa è già impostato un altro terminale carte; viene gestito altrove.",
+  "A discount was given on this order meanwhile. Check it and try again.":
+    "Nel frattempo è stato applicato uno sconto a questo ordine. Controllalo e riprova.",
   "A drawer is not cashed up. A manager may close the day anyway.":
     "Un cassetto non è stato chiuso. Un manager può chiudere comunque la giornata.",
   "A manager can accept it. Enter what it is worth (it says so on the voucher). Head office checks it when the till is back online.":

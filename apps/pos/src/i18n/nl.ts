@@ -103,6 +103,8 @@ const texts: TextCatalogue = {
   "A deal keeps its price; change the items in it.": "Een deal houdt zijn prijs; wijzig de artikelen erin.",
   "A different card terminal is already set on this till; it is managed elsewhere.":
     "Op deze kassa is al een andere pinautomaat ingesteld; die wordt elders beheerd.",
+  "A discount was given on this order meanwhile. Check it and try again.":
+    "Er is intussen korting op deze bestelling gegeven. Controleer die en probeer het opnieuw.",
   "A drawer is not cashed up. A manager may close the day anyway.":
     "Er is een lade niet opgemaakt. Een manager kan de dag toch afsluiten.",
   "A manager can accept it. Enter what it is worth (it says so on the voucher). Head office checks it when the till is back online.":

@@ -103,6 +103,8 @@ const texts: TextCatalogue = {
     "Uma promoção mantém o preço; altere os itens que a compõem.",
   "A different card terminal is already set on this till; it is managed elsewhere.":
     "Esta caixa já tem outro terminal de cartões configurado, que é gerido noutro local.",
+  "A discount was given on this order meanwhile. Check it and try again.":
+    "Entretanto foi aplicado um desconto a este pedido. Verifique-o e tente novamente.",
   "A drawer is not cashed up. A manager may close the day anyway.":
     "Há uma gaveta sem fecho de caixa. Um gerente pode fechar o dia mesmo assim.",
   "A manager can accept it. Enter what it is worth (it says so on the voucher). Head office checks it when the till is back online.":

@@ -107,19 +107,36 @@ test("a line stays when its manager has to be asked again, and its card is on th
   expect(store.commands("voidLine")).toHaveLength(1);
 });
 
-test.each([cardOut, grown])("a discount is not given when the manager comes and %s", async (...news) => {
-  const [, happen, words] = news;
-  const { store, order } = seated();
-  store.render(() => <DiscountDialog orderId={order().id} onClose={() => {}} />);
-  await press("50%");
-  await press("Staff meal");
-  await press(/^Apply/);
-  await expect.element(page.getByRole("dialog", { name: "Manager approval" })).toBeVisible();
-  happen(store, order());
-  await store.approve("9999");
-  await expect.element(page.getByText(words).last()).toBeVisible();
-  expect([store.commands("applyDiscount").length, order().discounts]).toEqual([1, []]);
-});
+const discounted: News = [
+  "a colleague has given one",
+  (store, { id: order_id }) =>
+    store.till.run("applyDiscount", {
+      order_id,
+      discount_id: "theirs",
+      kind: "amount",
+      value: 500,
+      reason: "complaint",
+    }),
+  /A discount was given on this order meanwhile/,
+];
+
+test.each([cardOut, grown, discounted])(
+  "a discount is not given when the manager comes and %s",
+  async (...news) => {
+    const [, happen, words] = news;
+    const { store, order } = seated();
+    store.render(() => <DiscountDialog orderId={order().id} onClose={() => {}} />);
+    await press("50%");
+    await press("Staff meal");
+    await press(/^Apply/);
+    await expect.element(page.getByRole("dialog", { name: "Manager approval" })).toBeVisible();
+    happen(store, order());
+    await store.approve("9999");
+    await expect.element(page.getByText(words).last()).toBeVisible();
+    expect(store.commands("applyDiscount")).toHaveLength(1);
+    expect(order().discounts.filter(({ kind }) => kind === "percent")).toEqual([]);
+  },
+);
 
 test("an order is not voided when it has changed before the agent wants a manager after all", async () => {
   const store = testStore({ staff: testStaff, operator: "ann" });

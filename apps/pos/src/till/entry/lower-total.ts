@@ -27,18 +27,33 @@ export function mayLowerTotal({ id }: Named): boolean {
   return !refusal;
 }
 
-/**
- * What is asked for a whole bill, and approved by a manager, is meant for the food that is on it now: not for what a
- * colleague adds meanwhile, or brings with another table. Gives the rule to ask after the wait.
- */
-export function noFoodAdded({ id }: Named): () => boolean {
-  const lineIds = () => liveLines(orderById(id)).map(({ line_id }) => line_id);
-  const seen = new Set(lineIds());
+/** A rule to ask after a wait: that nothing has come to what was there before it. `refusal` says what. */
+function noneAdded(ids: () => readonly string[], refusal: string): () => boolean {
+  const seen = new Set(ids());
   return () => {
-    const isSame = lineIds().every((line_id) => seen.has(line_id));
-    if (!isSame) toast(translate("Items were added to this order meanwhile. Check it and try again."), "err");
+    const isSame = ids().every((id) => seen.has(id));
+    if (!isSame) toast(refusal, "err");
     return isSame;
   };
+}
+
+/**
+ * What is asked for a whole bill, and approved by a manager, is meant for the food that is on it now: not for what a
+ * colleague adds meanwhile, or brings with another table.
+ */
+export function noFoodAdded({ id }: Named): () => boolean {
+  return noneAdded(
+    () => liveLines(orderById(id)).map(({ line_id }) => line_id),
+    translate("Items were added to this order meanwhile. Check it and try again."),
+  );
+}
+
+/** Two waiters who each fetch a manager for the same complaint would otherwise take it off twice. */
+export function noDiscountAdded({ id }: Named): () => boolean {
+  return noneAdded(
+    () => (orderById(id)?.discounts ?? []).map(({ discount_id }) => discount_id),
+    translate("A discount was given on this order meanwhile. Check it and try again."),
+  );
 }
 
 export function mayVoidOrder({ id }: Named): boolean {
