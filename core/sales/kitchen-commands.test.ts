@@ -39,10 +39,11 @@ it("bumps a ticket's route, recalls, and marks the order ready and collected onc
   );
 });
 
-it("leaves a later station its ticket while other food has yet to reach it", () => {
+it("leaves a later station its ticket while other food has yet to reach it, or is made there", () => {
+  const routes: Record<string, string[]> = { MARG: ["make", "oven", "pack", "pass"], COLA: ["pack"] };
   const products = testCatalog().products.map((product) => ({
     ...product,
-    stations: product.sku === "MARG" ? ["make", "oven", "pack", "pass"] : ["grill", "pack"],
+    stations: routes[product.sku] ?? ["grill", "pack"],
   }));
   const t = till({ products });
   const order_id = t.open({}, "BURGER");
@@ -54,6 +55,12 @@ it("leaves a later station its ticket while other food has yet to reach it", () 
   expect(openStations(t)).toEqual(["grill", "pack", "pass"]);
   finish("grill");
   expect(openStations(t)).toEqual([]);
+
+  const mixed = t.open({}, "COLA");
+  t.add(mixed, "MARG", { line: { sku: "MARG", size: "M" } });
+  const [sent] = t.run("sendOrder", { order_id: mixed });
+  t.run("bumpTicket", { order_id: mixed, station: "make", ticket_id: `${sent?.id}:make`, complete: true });
+  expect(openStations(t)).toEqual(["pack", "pass"]);
 });
 
 it("marks only what the catalogue knows", () => {

@@ -9,7 +9,7 @@ import { findOrder, requireOpen, requireUnvoided } from "../commands/order-rules
 import { draftEvent, type EventDraft } from "../events/envelope.ts";
 import type { Payload } from "../events/payloads.ts";
 import { markedIngredient } from "../menu/sold-out/availability.ts";
-import type { KitchenTicket } from "../orders/kitchen-ticket.ts";
+import type { KitchenTicket, TicketLine } from "../orders/kitchen-ticket.ts";
 import { heldLines, unsentLines } from "../orders/order-lines.ts";
 import { ticketsOfOrder } from "../orders/order-lookup.ts";
 import { nonEmpty } from "../values/collections.ts";
@@ -54,7 +54,7 @@ function bumpsOf(tickets: readonly KitchenTicket[], order_id: string, by: string
 
 /**
  * What is finished together with that ticket: those of the same send further along its route, depth first,
- * but for one that other food has yet to reach.
+ * but for one that other food has yet to reach, or where some is made from the start: a dessert, say.
  */
 export function ticketsAfter(
   tickets: readonly KitchenTicket[],
@@ -77,7 +77,13 @@ export function ticketsAfter(
 
   const cooking = send.filter(({ expediter, bumped }) => !expediter && !bumped).map(({ station }) => station);
   const heldUpBy = ({ expediter, waiting_for = [] }: KitchenTicket) => (expediter ? cooking : waiting_for);
-  let finished = [...reached];
+  const startsFood = ({ station, expediter, lines }: KitchenTicket) => {
+    const brought = send.filter(({ next }) => next?.includes(station)).flatMap((before) => before.lines);
+    const isBrought = ({ line_id, slot }: TicketLine) =>
+      brought.some((line) => line.line_id === line_id && line.slot === slot);
+    return !expediter && lines.some((line) => !line.voided && !isBrought(line));
+  };
+  let finished = [...reached].filter((ticket) => ticket === first || !startsFood(ticket));
   for (let before = 0; before !== finished.length; ) {
     before = finished.length;
     const stations = finished.map(({ station }) => station);
