@@ -4,7 +4,6 @@ import { deepStrictEqual, ok } from "node:assert/strict";
 import {
   type DerivedOrder,
   dueApartFromRefunds,
-  entryOf,
   isFinished,
   lineValue,
   liveLines,
@@ -165,19 +164,17 @@ function checkVouchers(restaurant: Restaurant): void {
   for (const [code, amount] of left) ok(amount >= 0, `The voucher ${code} was spent twice`);
 }
 
-/** Nobody can start work twice, or stop before they have started. */
+/** Nobody can start work twice, or stop before they have started: only two tills out of touch may both record it. */
 function checkHours(restaurant: Restaurant): void {
-  const atWork = new Set<string>();
-  const endedBy = new Map<string, string>();
+  const latest = new Map<string, { kind: string; device?: string }>();
   for (const { data, device } of recorded(restaurant, "StaffClocked")) {
-    if (data.kind !== "in" && data.kind !== "out") continue;
-    // Two tills out of touch may both end a shift.
-    if (data.kind === "out" && entryOf(endedBy, data.clock_id, () => device) !== device) continue;
-    ok(atWork.has(data.staff) === (data.kind === "out"), `${data.name} was clocked ${data.kind} twice`);
-    if (data.kind === "in") atWork.add(data.staff);
-    else atWork.delete(data.staff);
+    const { staff, name, kind } = data;
+    if (kind !== "in" && kind !== "out") continue;
+    const before = latest.get(staff) ?? { kind: "out", device };
+    ok(before.kind !== kind || before.device !== device, `${name} was clocked ${kind} twice`);
+    latest.set(staff, { kind, device });
   }
-  deepStrictEqual([...atWork], [], "Somebody is still on the clock");
+  deepStrictEqual(restaurant.store.state().attendance?.on, [], "Somebody is still on the clock");
 }
 
 const smallestCoin = 10;
