@@ -103,8 +103,6 @@ const texts: TextCatalogue = {
     "'n Aanbieding behou sy prys; verander die items daarin.",
   "A different card terminal is already set on this till; it is managed elsewhere.":
     "'n Ander kaartmasjien is reeds op hierdie kassa ingestel; dit word elders bestuur.",
-  "A discount was given on this order meanwhile. Check it and try again.":
-    "Afslag is intussen op hierdie bestelling gegee. Gaan dit na en probeer weer.",
   "A drawer is not cashed up. A manager may close the day anyway.":
     "Daar is 'n laai waarvan die kas nie opgemaak is nie. 'n Bestuurder kan die dag nogtans afsluit.",
   "A manager can accept it. Enter what it is worth (it says so on the voucher). Head office checks it when the till is back online.":
@@ -130,6 +128,8 @@ const texts: TextCatalogue = {
     "As 'n inwoner nie opdaag nie, word die ete van die beursie afgetrek en kan dit nie meer afgehaal word nie.",
   "A point for every R{round} paid": "'n Punt vir elke R{round} betaal",
   "A printer": "'n Drukker",
+  "A refund was given on this order meanwhile. Check it and try again.":
+    "'n Terugbetaling is intussen op hierdie bestelling gegee. Gaan dit na en probeer weer.",
   "A sale is open on the till. Try again when it is finished":
     "'n Verkoop is oop op die kassa. Probeer weer wanneer dit klaar is",
   "A sale was started at the till": "'n Verkoop is by die kassa begin",
@@ -1579,6 +1579,8 @@ const texts: TextCatalogue = {
   "Somebody may have recorded this already. Record it only if you did it as well.":
     "Iemand het dit dalk reeds aangeteken. Teken dit net aan as jy dit ook gedoen het.",
   "Someone else": "Iemand anders",
+  "Something was taken off this order meanwhile. Check it and try again.":
+    "Iets is intussen van hierdie bestelling afgetrek. Gaan dit na en probeer weer.",
   "Something went wrong on this screen.": "Iets het op hierdie skerm verkeerd geloop.",
   "Sound when a ticket arrives": "Klank wanneer 'n strokie inkom",
   Speed: "Spoed",

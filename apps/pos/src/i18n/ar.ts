@@ -98,8 +98,6 @@ const texts: TextCatalogue = {
   "A deal keeps its price; change the items in it.": "سعر العرض ثابت؛ غيّر الأصناف التي فيه.",
   "A different card terminal is already set on this till; it is managed elsewhere.":
     "على هذا الصندوق جهاز بطاقات آخر مضبوط بالفعل؛ ويُدار من مكان آخر.",
-  "A discount was given on this order meanwhile. Check it and try again.":
-    "مُنح خصم على هذا الطلب في هذه الأثناء. راجعه ثم أعد المحاولة.",
   "A drawer is not cashed up. A manager may close the day anyway.":
     "هناك درج لم يُقفل. يمكن للمدير إغلاق اليوم رغم ذلك.",
   "A manager can accept it. Enter what it is worth (it says so on the voucher). Head office checks it when the till is back online.":
@@ -124,6 +122,8 @@ const texts: TextCatalogue = {
     "عند عدم الحضور يُخصم ثمن الوجبة من محفظة المقيم ولا يمكن استلامها بعد ذلك.",
   "A point for every R{round} paid": "نقطة عن كل R{round} مدفوع",
   "A printer": "إحدى الطابعات",
+  "A refund was given on this order meanwhile. Check it and try again.":
+    "استُرد مبلغ من هذا الطلب في هذه الأثناء. راجعه ثم أعد المحاولة.",
   "A sale is open on the till. Try again when it is finished":
     "هناك عملية بيع مفتوحة على الصندوق. أعد المحاولة بعد انتهائها",
   "A sale was started at the till": "بدأت عملية بيع على الصندوق",
@@ -1547,6 +1547,8 @@ const texts: TextCatalogue = {
   "Somebody may have recorded this already. Record it only if you did it as well.":
     "ربما سجّل شخص آخر هذا بالفعل. لا تسجّله إلا إذا قمت به أنت أيضًا.",
   "Someone else": "شخص آخر",
+  "Something was taken off this order meanwhile. Check it and try again.":
+    "خُصم شيء من هذا الطلب في هذه الأثناء. راجعه ثم أعد المحاولة.",
   "Something went wrong on this screen.": "حدث خطأ في هذه الشاشة.",
   "Sound when a ticket arrives": "صوت عند وصول تذكرة",
   Speed: "السرعة",

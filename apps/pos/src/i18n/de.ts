@@ -103,8 +103,6 @@ const texts: TextCatalogue = {
     "Ein Angebot behält seinen Preis; ändern Sie die Artikel darin.",
   "A different card terminal is already set on this till; it is managed elsewhere.":
     "An dieser Kasse ist bereits ein anderes Kartenterminal eingerichtet; es wird anderswo verwaltet.",
-  "A discount was given on this order meanwhile. Check it and try again.":
-    "Auf diese Bestellung wurde inzwischen ein Rabatt gewährt. Prüfen Sie sie und versuchen Sie es noch einmal.",
   "A drawer is not cashed up. A manager may close the day anyway.":
     "Für eine Lade fehlt der Kassenabschluss. Ein Manager kann den Tag trotzdem abschließen.",
   "A manager can accept it. Enter what it is worth (it says so on the voucher). Head office checks it when the till is back online.":
@@ -130,6 +128,8 @@ const texts: TextCatalogue = {
     "Eine nicht abgeholte Mahlzeit wird von der Wallet des Bewohners abgebucht und kann nicht mehr abgeholt werden.",
   "A point for every R{round} paid": "Ein Punkt je bezahlte R{round}",
   "A printer": "Ein Drucker",
+  "A refund was given on this order meanwhile. Check it and try again.":
+    "Von dieser Bestellung wurde inzwischen etwas erstattet. Prüfen Sie sie und versuchen Sie es noch einmal.",
   "A sale is open on the till. Try again when it is finished":
     "An der Kasse ist ein Verkauf offen. Versuchen Sie es erneut, wenn er abgeschlossen ist",
   "A sale was started at the till": "An der Kasse wurde ein Verkauf begonnen",
@@ -1585,6 +1585,8 @@ const texts: TextCatalogue = {
   "Somebody may have recorded this already. Record it only if you did it as well.":
     "Vielleicht hat das schon jemand erfasst. Erfassen Sie es nur, wenn Sie es ebenfalls getan haben.",
   "Someone else": "Andere Person",
+  "Something was taken off this order meanwhile. Check it and try again.":
+    "Von dieser Bestellung wurde inzwischen etwas abgezogen. Prüfen Sie sie und versuchen Sie es noch einmal.",
   "Something went wrong on this screen.": "Auf diesem Bildschirm ist etwas schiefgelaufen.",
   "Sound when a ticket arrives": "Ton bei neuem Bon",
   Speed: "Baudrate",

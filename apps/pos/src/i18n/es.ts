@@ -102,8 +102,6 @@ const texts: TextCatalogue = {
     "Una oferta mantiene su precio; cambia los artículos que incluye.",
   "A different card terminal is already set on this till; it is managed elsewhere.":
     "Esta caja ya tiene otro datáfono configurado; se gestiona en otro sitio.",
-  "A discount was given on this order meanwhile. Check it and try again.":
-    "Mientras tanto se ha aplicado un descuento a este pedido. Revísalo e inténtalo de nuevo.",
   "A drawer is not cashed up. A manager may close the day anyway.":
     "Hay un cajón sin cierre de caja. Un gerente puede cerrar la jornada de todos modos.",
   "A manager can accept it. Enter what it is worth (it says so on the voucher). Head office checks it when the till is back online.":
@@ -128,6 +126,8 @@ const texts: TextCatalogue = {
     "Una ausencia se carga al monedero del residente y la comida ya no se puede recoger.",
   "A point for every R{round} paid": "Un punto por cada R{round} de compra",
   "A printer": "Una impresora",
+  "A refund was given on this order meanwhile. Check it and try again.":
+    "Mientras tanto se ha hecho un reembolso de este pedido. Revísalo e inténtalo de nuevo.",
   "A sale is open on the till. Try again when it is finished":
     "Hay una venta abierta en la caja. Inténtalo de nuevo cuando termine",
   "A sale was started at the till": "Se ha empezado una venta en la caja",
@@ -1575,6 +1575,8 @@ const texts: TextCatalogue = {
   "Somebody may have recorded this already. Record it only if you did it as well.":
     "Puede que alguien ya lo haya registrado. Regístralo solo si tú también lo has hecho.",
   "Someone else": "Otra persona",
+  "Something was taken off this order meanwhile. Check it and try again.":
+    "Mientras tanto se ha descontado algo de este pedido. Revísalo e inténtalo de nuevo.",
   "Something went wrong on this screen.": "Algo ha fallado en esta pantalla.",
   "Sound when a ticket arrives": "Sonido al llegar una comanda",
   Speed: "Velocidad",

@@ -105,8 +105,6 @@ const texts: TextCatalogue = {
     "Une offre garde son prix ; modifiez les articles qui la composent.",
   "A different card terminal is already set on this till; it is managed elsewhere.":
     "Un autre terminal de paiement est déjà configuré sur cette caisse ; il est géré ailleurs.",
-  "A discount was given on this order meanwhile. Check it and try again.":
-    "Une remise a été accordée sur cette commande entre-temps. Vérifiez-la et réessayez.",
   "A drawer is not cashed up. A manager may close the day anyway.":
     "Un tiroir n'est pas clôturé. Un gérant peut quand même clôturer la journée.",
   "A manager can accept it. Enter what it is worth (it says so on the voucher). Head office checks it when the till is back online.":
@@ -131,6 +129,8 @@ const texts: TextCatalogue = {
     "En cas d'absence, le repas est débité du portefeuille du résident et ne peut plus être retiré.",
   "A point for every R{round} paid": "Un point par tranche de R{round} payée",
   "A printer": "Une imprimante",
+  "A refund was given on this order meanwhile. Check it and try again.":
+    "Un remboursement a été fait sur cette commande entre-temps. Vérifiez-la et réessayez.",
   "A sale is open on the till. Try again when it is finished":
     "Une vente est en cours sur la caisse. Réessayez quand elle sera terminée",
   "A sale was started at the till": "Une vente a été commencée à la caisse",
@@ -1583,6 +1583,8 @@ const texts: TextCatalogue = {
   "Somebody may have recorded this already. Record it only if you did it as well.":
     "Quelqu'un l'a peut-être déjà enregistré. Ne l'enregistrez que si vous l'avez fait aussi.",
   "Someone else": "Quelqu'un d'autre",
+  "Something was taken off this order meanwhile. Check it and try again.":
+    "Quelque chose a été déduit de cette commande entre-temps. Vérifiez-la et réessayez.",
   "Something went wrong on this screen.": "Un problème est survenu sur cet écran.",
   "Sound when a ticket arrives": "Son à l'arrivée d'un ticket",
   Speed: "Vitesse",

@@ -98,8 +98,6 @@ const texts: TextCatalogue = {
   "A deal keeps its price; change the items in it.": "डील की कीमत नहीं बदलती; उसके आइटम बदलें।",
   "A different card terminal is already set on this till; it is managed elsewhere.":
     "इस टिल पर पहले से दूसरा कार्ड टर्मिनल सेट है; उसे कहीं और से सँभाला जाता है।",
-  "A discount was given on this order meanwhile. Check it and try again.":
-    "इस बीच इस ऑर्डर पर छूट दी गई है। इसे जाँचकर फिर कोशिश करें।",
   "A drawer is not cashed up. A manager may close the day anyway.":
     "एक ड्रॉअर का कैश-अप नहीं हुआ है। मैनेजर फिर भी दिन बंद कर सकता है।",
   "A manager can accept it. Enter what it is worth (it says so on the voucher). Head office checks it when the till is back online.":
@@ -124,6 +122,8 @@ const texts: TextCatalogue = {
     "नो-शो के पैसे निवासी के वॉलेट से कटते हैं और वह भोजन फिर नहीं लिया जा सकता।",
   "A point for every R{round} paid": "हर R{round} के भुगतान पर एक पॉइंट",
   "A printer": "एक प्रिंटर",
+  "A refund was given on this order meanwhile. Check it and try again.":
+    "इस बीच इस ऑर्डर पर रिफ़ंड दिया गया है। इसे जाँचकर फिर कोशिश करें।",
   "A sale is open on the till. Try again when it is finished":
     "टिल पर एक बिक्री चल रही है। उसके पूरा होने पर फिर कोशिश करें",
   "A sale was started at the till": "टिल पर एक बिक्री शुरू हो गई",
@@ -1546,6 +1546,8 @@ const texts: TextCatalogue = {
   "Somebody may have recorded this already. Record it only if you did it as well.":
     "हो सकता है किसी ने इसे पहले ही दर्ज कर दिया हो। तभी दर्ज करें जब आपने भी यह काम किया हो।",
   "Someone else": "कोई और",
+  "Something was taken off this order meanwhile. Check it and try again.":
+    "इस बीच इस ऑर्डर में से कुछ घटाया गया है। इसे जाँचकर फिर कोशिश करें।",
   "Something went wrong on this screen.": "इस स्क्रीन पर कुछ गड़बड़ हो गई।",
   "Sound when a ticket arrives": "टिकट आने पर आवाज़",
   Speed: "स्पीड",

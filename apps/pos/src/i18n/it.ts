@@ -102,8 +102,6 @@ const texts: TextCatalogue = {
     "Un'offerta mantiene il suo prezzo; cambia gli articoli che contiene.",
   "A different card terminal is already set on this till; it is managed elsewhere.":
     "Su questa cassa è già impostato un altro terminale carte; viene gestito altrove.",
-  "A discount was given on this order meanwhile. Check it and try again.":
-    "Nel frattempo è stato applicato uno sconto a questo ordine. Controllalo e riprova.",
   "A drawer is not cashed up. A manager may close the day anyway.":
     "Un cassetto non è stato chiuso. Un manager può chiudere comunque la giornata.",
   "A manager can accept it. Enter what it is worth (it says so on the voucher). Head office checks it when the till is back online.":
@@ -128,6 +126,8 @@ const texts: TextCatalogue = {
     "Un pasto non ritirato viene addebitato sul portafoglio del residente e non si può più ritirare.",
   "A point for every R{round} paid": "Un punto ogni R{round} pagati",
   "A printer": "Una stampante",
+  "A refund was given on this order meanwhile. Check it and try again.":
+    "Nel frattempo è stato fatto un rimborso su questo ordine. Controllalo e riprova.",
   "A sale is open on the till. Try again when it is finished":
     "C'è una vendita aperta in cassa. Riprova quando è conclusa",
   "A sale was started at the till": "In cassa è stata avviata una vendita",
@@ -1574,6 +1574,8 @@ const texts: TextCatalogue = {
   "Somebody may have recorded this already. Record it only if you did it as well.":
     "Forse qualcuno lo ha già registrato. Registralo solo se l'hai fatto anche tu.",
   "Someone else": "Un'altra persona",
+  "Something was taken off this order meanwhile. Check it and try again.":
+    "Nel frattempo è stato tolto qualcosa da questo ordine. Controllalo e riprova.",
   "Something went wrong on this screen.": "Qualcosa è andato storto in questa schermata.",
   "Sound when a ticket arrives": "Suono all'arrivo di una comanda",
   Speed: "Velocità",

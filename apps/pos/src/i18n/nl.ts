@@ -103,8 +103,6 @@ const texts: TextCatalogue = {
   "A deal keeps its price; change the items in it.": "Een deal houdt zijn prijs; wijzig de artikelen erin.",
   "A different card terminal is already set on this till; it is managed elsewhere.":
     "Op deze kassa is al een andere pinautomaat ingesteld; die wordt elders beheerd.",
-  "A discount was given on this order meanwhile. Check it and try again.":
-    "Er is intussen korting op deze bestelling gegeven. Controleer die en probeer het opnieuw.",
   "A drawer is not cashed up. A manager may close the day anyway.":
     "Er is een lade niet opgemaakt. Een manager kan de dag toch afsluiten.",
   "A manager can accept it. Enter what it is worth (it says so on the voucher). Head office checks it when the till is back online.":
@@ -130,6 +128,8 @@ const texts: TextCatalogue = {
     "Een no-show wordt van de wallet van de bewoner afgeschreven en kan niet meer worden opgehaald.",
   "A point for every R{round} paid": "Eén punt voor elke betaalde R{round}",
   "A printer": "Een printer",
+  "A refund was given on this order meanwhile. Check it and try again.":
+    "Er is intussen geld van deze bestelling terugbetaald. Controleer die en probeer het opnieuw.",
   "A sale is open on the till. Try again when it is finished":
     "Er staat een verkoop open op de kassa. Probeer het opnieuw als die is afgerond",
   "A sale was started at the till": "Er is een verkoop gestart op de kassa",
@@ -1579,6 +1579,8 @@ const texts: TextCatalogue = {
   "Somebody may have recorded this already. Record it only if you did it as well.":
     "Misschien heeft iemand dit al vastgelegd. Leg het alleen vast als jij het ook hebt gedaan.",
   "Someone else": "Iemand anders",
+  "Something was taken off this order meanwhile. Check it and try again.":
+    "Er is intussen iets van deze bestelling afgehaald. Controleer die en probeer het opnieuw.",
   "Something went wrong on this screen.": "Er is iets misgegaan op dit scherm.",
   "Sound when a ticket arrives": "Geluid bij een nieuwe bon",
   Speed: "Snelheid",

@@ -103,8 +103,6 @@ const texts: TextCatalogue = {
     "Uma promoção mantém o preço; altere os itens que a compõem.",
   "A different card terminal is already set on this till; it is managed elsewhere.":
     "Esta caixa já tem outro terminal de cartões configurado, que é gerido noutro local.",
-  "A discount was given on this order meanwhile. Check it and try again.":
-    "Entretanto foi aplicado um desconto a este pedido. Verifique-o e tente novamente.",
   "A drawer is not cashed up. A manager may close the day anyway.":
     "Há uma gaveta sem fecho de caixa. Um gerente pode fechar o dia mesmo assim.",
   "A manager can accept it. Enter what it is worth (it says so on the voucher). Head office checks it when the till is back online.":
@@ -129,6 +127,8 @@ const texts: TextCatalogue = {
     "Em caso de falta, a refeição é cobrada na carteira do residente e já não pode ser levantada.",
   "A point for every R{round} paid": "Um ponto por cada R{round} pagos",
   "A printer": "Uma impressora",
+  "A refund was given on this order meanwhile. Check it and try again.":
+    "Entretanto foi feito um reembolso deste pedido. Verifique-o e tente novamente.",
   "A sale is open on the till. Try again when it is finished":
     "Há uma venda aberta na caixa. Tente novamente quando terminar",
   "A sale was started at the till": "Foi iniciada uma venda na caixa",
@@ -1576,6 +1576,8 @@ const texts: TextCatalogue = {
   "Somebody may have recorded this already. Record it only if you did it as well.":
     "Talvez alguém já tenha registado isto. Registe apenas se também o fez.",
   "Someone else": "Outra pessoa",
+  "Something was taken off this order meanwhile. Check it and try again.":
+    "Entretanto foi descontado algo deste pedido. Verifique-o e tente novamente.",
   "Something went wrong on this screen.": "Algo correu mal neste ecrã.",
   "Sound when a ticket arrives": "Som quando chega um pedido",
   Speed: "Velocidade",

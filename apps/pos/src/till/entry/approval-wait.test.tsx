@@ -1,11 +1,12 @@
 // A manager is fetched, and meanwhile a colleague goes on with the order: what was allowed before is asked again.
 import { afterEach, expect, test } from "vitest";
 import { page } from "vitest/browser";
-import { type AgentCommandName, approvalForgotten, type DerivedOrder, liveLines } from "#core";
+import { type AgentCommandName, approvalForgotten, type DerivedOrder, draftEvent, liveLines } from "#core";
 import { testStaff } from "#core/testing";
 import { press, type TestStore, testStore } from "#test-store";
 import { DiscountDialog } from "../discount/discount-dialog.tsx";
 import { voidTable } from "../floor/table-actions.ts";
+import { LineSheet } from "../line/line-sheet.tsx";
 import { clearOrder, toggleServiceCharge } from "../panel/order-actions.ts";
 import { refundOrder } from "../sheets/guarded-actions.ts";
 import { createSheets } from "../sheets/till-sheet.ts";
@@ -59,6 +60,34 @@ const paid: News = [
   /Payments taken/,
 ];
 
+const discounted: News = [
+  "a colleague has given one",
+  (store, { id: order_id }) =>
+    store.till.run("applyDiscount", {
+      order_id,
+      discount_id: "theirs",
+      kind: "amount",
+      value: 500,
+      reason: "complaint",
+    }),
+  /Something was taken off this order meanwhile/,
+];
+
+const madeCheaper: News = [
+  "a colleague has lowered a price",
+  (store, { id: order_id, lines: [line] }) => {
+    const cut = { from: 6500, to: 3000, reason: "damaged", by: "Bea" };
+    store.till.record([draftEvent("PriceOverridden", { order_id, line_id: line?.line_id ?? "", ...cut })]);
+  },
+  discounted[2],
+];
+const foodVoided: News = [
+  "a colleague has had food voided",
+  (store, { id: order_id, lines: [, line] }) =>
+    store.till.record([draftEvent("LineVoided", { order_id, line_id: line?.line_id ?? "", reason: "cold" })]),
+  discounted[2],
+];
+
 function seated() {
   const store = testStore({
     staff: testStaff,
@@ -81,6 +110,7 @@ test.each([
   ...steps.flatMap(([command, step]) => [cardOut, merged].map((news) => [command, step, news] as const)),
   ...steps.slice(0, 3).map(([command, step]) => [command, step, paid] as const),
   ...steps.slice(1).map(([command, step]) => [command, step, grown] as const),
+  ["voidLine", voidBurger, discounted] as const,
 ])(
   "%s is not sent when the manager comes and the order has changed",
   async (command, step, [, happen, words]) => {
@@ -107,20 +137,7 @@ test("a line stays when its manager has to be asked again, and its card is on th
   expect(store.commands("voidLine")).toHaveLength(1);
 });
 
-const discounted: News = [
-  "a colleague has given one",
-  (store, { id: order_id }) =>
-    store.till.run("applyDiscount", {
-      order_id,
-      discount_id: "theirs",
-      kind: "amount",
-      value: 500,
-      reason: "complaint",
-    }),
-  /A discount was given on this order meanwhile/,
-];
-
-test.each([cardOut, grown, discounted])(
+test.each([cardOut, grown, discounted, madeCheaper, foodVoided])(
   "a discount is not given when the manager comes and %s",
   async (...news) => {
     const [, happen, words] = news;
@@ -137,6 +154,22 @@ test.each([cardOut, grown, discounted])(
     expect(order().discounts.filter(({ kind }) => kind === "percent")).toEqual([]);
   },
 );
+
+test.each([cardOut, discounted])("a price is not lowered when the manager comes and %s", async (...news) => {
+  const [, happen, words] = news;
+  const { store, order } = seated();
+  const [line] = liveLines(order());
+  if (!line) throw new Error("The order has no line");
+  store.render(() => <LineSheet order={order()} line={line} onRemove={() => {}} onClose={() => {}} />);
+  await page.getByLabelText("New price in rand").fill("20");
+  await press(/amaged/);
+  await press("Change price");
+  await expect.element(page.getByRole("dialog", { name: "Manager approval" })).toBeVisible();
+  happen(store, order());
+  await store.approve("9999");
+  await expect.element(page.getByText(words).last()).toBeVisible();
+  expect(store.commands("overridePrice")).toHaveLength(1);
+});
 
 test("an order is not voided when it has changed before the agent wants a manager after all", async () => {
   const store = testStore({ staff: testStaff, operator: "ann" });

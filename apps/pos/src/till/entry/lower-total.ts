@@ -27,13 +27,17 @@ export function mayLowerTotal({ id }: Named): boolean {
   return !refusal;
 }
 
-/** A rule to ask after a wait: that nothing has come to what was there before it. `refusal` says what. */
+/**
+ * A rule to ask after a wait: that nothing has come to what was there before it. `refusal` says what, and whoever has
+ * been told may go on.
+ */
 function noneAdded(ids: () => readonly string[], refusal: string): () => boolean {
   const seen = new Set(ids());
   return () => {
-    const isSame = ids().every((id) => seen.has(id));
-    if (!isSame) toast(refusal, "err");
-    return isSame;
+    const added = ids().filter((id) => !seen.has(id));
+    for (const id of added) seen.add(id);
+    if (added.length > 0) toast(refusal, "err");
+    return added.length === 0;
   };
 }
 
@@ -48,11 +52,28 @@ export function noFoodAdded({ id }: Named): () => boolean {
   );
 }
 
+/** Discounts, lower prices, and food that was voided although the kitchen had it. */
+function takenOff({ discounts, lines }: DerivedOrder): string[] {
+  const offLines = lines.flatMap(({ line_id, sent, voided, override }) => {
+    if (voided) return sent ? [line_id] : [];
+    return override && override.to < override.from ? [`${line_id} ${override.to}`] : [];
+  });
+  return [...discounts.map(({ discount_id }) => discount_id), ...offLines];
+}
+
 /** Two waiters who each fetch a manager for the same complaint would otherwise take it off twice. */
-export function noDiscountAdded({ id }: Named): () => boolean {
+export function nothingTakenOff({ id }: Named): () => boolean {
+  return noneAdded(() => {
+    const order = orderById(id);
+    return order ? takenOff(order) : [];
+  }, translate("Something was taken off this order meanwhile. Check it and try again."));
+}
+
+/** The same complaint, once the guest has paid. */
+export function noRefundAdded({ id }: Named): () => boolean {
   return noneAdded(
-    () => (orderById(id)?.discounts ?? []).map(({ discount_id }) => discount_id),
-    translate("A discount was given on this order meanwhile. Check it and try again."),
+    () => (orderById(id)?.refunds ?? []).map(({ refund_id }) => refund_id),
+    translate("A refund was given on this order meanwhile. Check it and try again."),
   );
 }
 

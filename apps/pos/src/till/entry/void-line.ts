@@ -11,7 +11,7 @@ import {
 import { orderById } from "#frame/agent/agent-store.ts";
 import { askManager } from "#frame/commands/ask-manager.ts";
 import type { RunOptions } from "#frame/commands/run.ts";
-import { mayRemoveLines } from "./lower-total.ts";
+import { mayRemoveLines, nothingTakenOff } from "./lower-total.ts";
 import { paidOnlineWarning } from "./paid-online.ts";
 import { runOnOrder } from "./run-on-order.ts";
 
@@ -36,7 +36,12 @@ export async function removeLine({ id }: Pick<DerivedOrder, "id">, removed: Orde
     .filter(Boolean)
     .join(" ");
   if (!question) return voidLine(args, { allowed });
-  const approval = await askManager(question, { reasons: voidReasons, permission: "void_sent", allowed });
+  const isOnlyOne = nothingTakenOff({ id });
+  const approval = await askManager(question, {
+    reasons: voidReasons,
+    permission: "void_sent",
+    allowed: () => allowed() && isOnlyOne(),
+  });
   if (!approval) return false;
   const { reason = args.reason, name: approved_by } = approval;
   return voidLine({ ...args, reason, approved_by }, { allowed });

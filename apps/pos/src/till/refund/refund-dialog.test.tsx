@@ -120,6 +120,21 @@ test("a refund without an answer is offered again as it was given, unless anothe
   expect(page.getByText("it cannot count twice").query()).toBeNull();
 });
 
+test("of two managers who refund the same complaint, the second is told of the first", async () => {
+  const store = testStore();
+  const order_id = paidOrder(store, ["cash", 10_000]);
+  const { onClose } = openDialog(store, order_id);
+  await press("Wrong order");
+  await press("R20.00");
+  const given = { method: "cash", amount: 2000, reason: "Wrong order", approved_by: "Bea" };
+  store.till.run("refundPayment", { order_id, ...given });
+  await press("Refund R20.00 cash");
+  await expect.element(page.getByText(/^A refund was given on this order meanwhile/)).toBeVisible();
+  expect(store.sent()).toEqual([]);
+  await press("Refund R20.00 cash");
+  await expect.poll(() => onClose).toHaveBeenCalledOnce();
+});
+
 test("a refund that only a dead agent knew is recorded again before another is given", async () => {
   const store = testStore();
   const order_id = paidOrder(store, ["cash", 10_000]);

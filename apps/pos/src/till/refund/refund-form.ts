@@ -5,6 +5,7 @@ import { run } from "#frame/commands/run.ts";
 import { createOnceAtATime } from "#ui/once-at-a-time.ts";
 import { isValidReason } from "#ui/reason-picker.tsx";
 import { toast } from "#ui/toasts.tsx";
+import { noRefundAdded } from "../entry/lower-total.ts";
 import { cardTransactions, refundFailureText, terminalLinked } from "../money/cards.ts";
 import { cardRefunds, refunds } from "../money/refunds.ts";
 import { lostRefund } from "../money/seen-refunds.ts";
@@ -15,6 +16,7 @@ export type RefundForm = ReturnType<typeof createRefundForm>;
 
 export function createRefundForm(order: () => DerivedOrder, manager: string, onClose: () => void) {
   const { id: order_id } = order();
+  const isOnlyOne = untrack(() => noRefundAdded({ id: order_id }));
   const lost = createMemo(() => lostRefund(order()));
   const unanswered = () => refunds.of(order_id)?.state === "unanswered" || lost() !== undefined;
   const earlier = untrack(() => refunds.of(order_id));
@@ -91,7 +93,7 @@ export function createRefundForm(order: () => DerivedOrder, manager: string, onC
       setAmount(most());
     },
 
-    refund(): Promise<unknown> {
+    async refund(): Promise<unknown> {
       const missing = lost();
       if (missing) {
         const { refund_id: id, payment_id, method, amount, reason, terminal_ref } = missing;
@@ -108,6 +110,7 @@ export function createRefundForm(order: () => DerivedOrder, manager: string, onC
       const refund = { ...request, method: method(), terminal_ref: terminalRef() };
       // Also where another agent, without a terminal, stands in for the one that was asked.
       if (refund.terminal_ref && terminal.unanswered()) return terminal.record(refund);
+      if (!isOnlyOne()) return;
       if (onTerminal()) return terminal.start(request);
       return refunds.send(refund, refund, (_, found) => found ?? refund);
     },

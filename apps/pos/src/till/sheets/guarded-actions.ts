@@ -7,6 +7,7 @@ import { aggregatorSource } from "#frame/display/order-display.ts";
 import { toast } from "#ui/toasts.tsx";
 import { staffConfigured, tillPermission } from "../../staff/index.ts";
 import { keepsItsPayments } from "../entry/ended-order.ts";
+import { noRefundAdded } from "../entry/lower-total.ts";
 import { runOnOrder } from "../entry/run-on-order.ts";
 import { refundedElsewhereWarning } from "../refund/refunded-elsewhere.ts";
 import type { Sheets } from "./till-sheet.ts";
@@ -76,10 +77,11 @@ export async function refundOrder(
   const { id, number } = order;
   const question = translate("Refund on order #{number} needs a manager.", { number });
   const warning = refundedElsewhereWarning(order, agentStore.status?.peers);
+  const isOnlyOne = noRefundAdded(order);
   const approval = await askManager([question, warning].filter(Boolean).join(" "), {
     permission: "refund",
     inPlaceOf,
-    allowed: () => keepsItsPayments(order),
+    allowed: () => keepsItsPayments(order) && isOnlyOne(),
   });
   if (approval) open({ k: "refund", id, m: approval.name });
 }
