@@ -71,7 +71,9 @@ export function TicketButton(props: TicketProps & { onBump: (ticket: KitchenTick
       </span>
       <span class="kds-foot">
         {tapText(props.ticket, props.view.settings().bump, props.view.nameOf)}{" "}
-        <span class="kds-due">{dueText(props.ticket, thisMinute())}</span>
+        <span class="kds-due">
+          {dueText(props.ticket, thisMinute(), props.view.planOf(props.ticket)?.priority)}
+        </span>
       </span>
     </Button>
   );

@@ -74,10 +74,15 @@ export function fireHint(
   return { kind: "fire", text: translate("Fire now{x}", { x: late }) };
 }
 
-export function dueText({ promised_at }: KitchenTicket, now: number): string | undefined {
-  return promised_at === undefined
+/** What the guest was promised, by the kitchen's clock: the till's may be an hour off. */
+export function dueText(
+  { promised_at }: KitchenTicket,
+  now: number,
+  dueAt = promised_at,
+): string | undefined {
+  return promised_at === undefined || dueAt === undefined
     ? undefined
-    : translate("· due {hhmm}", { hhmm: timeText(promised_at, now) });
+    : translate("· due {hhmm}", { hhmm: timeText(dueAt, now) });
 }
 
 export function tapText(ticket: KitchenTicket, bump: ScreenSettings["bump"], nameOf: StationNamer): string {
