@@ -15,3 +15,4 @@ export {
 } from "./till-money.ts";
 export * from "./till-state.ts";
 export { isOwnDeliveryUnderWay, todaysOrders } from "./todays-orders.ts";
+export { totalWith } from "./total-with.ts";

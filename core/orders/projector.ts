@@ -291,6 +291,7 @@ export class Projector {
         break;
       case "DayOpened":
       case "DayClosed":
+        // The end of a day also ends what was in the last hour of the one before.
         book.turnDay(this.days.latestClosed);
         this.days.file(event);
         book.turnDay(event.data.business_day);

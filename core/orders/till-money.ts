@@ -1,6 +1,5 @@
 // An order's money as the tills have it. What a platform, the web shop or a caterer's quote took online is theirs to
 // give back, so it never counts as the tills' own.
-import { sumBy } from "../values/numbers.ts";
 import { depositPaymentId, isOnlinePaymentId, prepaidPaymentId, sumAmounts } from "./derive-payments.ts";
 import {
   type DerivedOrder,
@@ -8,7 +7,8 @@ import {
   isCancelledByChannel,
   type OrderPayment,
 } from "./derived-order.ts";
-import { lineValue, unsentLines } from "./order-lines.ts";
+import { unsentLines } from "./order-lines.ts";
+import { totalWith } from "./total-with.ts";
 
 /** Money that a platform or the web shop took, deposits included. */
 export function prepaidOnlinePaid(order: DerivedOrder): number {
@@ -41,6 +41,12 @@ export function paidBackTwice(order: DerivedOrder): number {
   return isCancelledByChannel(order) ? Math.max(0, -heldByTills(order)) : 0;
 }
 
+/** A closed order cannot be sent any more, so nobody gets that food, or pays service on it. */
+function priceOfUnsent(order: DerivedOrder): number {
+  if (order.status !== "closed" || unsentLines(order).length === 0) return 0;
+  return totalWith(order, {}) - totalWith(order, { lines: order.lines.filter(({ sent }) => sent) });
+}
+
 /**
  * What can be taken for the order now. A closed one owes what another till, out of touch with the one that closed it,
  * has put on it. A driver may have been paid at the door for one that was cancelled or voided while he was away: that
@@ -49,7 +55,5 @@ export function paidBackTwice(order: DerivedOrder): number {
 export function payableAmount(order: DerivedOrder): number {
   const mayHaveLeft = order.opened.service === "delivery" && order.lines.some(({ sent }) => sent);
   if (order.merged_into || (order.status === "voided" && !mayHaveLeft)) return 0;
-  // A closed order cannot be sent any more, so nobody gets that food.
-  const neverMade = order.status === "closed" ? sumBy(unsentLines(order), lineValue) : 0;
-  return Math.max(0, dueApartFromRefunds(order) - neverMade);
+  return Math.max(0, dueApartFromRefunds(order) - priceOfUnsent(order));
 }

@@ -2,7 +2,6 @@ export { refundableAmount, refundedOf } from "./correction-commands.ts";
 export { ticketsAfter } from "./kitchen-commands.ts";
 export { canGrow } from "./line-commands.ts";
 export * from "./order-numbers.ts";
-export { totalWith } from "./order-total.ts";
 export * from "./outside-orders/platform-offers.ts";
 export { needsRefundFirst, paidOnlineForVoided } from "./prepaid-orders.ts";
 export * from "./reasons.ts";

@@ -5,7 +5,7 @@ import { CommandError } from "../commands/command-error.ts";
 import { isOverRefunded, prepaidBalance, prepaidPaymentId, sumAmounts } from "../orders/derive-payments.ts";
 import type { DerivedOrder, OrderLine, OrderPayment } from "../orders/derived-order.ts";
 import { heldByTills } from "../orders/till-money.ts";
-import { totalWith } from "./order-total.ts";
+import { totalWith } from "../orders/total-with.ts";
 
 export function hasPrepaidBalance(order: DerivedOrder): boolean {
   return order.payments.some(({ payment_id }) => payment_id === prepaidPaymentId(order.id));

@@ -7,7 +7,8 @@ import type { Command, CommandEnv } from "../commands/context.ts";
 import { findOrder, requireUnlocked } from "../commands/order-rules.ts";
 import { draftEvent, type EventDraft } from "../events/envelope.ts";
 import type { DerivedOrder } from "../orders/derived-order.ts";
-import { requirePaidCovered, totalWith } from "./order-total.ts";
+import { totalWith } from "../orders/total-with.ts";
+import { requirePaidCovered } from "./order-total.ts";
 import { requirePriceAdjustable } from "./prepaid-orders.ts";
 
 export function storeServiceCharge(catalog: Catalog): ServiceChargeSetting | undefined {

@@ -1,6 +1,6 @@
 import { expect, test } from "vitest";
 import type { SignageConfig } from "../catalog/signage.ts";
-import { hasPickupBoard, pickSignageScreen, pickupLayout } from "./screen-layout.ts";
+import { pickSignageScreen, pickupLayout } from "./screen-layout.ts";
 
 const config: SignageConfig = {
   screens: [
@@ -42,5 +42,5 @@ test("the pickup board is a pickup layout, else one that shows orders, of the co
     "menu",
     undefined,
   ]);
-  expect(hasPickupBoard(undefined, 0)).toBe(false);
+  expect(pickupLayout(undefined, 0)).toBeUndefined();
 });

@@ -154,10 +154,15 @@ function owesReceipt({ id, status, merged_into, closed_by_device }: DerivedOrder
   return closed_by_device === undefined || closed_by_device === ours.askedOf;
 }
 
+/** Those whose receipt is still to come. Whoever opens one again is not sent away at each new try. */
+const left = new Set<string>();
+
 async function endClosing(order: DerivedOrder): Promise<boolean> {
   // A slow agent may have closed it after this screen had given up waiting.
-  if (order.status === "closed" && !order.merged_into) leave(order);
+  if (order.status === "closed" && !order.merged_into && !left.has(order.id)) leave(order);
+  left.add(order.id);
   if (owesReceipt(order) && !(await print(order))) return false;
+  left.delete(order.id);
   closing.delete(order.id);
   askedOrders.delete(order.id);
   return true;

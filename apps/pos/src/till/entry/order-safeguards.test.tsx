@@ -4,12 +4,13 @@ import { page } from "vitest/browser";
 import {
   type CardTransaction,
   type DerivedOrder,
+  draftEvent,
   liveLines,
   type OrderLine,
   runCommand,
   signedOutRefusal,
 } from "#core";
-import { testStaff } from "#core/testing";
+import { testItem, testStaff } from "#core/testing";
 import { failPendingCommands } from "#frame/agent/agent-command.ts";
 import { orderById } from "#frame/agent/agent-store.ts";
 import { press, type TestStore, testStore } from "#test-store";
@@ -168,9 +169,9 @@ test("an order whose closing is not answered still gets its receipt", async () =
   await expect.poll(() => store.sent()).toEqual(["sendOrder", "closeOrder", "printReceipt"]);
 });
 
-test("an order that a slow agent closes at last makes room for the next one", async () => {
+test("an order that a slow agent closes at last makes room for the next one, and can be opened again", async () => {
   const store = testStore();
-  const { order_id } = ringUp(store, ["COLA"]);
+  const { order_id, order } = ringUp(store, ["COLA"]);
   store.till.run("addPayment", { order_id, method: "cash" });
   store.render(() => void keepOrders());
   const closeIt = store.hold("closeOrder");
@@ -178,8 +179,14 @@ test("an order that a slow agent closes at last makes room for the next one", as
   await expect.poll(() => store.sent()).toContain("closeOrder");
   failPendingCommands("timed out");
   expect(await finishing).toBe(false);
+  store.hold("printReceipt");
   closeIt();
-  await expect.poll(currentOrderId).toBeNull();
+  await expect.poll(() => store.commands("printReceipt").length).toBe(1);
+  expect(currentOrderId()).toBeNull();
+  selectOrder(order());
+  failPendingCommands("timed out");
+  await expect.poll(() => store.commands("printReceipt").length).toBe(2);
+  expect(currentOrderId()).toBe(order_id);
 });
 
 test("a till whose order another one closes first prints no second receipt", async () => {
@@ -387,6 +394,24 @@ test("a bill that is merged away under the pay dialog is not called paid, and le
   expect(shows("This order is paid")()).toBeNull();
   await press("Open order");
   expect([currentOrder()?.id, onPaid.mock.calls]).toEqual([order_id, []]);
+});
+
+test("a closed order's late food ends the pay dialog once it is paid for, whatever else was never sent", async () => {
+  const store = testStore();
+  const { order_id } = ringUp(store, ["COLA"]);
+  store.till.run("addPayment", { order_id, method: "cash" });
+  store.till.run("sendOrder", { order_id });
+  store.till.run("closeOrder", { order_id });
+  const late = { order_id, qty: 1, item: testItem(500) };
+  store.till.record([
+    draftEvent("LineAdded", { ...late, line_id: "made" }),
+    draftEvent("OrderSent", { order_id, line_ids: ["made"] }),
+    draftEvent("LineAdded", { ...late, line_id: "forgotten" }),
+  ]);
+  const onPaid = vi.fn();
+  store.render(() => <PayDialog orderId={order_id} onClose={nothing} onPaid={onPaid} />);
+  await press(/^Take cash/);
+  await expect.poll(() => onPaid.mock.calls).toHaveLength(1);
 });
 
 test("a table that another till is paid for while the card is awaited asks for no more money", async () => {

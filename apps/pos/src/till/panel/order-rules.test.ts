@@ -124,9 +124,10 @@ test("the next step follows the order from its first line to its close", () => {
 
 test("what was sent for a table that another till had closed is paid, and what was not is no longer sent", () => {
   const sale = ringUp(table, "COLA");
+  sale.run("setServiceCharge");
   sale.run("sendOrder");
   sale.add("COLA");
-  expect(nextStep({ ...sale.order(), status: "closed" }, false).label).toBe("Pay & close table · R20.00");
+  expect(nextStep({ ...sale.order(), status: "closed" }, false).label).toBe("Pay & close table · R22.00");
 });
 
 test("an order that was called off asks for no money", () => {

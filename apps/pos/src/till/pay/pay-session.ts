@@ -1,6 +1,6 @@
 // One opening of the pay dialog: the form, the payments under way, and the one guard that all of them share.
 import { createEffect, createMemo, createSignal, untrack } from "solid-js";
-import { type DerivedOrder, isFinished, tillAccounts, translate } from "#core";
+import { type DerivedOrder, isFinished, payableAmount, tillAccounts, translate } from "#core";
 import { agentStore, orderById } from "#frame/agent/agent-store.ts";
 import { until } from "#ui/until.ts";
 import { billOf, mergedInto } from "../entry/ended-order.ts";
@@ -24,7 +24,7 @@ export function createPaySession(order: () => DerivedOrder, onPaid: () => void) 
     }),
   );
   /** The bill of an order that was merged away is still to be paid, elsewhere. */
-  const isPaidOff = () => order().due <= 0 && !order().merged_into;
+  const isPaidOff = () => payableAmount(order()) === 0 && !order().merged_into;
   const isOwed = () => (billOf(orderId) ?? order()).due > 0;
   const unanswered = () => {
     const attempt = payments.of(orderId);
