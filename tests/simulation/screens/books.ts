@@ -43,11 +43,21 @@ function chargedUnseen(books: Books, { id }: DerivedOrder): number {
   return sumBy(unseen, ({ data }) => data.amount);
 }
 
+const moneyCommands = ["addPayment", "startCardPayment", "chargeAccount", "redeemVoucher"];
+
+/** A colleague who takes money on a screen of their own, which nobody plays here, would see to the rest there. */
+const isPaidHere = ({ tills }: Restaurant, { id, payments }: DerivedOrder): boolean =>
+  payments.some(({ at_table }) => at_table) ||
+  tills.some((till) =>
+    moneyCommands.some((name) => till.commands(name).some(({ order_id }) => order_id === id)),
+  );
+
 /** What guests have paid for is made, and nobody asks them for it again. `saidPaid`: what each order came to then. */
-export function checkGuests({ store }: Books, saidPaid: ReadonlyMap<string, number>): void {
-  for (const order of Object.values(store.state().orders)) {
+export function checkGuests(restaurant: Restaurant, saidPaid: ReadonlyMap<string, number>): void {
+  for (const order of Object.values(restaurant.store.state().orders)) {
     if (isFinished(order)) continue;
-    ok(orderDuty(order) !== "send", `${titleOf(order)} was paid for and never sent to the kitchen`);
+    const isUnsent = orderDuty(order) === "send" && isPaidHere(restaurant, order);
+    ok(!isUnsent, `${titleOf(order)} was paid for and never sent to the kitchen`);
     const isAskedAgain = order.total <= (saidPaid.get(order.id) ?? 0) && dueApartFromRefunds(order) > 0;
     ok(!isAskedAgain, `${titleOf(order)} was paid, and is asked to pay again`);
   }
@@ -96,13 +106,14 @@ function checkCards(restaurant: Restaurant, terminals: CardTerminal[]): void {
 }
 
 /** A refund has a slip of its own, and so has what a guest pays by phone. */
-function checkReceipts({ store, printer, tills }: Restaurant, opening: number): void {
+function checkReceipts(restaurant: Restaurant, opening: number): void {
+  const { store, printer, tills } = restaurant;
   const slips = printer.printed.filter((slip) => slip.includes("TAX INVOICE"));
   for (const order of Object.values(store.state().orders)) {
     const { id, number, payments, refunds, closed_at = 0 } = order;
     const printed = slips.filter((slip) => slip.includes(`Order #${number}\n`)).length;
     const isOwed = closed_at >= opening && payments.some(({ method }) => method !== "aggregator");
-    ok(printed > 0 || !isOwed, `${titleOf(order)} has no receipt`);
+    ok(printed > 0 || !isOwed || !isPaidHere(restaurant, order), `${titleOf(order)} has no receipt`);
     // An agent that died may have printed one, which the next cannot know.
     const asked = tills.filter((till) =>
       till.commands("printReceipt").some(({ order_id }) => order_id === id),
