@@ -74,9 +74,11 @@ function checkOrders(restaurant: Restaurant): void {
     // Guests who never heard what a dying till took off their bill have paid that too, and a manager is told.
     const excusable = takenOff(order) + chargedUnseen(restaurant, order);
     ok(order.paid - order.total <= excusable, `${titleOf(order)} was paid twice`);
-    // What a till out of touch has put on it since is on nobody's bill.
+    // What a till out of touch has put on it since is on nobody's bill, or stands for food that the kitchen has had.
     const unsent = liveLines(order).filter(({ line_id }) => !sent.includes(line_id));
-    const isUnpaid = sumBy(unsent, lineValue) <= Math.max(0, dueApartFromRefunds(order));
+    const replaced = order.lines.filter(({ line_id, voided }) => voided && sent.includes(line_id));
+    const excused = Math.max(0, dueApartFromRefunds(order)) + sumBy(replaced, lineValue);
+    const isUnpaid = sumBy(unsent, lineValue) <= excused;
     ok(isUnpaid, `${titleOf(order)}: ${unsent[0]?.item.name} was paid for, and not sent to the kitchen`);
     for (const { item, line_id } of liveLines(order)) {
       if (!sent.includes(line_id)) continue;

@@ -1,6 +1,6 @@
 // Somebody at another screen of the same till, who sees to the very order that a cashier has in front of them, or else
 // to the latest.
-import { type DerivedOrder, isFinished, liveLines } from "#core";
+import { type DerivedOrder, isFinished, liveLines, unsentLines } from "#core";
 import { staff } from "../../../demo/store/staff.ts";
 import type { Screen } from "./screen.ts";
 
@@ -28,7 +28,8 @@ export const changes: Record<string, Change> = {
 /** What ends it. The cashier has to see that before they ask for money. */
 export const endings: Record<string, Change> = {
   "a colleague takes the money": () => ["addPayment", { method: "cash" }],
-  "a colleague closes it": () => ["closeOrder", {}],
+  // Every screen sends the food first.
+  "a colleague closes it": (order) => [unsentLines(order).length > 0 ? "sendOrder" : "closeOrder", {}],
 };
 
 /** A manager, so that little is refused. What is refused does not happen. */
