@@ -1,5 +1,5 @@
 import { type DerivedOrder, isPaidAhead } from "./derived-order.ts";
-import { heldAfterVoid, paidBackTwice } from "./till-money.ts";
+import { heldAfterVoid, owedAfterClose, paidBackTwice } from "./till-money.ts";
 
 /** Those of the finished orders that a later trading day than their own may still ask for. */
 export function outlivesItsDay(order: DerivedOrder): boolean {
@@ -7,6 +7,7 @@ export function outlivesItsDay(order: DerivedOrder): boolean {
     order.closed_on !== undefined ||
     heldAfterVoid(order) > 0 ||
     paidBackTwice(order) > 0 ||
+    owedAfterClose(order) > 0 ||
     isPaidAhead(order)
   );
 }

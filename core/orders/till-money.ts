@@ -7,7 +7,7 @@ import {
   isCancelledByChannel,
   type OrderPayment,
 } from "./derived-order.ts";
-import { unsentLines } from "./order-lines.ts";
+import { unsentFood } from "./order-lines.ts";
 import { totalWith } from "./total-with.ts";
 
 /** Money that a platform or the web shop took, deposits included. */
@@ -43,8 +43,10 @@ export function paidBackTwice(order: DerivedOrder): number {
 
 /** A closed order cannot be sent any more, so nobody gets that food, or pays service on it. */
 function priceOfUnsent(order: DerivedOrder): number {
-  if (order.status !== "closed" || unsentLines(order).length === 0) return 0;
-  return totalWith(order, {}) - totalWith(order, { lines: order.lines.filter(({ sent }) => sent) });
+  const unsent = order.status === "closed" ? unsentFood(order) : [];
+  if (unsent.length === 0) return 0;
+  const lines = order.lines.filter((line) => !unsent.includes(line));
+  return totalWith(order, {}) - totalWith(order, { lines });
 }
 
 /**
@@ -56,4 +58,8 @@ export function payableAmount(order: DerivedOrder): number {
   const mayHaveLeft = order.opened.service === "delivery" && order.lines.some(({ sent }) => sent);
   if (order.merged_into || (order.status === "voided" && !mayHaveLeft)) return 0;
   return Math.max(0, dueApartFromRefunds(order) - priceOfUnsent(order));
+}
+
+export function owedAfterClose(order: DerivedOrder): number {
+  return order.status === "closed" ? payableAmount(order) : 0;
 }

@@ -1,7 +1,8 @@
 import { expect, it } from "vitest";
 import type { CommandArgs } from "../commands/context.ts";
-import { dayMs, hourMs } from "../formats/days.ts";
-import { testDayStart } from "../testing/events.ts";
+import { draftEvent } from "../events/envelope.ts";
+import { addDays, dayMs, hourMs } from "../formats/days.ts";
+import { testDay, testDayStart } from "../testing/events.ts";
 import { till } from "../testing/till.ts";
 import { todaysOrders } from "./todays-orders.ts";
 
@@ -101,4 +102,30 @@ it("keeps an order that was paid for a day on which the store never opened", () 
   };
   expect(isListedOn("2024-03-07")).toBe(true);
   expect(isListedOn("2024-03-08")).toBe(false);
+});
+
+it("keeps for a week what a closed order owes for food that another till has put on it, until it is paid", () => {
+  const t = till();
+  const sell = () => {
+    const order_id = t.open({}, "COLA");
+    t.run("sendOrder", { order_id });
+    t.run("addPayment", { order_id, method: "cash" });
+    t.run("closeOrder", { order_id });
+    const late = t
+      .order(order_id)
+      .lines.map((line) => draftEvent("LineAdded", { ...line, line_id: order_id }));
+    t.record([...late, draftEvent("OrderSent", { order_id, line_ids: [order_id] })]);
+    return order_id;
+  };
+  const [paid, unpaid] = [sell(), sell()];
+  const listedAfter = (days: number) => {
+    t.run("closeDay");
+    t.run("openDay", { business_day: addDays(testDay, days) });
+    return todaysOrders(t.state).map(({ id }) => id);
+  };
+  listedAfter(1);
+  expect(listedAfter(2)).toEqual([paid, unpaid]);
+  t.run("addPayment", { order_id: paid, method: "cash" });
+  expect(listedAfter(7)).toEqual([unpaid]);
+  expect(listedAfter(8)).toEqual([]);
 });

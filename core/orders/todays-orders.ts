@@ -6,7 +6,7 @@ import { addDays, dayMs } from "../formats/days.ts";
 import { isOneOf } from "../values/records.ts";
 import { type DerivedOrder, isFinished, isPaidAhead, isRefundedInFull } from "./derived-order.ts";
 import { ordersOfDay, outlivingOrders, unfinishedOrders } from "./order-lookup.ts";
-import { heldAfterVoid, paidBackTwice, payableAmount } from "./till-money.ts";
+import { heldAfterVoid, owedAfterClose, paidBackTwice, payableAmount } from "./till-money.ts";
 import type { TillState } from "./till-state.ts";
 
 type Today = Pick<TillState, "orders" | "business_day" | "closed_days">;
@@ -18,9 +18,13 @@ export function isOwnDeliveryUnderWay({ opened, status, delivery, due }: Derived
   return delivery?.status !== "delivered" || (due > 0 && status !== "closed");
 }
 
-/** The money of a voided order is still owed, or was paid back twice in the last week. */
+/**
+ * The money of a voided order is still owed; or, for a week, it was paid back twice, or a closed one has yet to be paid
+ * for: those guests may never come back.
+ */
 function isMoneyLeft(day: string, order: DerivedOrder): boolean {
-  return heldAfterVoid(order) > 0 || (paidBackTwice(order) > 0 && order.business_day >= addDays(day, -7));
+  if (heldAfterVoid(order) > 0) return true;
+  return order.business_day >= addDays(day, -7) && (paidBackTwice(order) > 0 || owedAfterClose(order) > 0);
 }
 
 /** Whether `day` has to do with an order of an earlier one, or had: wherever on earth it begins. */

@@ -3,6 +3,7 @@ import { dayFlash } from "../../day-end/day-flash.ts";
 import { draftEvent } from "../../events/envelope.ts";
 import { testDay } from "../../testing/events.ts";
 import { till } from "../../testing/till.ts";
+import { giftVoucherItem } from "../vouchers/voucher-lines.ts";
 
 /** Tables T1 and T2 of four and three guests, with a cola each; six guests pay for service. */
 function twoTables() {
@@ -125,10 +126,11 @@ it("takes money for what another till has put on a closed order, whose table can
     .lines.flatMap((line) =>
       ["made", "never sent"].map((line_id) => draftEvent("LineAdded", { ...line, line_id })),
     );
-  t.record([...late, draftEvent("OrderSent", { order_id, line_ids: ["made"] })]);
+  const gift = draftEvent("LineAdded", { order_id, line_id: "gift", qty: 1, item: giftVoucherItem(5000) });
+  t.record([...late, gift, draftEvent("OrderSent", { order_id, line_ids: ["made"] })]);
   expect(t.run("clearTable", { order_id })).toMatchObject([{ type: "TableCleared" }]);
   t.run("addPayment", { order_id, method: "cash" });
-  expect(t.order(order_id)).toMatchObject({ status: "closed", paid: 4000 });
+  expect(t.order(order_id)).toMatchObject({ status: "closed", paid: 9000 });
   expect(() => t.run("addPayment", { order_id, method: "cash" })).toThrow("Order #1 is closed");
 });
 
