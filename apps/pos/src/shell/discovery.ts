@@ -1,8 +1,8 @@
 // Keeps the shell's map of the agents that announce themselves on the network. Anyone there can announce
 // anything, so what is announced is only ever shown as text.
+import { pause } from "#native/pause.ts";
 import { type Announcement, optional } from "#native/plugins.ts";
 import type { Shell } from "./shell.ts";
-import { pause } from "./waits.ts";
 
 /** Announcements arrive one by one, and the first may be the neighbour's. */
 const listeningMs = 3000;

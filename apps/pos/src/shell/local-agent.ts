@@ -1,8 +1,8 @@
 // The store agent on this device, if it is a till: starts it, waits for it, and knows its port.
 // Whether the device is a till is the native layer's setting; the shell's `mode` only follows it.
+import { pause } from "#native/pause.ts";
 import { type AgentPlugin, agentStatus } from "#native/plugins.ts";
 import type { Shell } from "./shell.ts";
-import { pause } from "./waits.ts";
 
 const mostTries = 20;
 const tryEveryMs = 500;

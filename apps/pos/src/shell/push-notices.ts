@@ -1,6 +1,7 @@
 // Registers for push notices, and asks a till once for permission: not before it is in a store, when there
 // are online orders to be told about.
 import { keptStorage } from "#frame/page/web-storage.ts";
+import { pause } from "#native/pause.ts";
 import {
   type AgentPlugin,
   agentStatus,
@@ -10,7 +11,7 @@ import {
 } from "#native/plugins.ts";
 import { button, element } from "./elements.ts";
 import type { Shell } from "./shell.ts";
-import { pause, whenParsed } from "./waits.ts";
+import { whenParsed } from "./when-parsed.ts";
 
 const askedKey = "korvu.shell.push-asked";
 const firstLookMs = 4000;

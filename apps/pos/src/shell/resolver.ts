@@ -5,12 +5,12 @@ import { isRecord } from "#core";
 import { keptStorage } from "#frame/page/web-storage.ts";
 import { hostAndPortOf, socketAddressOf } from "#native/agent-address.ts";
 import { isAgentThere } from "#native/agent-health.ts";
+import { pause } from "#native/pause.ts";
 import { homeKey } from "#native/shell-settings.ts";
 import { type AgentCandidate, candidates, isUnconfigured, type KnownAgents } from "./candidates.ts";
 import { adoptStore } from "./discovery.ts";
 import type { LocalAgent } from "./local-agent.ts";
 import type { Shell } from "./shell.ts";
-import { pause } from "./waits.ts";
 
 const probeMs = 900;
 const longestProbeMs = 8 * probeMs;

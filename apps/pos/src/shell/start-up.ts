@@ -11,7 +11,7 @@ import { createSettingsPanel } from "./panel/settings-panel.ts";
 import { startPushNotices } from "./push-notices.ts";
 import { createResolver } from "./resolver.ts";
 import { loadShell, type Shell } from "./shell.ts";
-import { whenParsed } from "./waits.ts";
+import { whenParsed } from "./when-parsed.ts";
 
 const flagDelayMs = 50;
 

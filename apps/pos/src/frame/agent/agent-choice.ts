@@ -31,9 +31,10 @@ export class AgentChoice {
     this.wanted = url;
   }
 
-  /** A new round: whoever refused may be asked again. */
+  /** A new round: whoever refused may be asked again, and nobody is wanted any more. */
   startOver(): void {
     this.failures.clear();
+    this.wanted = undefined;
   }
 
   /** An agent that has not failed, else the one that failed least. Between equals, this screen stays. */

@@ -1,5 +1,6 @@
 // How far this device's clock is from a server's, judged from a few round trips.
 import { isRecord } from "#core";
+import { within } from "#native/within.ts";
 
 const sampleGapMs = 60;
 const sampleTimeoutMs = 3000;
@@ -54,19 +55,13 @@ export async function measureClock(
 
 /** Nothing without a usable answer in time. */
 async function askTime(reference: string): Promise<ClockSample | undefined> {
-  const request = new AbortController();
-  const timeout = setTimeout(() => request.abort(), sampleTimeoutMs);
   const t0 = Date.now();
   // The device's clock may be set while the request is under way; this one never jumps.
   const sentAt = performance.now();
-  try {
-    const response = await fetch(`${reference}/time`, { cache: "no-store", signal: request.signal });
+  return within(sampleTimeoutMs, async (signal) => {
+    const response = await fetch(`${reference}/time`, { cache: "no-store", signal });
     const t1 = t0 + (performance.now() - sentAt);
     const answer: unknown = await response.json();
     return isRecord(answer) && typeof answer.t === "number" ? { t0, ts: answer.t, t1 } : undefined;
-  } catch {
-    return undefined;
-  } finally {
-    clearTimeout(timeout);
-  }
+  }).catch(() => undefined);
 }

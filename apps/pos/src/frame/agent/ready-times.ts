@@ -1,5 +1,6 @@
-// When each order became ready, by the clock of whoever shows it. What the kitchen says of it is by the kitchen's: minutes
-// behind, it would have every number gone before it was shown. Kept for the page, as a menu board's slide comes and goes.
+// When each order became ready, by the clock of whoever shows it. What the kitchen says of it is by the kitchen's:
+// minutes behind, it would have every number gone before it was shown. Kept for the page, as a menu board's slide
+// comes and goes.
 import { BoundedMap, type PickupQueue } from "#core";
 
 const mostOrders = 500;

@@ -1,5 +1,4 @@
 // The board's feed as the store and the clock move on, and which of its numbers were called just now.
-
 import { type Accessor, createMemo, createSignal, untrack } from "solid-js";
 import {
   pickupQueue,

@@ -36,6 +36,7 @@ export function TicketButton(props: TicketProps & { onBump: (ticket: KitchenTick
   /** By the clock of the till that sent it. */
   const tillNow = () => now() + ahead();
   const state = createMemo(() => ticketState(props.ticket, tillNow()));
+  const plan = createMemo(() => props.view.planOf(props.ticket));
   return (
     <Button
       class={`kds-ticket kds-card kds-${state()}`}
@@ -65,15 +66,13 @@ export function TicketButton(props: TicketProps & { onBump: (ticket: KitchenTick
         </span>
         <TicketAge ticket={props.ticket} now={tillNow()} />
       </span>
-      <TicketHints ticket={props.ticket} view={props.view} />
+      <TicketHints ticket={props.ticket} view={props.view} plan={plan()} />
       <span class="kds-lines">
         <Index each={props.ticket.lines}>{(line) => <TicketItems line={line()} />}</Index>
       </span>
       <span class="kds-foot">
         {tapText(props.ticket, props.view.settings().bump, props.view.nameOf)}{" "}
-        <span class="kds-due">
-          {dueText(props.ticket, thisMinute(), props.view.planOf(props.ticket)?.priority)}
-        </span>
+        <span class="kds-due">{dueText(props.ticket, thisMinute(), plan()?.priority)}</span>
       </span>
     </Button>
   );
@@ -92,12 +91,10 @@ function TicketAge(props: { ticket: KitchenTicket; now: number }) {
   );
 }
 
-function TicketHints(props: TicketProps) {
-  const plan = createMemo(() => props.view.planOf(props.ticket));
+function TicketHints(props: TicketProps & { plan: ReturnType<KitchenView["planOf"]> }) {
   const timing = createMemo<TicketTiming | undefined>((before) => {
-    const planned = plan();
     const readyAt = props.view.readyAt(props.ticket.order_id);
-    return keepUnchanged(before, planned ? timingAt(planned, readyAt, now()) : undefined);
+    return keepUnchanged(before, props.plan ? timingAt(props.plan, readyAt, now()) : undefined);
   });
   const hint = createMemo(() => fireHint(props.ticket, timing(), thisMinute()));
   return (

@@ -2,9 +2,9 @@
 // the web till or thrown away, so a cloud that is merely in trouble must not be taken to have refused the
 // code.
 import { decodeJson, isRecord } from "#core";
+import { within } from "#native/within.ts";
 import { cloudBase } from "../addresses.ts";
 import type { Shell } from "../shell.ts";
-import { within } from "../waits.ts";
 
 const lookupMs = 10_000;
 

@@ -4,7 +4,7 @@ import { type Content, element, fill, heading } from "../elements.ts";
 import { openLayer } from "../layer.ts";
 import type { SettingsPanel } from "../panel/settings-panel.ts";
 import type { Shell } from "../shell.ts";
-import { whenParsed } from "../waits.ts";
+import { whenParsed } from "../when-parsed.ts";
 import { codeStep, confirmStep } from "./code-steps.ts";
 import { homeStep, setupTitle } from "./home-step.ts";
 import { linkStep } from "./link-step.ts";

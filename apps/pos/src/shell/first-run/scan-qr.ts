@@ -1,9 +1,9 @@
 // Reads one QR code with the back camera and the web view's own detector. Where there is none, the code is
 // typed: a reader of our own would be many times the size of the shell.
 import { createBarcodeDetector, type DetectCodes, hasBarcodeDetector } from "#native/barcode-detector.ts";
+import { pause } from "#native/pause.ts";
 import { button, element } from "../elements.ts";
 import { openLayer } from "../layer.ts";
-import { pause } from "../waits.ts";
 
 const lookEveryMs = 250;
 const instruction = "Point the camera at the QR code";
