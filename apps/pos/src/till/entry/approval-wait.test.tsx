@@ -124,6 +124,22 @@ test.each([
   },
 );
 
+test("behind a slow agent, a line that this till took off is no news to the next one's manager", async () => {
+  const { store, order } = seated();
+  const release = store.hold("voidLine");
+  const [burger, cola] = liveLines(order());
+  if (!burger || !cola) throw new Error("The order has too few lines");
+  store.render(() => void removeLine(order(), burger));
+  await approveAll(store);
+  await expect.poll(() => store.commands("voidLine")).toHaveLength(1);
+  void removeLine(order(), cola);
+  await expect.element(page.getByRole("dialog", { name: "Manager approval" })).toBeVisible();
+  release();
+  await expect.poll(() => liveLines(order())).toHaveLength(1);
+  await approveAll(store);
+  await expect.poll(() => liveLines(order())).toEqual([]);
+});
+
 test("a line stays when its manager has to be asked again, and its card is on the terminal by then", async () => {
   const { store, order } = seated();
   store.refuse("voidLine", approvalForgotten);

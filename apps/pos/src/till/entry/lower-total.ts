@@ -52,10 +52,13 @@ export function noFoodAdded({ id }: Named): () => boolean {
   );
 }
 
-/** Discounts, lower prices, and food that was voided although the kitchen had it. */
+/** Lines that this screen takes off. Behind a slow agent, one goes while a manager is already asked for the next. */
+export const ownVoids = new Set<string>();
+
+/** Discounts, lower prices, and food that others voided although the kitchen had it. */
 function takenOff({ discounts, lines }: DerivedOrder): string[] {
   const offLines = lines.flatMap(({ line_id, sent, voided, override }) => {
-    if (voided) return sent ? [line_id] : [];
+    if (voided) return sent && !ownVoids.has(line_id) ? [line_id] : [];
     return override && override.to < override.from ? [`${line_id} ${override.to}`] : [];
   });
   return [...discounts.map(({ discount_id }) => discount_id), ...offLines];

@@ -11,7 +11,7 @@ import {
 import { orderById } from "#frame/agent/agent-store.ts";
 import { askManager } from "#frame/commands/ask-manager.ts";
 import type { RunOptions } from "#frame/commands/run.ts";
-import { mayRemoveLines, nothingTakenOff } from "./lower-total.ts";
+import { mayRemoveLines, nothingTakenOff, ownVoids } from "./lower-total.ts";
 import { paidOnlineWarning } from "./paid-online.ts";
 import { runOnOrder } from "./run-on-order.ts";
 
@@ -20,10 +20,16 @@ export function sentLineText(): string {
 }
 
 /** Gives whether the line has gone, whoever took it off. Why not has been shown. */
-export function voidLine(args: ArgsOf<"voidLine">, options: RunOptions<"voidLine"> = {}): Promise<boolean> {
+export async function voidLine(
+  args: ArgsOf<"voidLine">,
+  options: RunOptions<"voidLine"> = {},
+): Promise<boolean> {
   const isGone = ({ lines }: DerivedOrder) =>
     lines.some(({ line_id, voided }) => voided && line_id === args.line_id);
-  return runOnOrder("voidLine", args, isGone, options);
+  ownVoids.add(args.line_id);
+  const done = await runOnOrder("voidLine", args, isGone, options);
+  if (!done) ownVoids.delete(args.line_id);
+  return done;
 }
 
 export async function removeLine({ id }: Pick<DerivedOrder, "id">, removed: OrderLine): Promise<boolean> {

@@ -197,6 +197,26 @@ test("another screen's refund on the terminal is followed, also after this one's
   await expect.poll(() => onClose).toHaveBeenCalledOnce();
 });
 
+test("a lost terminal refund is recorded by its slip on the screen that began it, not on one that followed it", async () => {
+  const store = testStore();
+  const order_id = paidOrder(store, ["card", 10_000]);
+  const refund = { reference: "C-1", order_id, kind: "refund", amount: 2000 } as const;
+  store.setStatus({ card: [{ ...refund, state: "waiting" }] });
+  openDialog(store, order_id);
+  await expect.element(page.getByRole("button", { name: "Cancel on terminal" })).toBeVisible();
+  store.setStatus({ card: undefined });
+  await press("Wrong order");
+  await press("R20.00");
+  await page.getByPlaceholder("Slip reference").fill("T-99");
+  await press("Refund R20.00 card");
+  await expect.element(page.getByText("The card was refunded R20.00, but")).toBeVisible();
+  const recorded = { method: "card", amount: 2000, reason: "Wrong order", approved_by: "Bea" };
+  store.till.run("refundPayment", { order_id, ...recorded, terminal_ref: "T-99" });
+  await press("Refund R20.00 card");
+  await expect.element(page.getByText(/^A refund was given on this order meanwhile/)).toBeVisible();
+  expect(store.sent()).toEqual([]);
+});
+
 test.each([
   ["that the terminal's agent has forgotten", []],
   ["whose terminal is out of reach", undefined],

@@ -6,7 +6,7 @@ import { createOnceAtATime } from "#ui/once-at-a-time.ts";
 import { isValidReason } from "#ui/reason-picker.tsx";
 import { toast } from "#ui/toasts.tsx";
 import { noRefundAdded } from "../entry/lower-total.ts";
-import { cardTransactions, refundFailureText, terminalLinked } from "../money/cards.ts";
+import { cardTransactions, refundFailureText, terminalLinked, unrecordedRefundText } from "../money/cards.ts";
 import { cardRefunds, refunds } from "../money/refunds.ts";
 import { lostRefund } from "../money/seen-refunds.ts";
 import { shortestReference } from "../pay/next-step.ts";
@@ -108,9 +108,9 @@ export function createRefundForm(order: () => DerivedOrder, manager: string, onC
         payment_id: payment()?.id,
       };
       const refund = { ...request, method: method(), terminal_ref: terminalRef() };
+      if (!isOnlyOne()) return;
       // Also where another agent, without a terminal, stands in for the one that was asked.
       if (refund.terminal_ref && terminal.unanswered()) return terminal.record(refund);
-      if (!isOnlyOne()) return;
       if (onTerminal()) return terminal.start(request);
       return refunds.send(refund, refund, (_, found) => found ?? refund);
     },
@@ -153,7 +153,11 @@ function createTerminal(orderId: string, onRefunded: () => void) {
     unrecorded: () => sumBy(listed().filter(isCardUnrecorded), ({ amount }) => amount),
     start: (request: ArgsOf<"startCardPayment">) => cardRefunds.start({ ...request, kind: "refund" }),
     /** Under the id that the terminal was given, so it counts once with it, and ends what is followed here. */
-    record: (refund: ArgsOf<"refundPayment">) =>
-      recording.run(() => run("refundPayment", { ...refund, refund_id: cardRefunds.of(orderId)?.id })),
+    async record(refund: ArgsOf<"refundPayment">): Promise<unknown> {
+      const started = cardRefunds.of(orderId);
+      // Only the screen that asked for it knows that id. Once its agent is back, the order shows it by itself.
+      if (!started?.facts.agent) return toast(unrecordedRefundText(refund.amount ?? 0), "err");
+      return recording.run(() => run("refundPayment", { ...refund, refund_id: started.id }));
+    },
   };
 }
