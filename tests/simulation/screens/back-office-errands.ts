@@ -67,8 +67,10 @@ export const backOfficeErrands: Record<string, Errand> = {
   async *"fill up the kitchen"(hand) {
     yield* openBackOffice(hand, /^Move stock/);
     // What lies there stands beside the name.
-    const ham = (await hand.screen.front()).locator("option").filter({ hasText: /^Ham/ });
-    yield { field: "Add an item", text: await ham.innerText() };
+    const options = hand.screen.page.locator("option").filter({ hasText: /^Ham/ });
+    const [ham] = await options.allInnerTexts();
+    if (!ham) return;
+    yield { field: "Add an item", text: ham };
     yield { field: "Loose (g)", text: someGrams(hand) };
     yield* record(hand, "Move stock");
   },

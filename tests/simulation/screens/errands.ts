@@ -209,7 +209,9 @@ export const tillErrands: Record<string, Errand> = {
 
   async *"take something off a table's bill"(hand) {
     if (!(yield* openTable(hand))) return;
-    yield hand.dice.pick(await orderLines(hand).all());
+    const line = hand.dice.pickIfAny(await orderLines(hand).all());
+    if (!line) return;
+    yield line;
     yield* withManager(hand, "Kitchen mistake");
   },
 
