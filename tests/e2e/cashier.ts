@@ -7,6 +7,8 @@ import { type DeviceOptions, testManagerPin, type useApp } from "./harness.ts";
 
 /** Buttons rest for 300 ms after any press. */
 export const buttonRestMs = 330;
+/** In a list, a row that has just taken another's place rests for 500 ms. */
+export const rowRestMs = 530;
 const drumGapMs = 60;
 
 /** A text names the button exactly. */

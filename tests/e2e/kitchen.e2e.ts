@@ -108,6 +108,17 @@ test("a manager sets the screen up; a tap that finishes a ticket everywhere is r
   await expect
     .poll(() => agent.commands("recallTicket").map(({ station }) => station))
     .toEqual(["make", "oven", "dispatch"]);
+
+  // Another screen's agent stands in, and then also greets the page.
+  agent.goAway();
+  const settings = { read: () => ({ name: "Pass", stations: ["dispatch"] }), write() {} };
+  const { port, store } = agent;
+  const other = await app.agent({ device: "kds-2", role: "kds", port, store, screenSettings: settings });
+  await expect.poll(() => other.screens().length).toBe(1);
+  await page.getByText("This screen lost its connection").waitFor({ state: "detached" });
+  await expectBoard(page, { "Make line": "1 2", Oven: "1 2" });
+  await tap(page, "Table 1", "Make line");
+  await expectBoard(page, { "Make line": "2", Oven: "2" });
 });
 
 test("a reload, a lost link and a new catalogue lose no ticket and ring no false bell", async () => {

@@ -3,7 +3,7 @@ import { setTimeout as sleep } from "node:timers/promises";
 import { expect, test } from "vitest";
 import { type Catalog, type CommandArgs, liveLines } from "#core";
 import { demoCatalog } from "#frame/mock/demo-catalog.ts";
-import { approveAsManager, key, openTill, press, pressUnfolding, sees } from "./cashier.ts";
+import { approveAsManager, key, middleOf, openTill, press, pressUnfolding, sees } from "./cashier.ts";
 import { useApp } from "./harness.ts";
 
 const app = useApp();
@@ -80,6 +80,21 @@ test("a tap takes one unsent line off its row, and opens the options of a line t
   expect(skus()).toEqual([chips.sku, chips.sku, largePizza.sku]);
 });
 
+test("a tap that was aimed before the lines closed up takes no other line off", async () => {
+  const { agent, page, panel, skus } = await workingOn(counter, wings, chips, { sku: "DR-WATER" });
+  const place = await middleOf(key(panel, /Chips/));
+  const release = agent.holdCommands();
+  await key(panel, /Wings/).click();
+  const tap = { ...place, button: "left", clickCount: 1, timestamp: Date.now() / 1000 + 0.4 } as const;
+  release();
+  await key(panel, /Wings/).waitFor({ state: "detached" });
+  const mouse = await page.context().newCDPSession(page);
+  await mouse.send("Input.dispatchMouseEvent", { type: "mousePressed", ...tap });
+  await mouse.send("Input.dispatchMouseEvent", { type: "mouseReleased", ...tap });
+  await sleep(330);
+  expect(skus()).toEqual([chips.sku, "DR-WATER"]);
+});
+
 test("a new line is scrolled into view, and leaves the other rows as they are", async () => {
   const noted = Array.from({ length: 14 }, (_, place) => ({ line: chips, note: `Bag ${place}` }));
   const { panel, elsewhere } = await workingOn(counter);
@@ -100,7 +115,7 @@ test("a new line is scrolled into view, and leaves the other rows as they are", 
 });
 
 test("what the kitchen has is voided only with a manager and a reason", async () => {
-  const till = await workingOn(table, chips, wings, { sku: "DR-WATER" });
+  const till = await workingOn(table, wings, chips, { sku: "DR-WATER" });
   const { agent, panel, sheet } = till;
   await till.elsewhere("sendOrder");
   await press(panel, /Chips.*Sent/);

@@ -1,9 +1,10 @@
 // Orders of every mode from the first press to their close, and finding them again in the orders sheet.
+import { setTimeout as sleep } from "node:timers/promises";
 import type { Locator, Page } from "playwright-core";
 import { expect, test } from "vitest";
 import { type CommandArgs, type HqSettings, hourMs } from "#core";
 import { demoCatalog } from "#frame/mock/demo-catalog.ts";
-import { approveAsManager, drum, key, openTill, press, sees } from "./cashier.ts";
+import { approveAsManager, drum, key, openTill, press, rowRestMs, sees } from "./cashier.ts";
 import { useApp } from "./harness.ts";
 
 const app = useApp();
@@ -171,6 +172,7 @@ test("with a pickup board, an order is called ready and taken off once collected
   await textOf(ready).toContain(
     `${first.number} on the screen as ready Collected ${second.number} preparing`,
   );
+  await sleep(rowRestMs);
   await press(ready, "Collected");
   await textOf(ready).toBe(`Order-ready screen ${second.number} preparing Ready`);
 

@@ -123,28 +123,29 @@ test("a hold fires only the long press, and not when the key has gone meanwhile"
   expect([onPress.mock.calls.length, onLongPress.mock.calls.length]).toEqual([0, 1]);
 });
 
-test("a tap does not press what a colleague has just moved under the finger", () => {
-  const [tickets, setTickets] = createSignal(["1", "2", "3"]);
+test("a tap does not press what a colleague, or the tap before has just moved under the finger", () => {
+  const [tickets, setTickets] = createSignal(["1", "2", "3", "4"]);
   const pressed: string[] = [];
   render(() => (
-    <div ref={(list) => restAfterMoves(list, tickets)}>
+    <div ref={(list) => restAfterMoves(list, tickets, true)}>
       <For each={tickets()}>{(name) => <Button onPress={() => pressed.push(name)}>{name}</Button>}</For>
     </div>
   ));
-  setTickets(["2", "3"]);
+  setTickets(["2", "3", "4"]);
   tap(key("2"));
   vi.advanceTimersByTime(300);
-  setTickets(["2", "3", "4"]);
+  setTickets(["2", "3", "4", "5"]);
   tap(key("2"));
   vi.advanceTimersByTime(2000);
   // In a rush something moves all the time, but not what lies above it.
-  setTickets(["2", "4"]);
+  setTickets(["2", "4", "5"]);
   tap(key("4"));
   tap(key("2"));
   vi.advanceTimersByTime(250);
-  // What was just pressed here has gone, as expected.
-  setTickets(["4"]);
+  // What was just pressed has gone: whoever aimed at its neighbour does not press the one after that.
+  setTickets(["4", "5"]);
   vi.advanceTimersByTime(100);
+  tap(key("5"));
   tap(key("4"));
   expect(pressed).toEqual(["2", "2", "4"]);
 });

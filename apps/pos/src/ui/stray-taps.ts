@@ -1,12 +1,14 @@
 // Repeated taps in one place are meant for the button that was hit first. When that has gone, with its
 // sheet or its order, the later taps must not press what has come to lie there: a tile, or the next step.
 // Nor must a tap press what somebody else has just moved there.
-import { type Accessor, createEffect, on } from "solid-js";
+import { type Accessor, createEffect, on, untrack } from "solid-js";
 
 const sameRunMs = 300;
 const fingertipPx = 24;
 /** A finger that is coming down does not see what has moved since. */
 const reactionMs = 300;
+/** Whoever has just pressed one is on the way to the next. */
+const nextPressMs = 500;
 
 let last: { x: number; y: number; at: number } | undefined;
 let meant: Element | null = null;
@@ -25,29 +27,30 @@ window.addEventListener(
   true,
 );
 
-const movedAt = new WeakMap<Element, number>();
+const restsUntil = new WeakMap<Element, number>();
 
 /**
- * For a list whose buttons act at once and which others change too: a row that has taken another's place rests for a
- * moment. `places` tells what lies where, a row each.
+ * For a list whose buttons act at once: a row that has taken another's place rests for a moment. `places` tells what
+ * lies where, a row each. With `drummed`, whoever goes on tapping in one place means what closes up there.
  */
-export function restAfterMoves(list: Element, places: Accessor<readonly string[]>): void {
-  let pressed: Element | null = null;
+export function restAfterMoves(list: Element, places: Accessor<readonly string[]>, drummed = false): void {
+  let pressed: string | undefined;
   for (const type of ["pointerdown", "keydown"]) {
-    list.addEventListener(type, ({ target }) => {
-      pressed = target instanceof Element ? target.closest("button") : null;
-    });
+    const note = ({ target }: Event) => {
+      const place = [...list.children].findIndex((row) => target instanceof Node && row.contains(target));
+      pressed = untrack(places)[place];
+    };
+    list.addEventListener(type, note, true);
   }
   createEffect(
     on(places, (now, before = []) => {
-      // Whoever pressed what has gone expects the others to close up.
-      if (pressed?.isConnected === false) {
-        pressed = null;
-        return;
-      }
-      const time = performance.now();
+      const own = pressed === undefined || now.includes(pressed) ? -1 : before.indexOf(pressed);
+      if (own >= 0) pressed = undefined;
+      const until = performance.now() + (own >= 0 ? nextPressMs : reactionMs);
       for (const [place, row] of [...list.children].entries()) {
-        if (before[place] !== undefined && now[place] !== before[place]) movedAt.set(row, time);
+        const isMeant = drummed && place === own;
+        if (!isMeant && before[place] !== undefined && now[place] !== before[place])
+          restsUntil.set(row, until);
       }
     }),
   );
@@ -56,7 +59,7 @@ export function restAfterMoves(list: Element, places: Accessor<readonly string[]
 /** Also for a key press: the choice moves on when the chosen button goes. */
 export function hasJustMoved(key: Element, at: number): boolean {
   for (let area: Element | null = key; area; area = area.parentElement) {
-    if (at - (movedAt.get(area) ?? -Infinity) < reactionMs) return true;
+    if (at < (restsUntil.get(area) ?? 0)) return true;
   }
   return false;
 }

@@ -2,11 +2,13 @@
 import { createSignal, For, type ParentProps } from "solid-js";
 import { type ScreenSettings, translate } from "#core";
 import { agentStore } from "#frame/agent/agent-store.ts";
+import { isAtHome } from "#frame/agent/screen-home.ts";
 import { run } from "#frame/commands/run.ts";
 import { Button } from "#ui/button.tsx";
 import { CheckBox, Field } from "#ui/fields.tsx";
 import { Sheet } from "#ui/sheet.tsx";
 import { type TabOption, Tabs } from "#ui/tabs.tsx";
+import { toast } from "#ui/toasts.tsx";
 import { orderKitchenStations, stationName } from "./stations.ts";
 
 const bumpOptions: TabOption<ScreenSettings["bump"]>[] = [
@@ -25,6 +27,8 @@ export function KitchenScreenSheet(props: { current: ScreenSettings; onClose: ()
   const change = (changes: Partial<ScreenSettings>) => setDraft({ ...draft(), ...changes });
 
   async function save(): Promise<void> {
+    // The agent that stands in would give them to a screen of its own.
+    if (!isAtHome()) return toast(translate("Not connected to this till"), "err");
     const { name = "", stations, bump, show_upcoming, sound, size } = draft();
     const okText = translate("Screen settings saved");
     if (await run("setScreen", { name, stations, bump, show_upcoming, sound, size }, { okText }))

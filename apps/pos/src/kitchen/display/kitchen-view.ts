@@ -1,7 +1,6 @@
 // What the display shows, derived from the agent's mirror. Its cost follows the open tickets, not the log.
 import { type Accessor, createMemo, mapArray, untrack } from "solid-js";
 import {
-  defaultScreenSettings,
   groupBy,
   indexBy,
   type KitchenTicket,
@@ -14,6 +13,7 @@ import { agentStore, openTickets } from "#frame/agent/agent-store.ts";
 import { keepUnchanged } from "#frame/agent/keep-unchanged.ts";
 import { urlParams } from "#frame/page/page.ts";
 import { thisMinute } from "#ui/clock.ts";
+import { createOwnSettings } from "./own-settings.ts";
 import { createReadyForecast } from "./ready-forecast.ts";
 import { createSentTimes } from "./sent-times.ts";
 import { orderKitchenStations, type StationTickets, splitStationTickets, stationName } from "./stations.ts";
@@ -28,7 +28,7 @@ export interface Column {
 }
 
 export function createKitchenView() {
-  const settings = createMemo(() => agentStore.status?.screen ?? defaultScreenSettings);
+  const settings = createOwnSettings();
   const model = createMemo(() =>
     agentStore.catalog ? kitchenModelAt(agentStore.catalog, thisMinute()) : undefined,
   );

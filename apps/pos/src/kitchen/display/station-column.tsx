@@ -23,7 +23,7 @@ export function StationColumn(props: { column: Column; view: KitchenView; bumps:
   onMount(() => {
     if (!scroller || !tickets) return;
     markTicketsAboveAndBelow(scroller, tickets);
-    restAfterMoves(tickets, ids);
+    restAfterMoves(tickets, ids, true);
   });
 
   return (

@@ -7,6 +7,7 @@ import { Button } from "#ui/button.tsx";
 import { hhmm } from "#ui/clock.ts";
 import { Keyed } from "#ui/keyed.tsx";
 import { restAfterMoves } from "#ui/stray-taps.ts";
+import { createButtonRest } from "../pay/button-rest.ts";
 import "./call-banner.css";
 
 const calls = () => agentStore.status?.calls ?? [];
@@ -20,22 +21,34 @@ function wish({ call }: TableCall): string {
   return call === "bill" ? translate("asked for the bill") : translate("is calling a waiter");
 }
 
+function Call(props: { call: TableCall }) {
+  // It comes unasked, under a finger that is on its way to a tile.
+  const { rest, admit } = createButtonRest([]);
+  return (
+    <div class="banner">
+      <span>
+        <b>{props.call.text || translate("Table {table}", { table: props.call.table })}</b>
+        {!props.call.text && ` ${wish(props.call)}`} · <bdi>{hhmm(props.call.at)}</bdi>
+      </span>
+      <Button
+        tone="primary"
+        size="small"
+        aria-disabled={rest() ? true : undefined}
+        data-rest={rest()}
+        onPress={() => admit() && dismiss(props.call.id)}
+      >
+        {translate("Done")}
+      </Button>
+    </div>
+  );
+}
+
 export function CallBanner() {
   return (
     <Show when={calls().length > 0}>
       <div class="calls" role="alert" ref={(list) => restAfterMoves(list, ids)}>
         <Keyed each={calls().map((call) => ({ ...call, key: call.id }))}>
-          {(call) => (
-            <div class="banner">
-              <span>
-                <b>{call().text || translate("Table {table}", { table: call().table })}</b>
-                {!call().text && ` ${wish(call())}`} · <bdi>{hhmm(call().at)}</bdi>
-              </span>
-              <Button tone="primary" size="small" onPress={() => dismiss(call().id)}>
-                {translate("Done")}
-              </Button>
-            </div>
-          )}
+          {(call) => <Call call={call()} />}
         </Keyed>
       </div>
     </Show>

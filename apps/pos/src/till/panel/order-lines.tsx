@@ -6,6 +6,7 @@ import { formatMoneyPlain } from "#frame/display/money.ts";
 import type { DisplayGroup } from "#frame/display/order-display.ts";
 import { Button } from "#ui/button.tsx";
 import { Keyed } from "#ui/keyed.tsx";
+import { restAfterMoves } from "#ui/stray-taps.ts";
 import { lineEditable } from "../entry/line-product.ts";
 import { orderMode } from "../entry/order-entry.ts";
 import { removeLine } from "../entry/void-line.ts";
@@ -67,6 +68,7 @@ function sameRow(a: DisplayGroup, b: DisplayGroup): boolean {
 export function OrderLines(props: OrderLinesProps) {
   let list: HTMLUListElement | undefined;
   const groups = createMemo(() => groupPanelLines(liveLines(props.order), props.order));
+  const keys = () => groups().map(({ key }) => key);
   const newestLineId = createMemo(() => props.order?.lines.slice(-1)[0]?.line_id);
 
   createEffect(
@@ -84,7 +86,13 @@ export function OrderLines(props: OrderLinesProps) {
   return (
     <div class="order-lines">
       <Show when={groups().length > 0} fallback={<p class="order-empty">{emptyText()}</p>}>
-        <ul class="rows" ref={list}>
+        <ul
+          class="rows"
+          ref={(rows) => {
+            list = rows;
+            restAfterMoves(rows, keys);
+          }}
+        >
           <Keyed each={groups()} same={sameRow}>
             {(group) => <LineRow {...props} group={group()} />}
           </Keyed>
