@@ -10,6 +10,7 @@ import {
   orderDuty,
   payableAmount,
   sumBy,
+  totalWith,
 } from "#core";
 import type { CardTerminal } from "../../../demo/peers/card-terminal.ts";
 import type { Restaurant } from "../../../demo/restaurant.ts";
@@ -78,7 +79,9 @@ function checkOrders(restaurant: Restaurant): void {
     const unsent = liveLines(order).filter(({ line_id }) => !sent.includes(line_id));
     const replaced = order.lines.filter(({ line_id, voided }) => voided && sent.includes(line_id));
     const excused = Math.max(0, dueApartFromRefunds(order)) + sumBy(replaced, lineValue);
-    const isUnpaid = sumBy(unsent, lineValue) <= excused;
+    const worth =
+      order.total - totalWith(order, { lines: order.lines.filter((line) => !unsent.includes(line)) });
+    const isUnpaid = worth <= excused;
     ok(isUnpaid, `${titleOf(order)}: ${unsent[0]?.item.name} was paid for, and not sent to the kitchen`);
     for (const { item, line_id } of liveLines(order)) {
       if (!sent.includes(line_id)) continue;
