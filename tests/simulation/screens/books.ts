@@ -30,6 +30,16 @@ function takenOff({ discount_total, lines }: DerivedOrder): number {
   );
 }
 
+/** The till that closed the order may not have known of it, and taken the money for it too. */
+function takenOffElsewhere(books: Books, { discounts, closed_by_device }: DerivedOrder): number {
+  const given = recorded(books, "DiscountApplied").filter(({ device }) => device !== closed_by_device);
+  const ids = given.map(({ data }) => data.discount_id);
+  return sumBy(
+    discounts.filter(({ discount_id }) => ids.includes(discount_id)),
+    ({ amount }) => amount,
+  );
+}
+
 /** On a card of which only its own terminal knew as the bill was paid elsewhere. It is booked, and a manager is told. */
 function chargedUnseen(books: Books, { id }: DerivedOrder): number {
   const ofOrder = ({ data }: { data: { order_id?: string } }) => data.order_id === id;
@@ -78,10 +88,10 @@ function checkOrders(restaurant: Restaurant): void {
     // What a till out of touch has put on it since is on nobody's bill, or stands for food that the kitchen has had.
     const unsent = liveLines(order).filter(({ line_id }) => !sent.includes(line_id));
     const replaced = order.lines.filter(({ line_id, voided }) => voided && sent.includes(line_id));
-    const excused = Math.max(0, dueApartFromRefunds(order)) + sumBy(replaced, lineValue);
+    const excused = sumBy(replaced, lineValue) + takenOffElsewhere(restaurant, order);
     const worth =
       order.total - totalWith(order, { lines: order.lines.filter((line) => !unsent.includes(line)) });
-    const isUnpaid = worth <= excused;
+    const isUnpaid = worth <= Math.max(0, dueApartFromRefunds(order)) + excused;
     ok(isUnpaid, `${titleOf(order)}: ${unsent[0]?.item.name} was paid for, and not sent to the kitchen`);
     for (const { item, line_id } of liveLines(order)) {
       if (!sent.includes(line_id)) continue;
