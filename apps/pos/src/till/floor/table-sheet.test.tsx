@@ -210,7 +210,7 @@ test("a table that a colleague sends while it is being closed is closed all the 
   expect([await clearing, store.till.order(order_id).status]).toEqual([true, "closed"]);
 });
 
-test("closing a paid table first sends what the kitchen has not got", async () => {
+test("closing a paid table first sends what the kitchen has not got, and prints its receipt", async () => {
   const { store, seat } = floor();
   const order_id = seat("T1");
   store.till.run("addPayment", {
@@ -223,6 +223,7 @@ test("closing a paid table first sends what the kitchen has not got", async () =
   await press("Close T1");
   await sees("T1 is free");
   expect(store.till.order(order_id)).toMatchObject({ status: "closed", lines: [{ sent: true }] });
+  await expect.poll(() => store.printer.printed).toMatchObject([{ order_id }]);
 });
 
 test.each([
