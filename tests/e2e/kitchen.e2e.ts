@@ -119,6 +119,12 @@ test("a manager sets the screen up; a tap that finishes a ticket everywhere is r
   await expectBoard(page, { "Make line": "1 2", Oven: "1 2" });
   await tap(page, "Table 1", "Make line");
   await expectBoard(page, { "Make line": "2", Oven: "2" });
+
+  // Reloaded while nobody answers, it does not know whether anything waits.
+  other.goAway();
+  await page.reload();
+  await page.getByText("This screen lost its connection").waitFor();
+  expect(await page.getByText("All clear").count()).toBe(0);
 });
 
 test("a reload, a lost link and a new catalogue lose no ticket and ring no false bell", async () => {

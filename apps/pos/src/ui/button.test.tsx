@@ -145,6 +145,9 @@ test("a tap does not press what a colleague, or the tap before has just moved un
   // What was just pressed has gone: whoever aimed at its neighbour does not press the one after that.
   setTickets(["4", "5"]);
   vi.advanceTimersByTime(100);
+  // Nor does an impatient second tap press the one that has just closed up.
+  tap(key("4"));
+  vi.advanceTimersByTime(250);
   tap(key("5"));
   tap(key("4"));
   expect(pressed).toEqual(["2", "2", "4"]);

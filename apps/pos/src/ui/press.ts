@@ -2,7 +2,7 @@
 // reader. A pointer's press counts only while the button carries `data-pressed`, so a gesture that takes
 // the pointer over (dragging a strip, swiping a page) cancels it by removing that attribute.
 import { createEffect } from "solid-js";
-import { hasJustMoved, isStrayTap } from "./stray-taps.ts";
+import { isStrayTap } from "./stray-taps.ts";
 import { createTimer } from "./timer.ts";
 
 const pressedMark = "data-pressed";
@@ -71,7 +71,7 @@ export function watchPresses(key: HTMLElement, target: PressTarget): void {
   key.addEventListener("keydown", (event) => {
     if ((event.key !== "Enter" && event.key !== " ") || event.defaultPrevented) return;
     event.preventDefault();
-    if (!event.repeat && !hasJustMoved(key, event.timeStamp)) target.press(event.timeStamp);
+    if (!event.repeat) target.press(event.timeStamp);
   });
 
   key.addEventListener("contextmenu", (event) => event.preventDefault());

@@ -6,7 +6,7 @@ import { type Accessor, createEffect, on, untrack } from "solid-js";
 const sameRunMs = 300;
 const fingertipPx = 24;
 /** A finger that is coming down does not see what has moved since. */
-const reactionMs = 300;
+export const reactionMs = 300;
 /** Whoever has just pressed one is on the way to the next. */
 const nextPressMs = 500;
 
@@ -31,33 +31,30 @@ const restsUntil = new WeakMap<Element, number>();
 
 /**
  * For a list whose buttons act at once: a row that has taken another's place rests for a moment. `places` tells what
- * lies where, a row each. With `drummed`, whoever goes on tapping in one place means what closes up there.
+ * lies where, a row each. With `drummed`, whoever goes on tapping in one place means what closes up there, as soon as it
+ * can be seen. Keys are not held up: their choice moves with its row.
  */
 export function restAfterMoves(list: Element, places: Accessor<readonly string[]>, drummed = false): void {
   let pressed: string | undefined;
-  for (const type of ["pointerdown", "keydown"]) {
-    const note = ({ target }: Event) => {
-      const place = [...list.children].findIndex((row) => target instanceof Node && row.contains(target));
-      pressed = untrack(places)[place];
-    };
-    list.addEventListener(type, note, true);
-  }
+  const note = ({ target }: Event) => {
+    const place = [...list.children].findIndex((row) => target instanceof Node && row.contains(target));
+    pressed = untrack(places)[place];
+  };
+  list.addEventListener("pointerdown", note, true);
   createEffect(
     on(places, (now, before = []) => {
       const own = pressed === undefined || now.includes(pressed) ? -1 : before.indexOf(pressed);
       if (own >= 0) pressed = undefined;
-      const until = performance.now() + (own >= 0 ? nextPressMs : reactionMs);
       for (const [place, row] of [...list.children].entries()) {
-        const isMeant = drummed && place === own;
-        if (!isMeant && before[place] !== undefined && now[place] !== before[place])
-          restsUntil.set(row, until);
+        const restMs = own < 0 || (drummed && place === own) ? reactionMs : nextPressMs;
+        if (before[place] !== undefined && now[place] !== before[place])
+          restsUntil.set(row, performance.now() + restMs);
       }
     }),
   );
 }
 
-/** Also for a key press: the choice moves on when the chosen button goes. */
-export function hasJustMoved(key: Element, at: number): boolean {
+function hasJustMoved(key: Element, at: number): boolean {
   for (let area: Element | null = key; area; area = area.parentElement) {
     if (at < (restsUntil.get(area) ?? 0)) return true;
   }

@@ -5,6 +5,7 @@ import { isRightToLeft, ownEntry } from "#core";
 import { focusRingShown, showFocusRing } from "#ui/focus-ring.ts";
 import { isCovered } from "#ui/layers.ts";
 import { listenToWindow } from "#ui/listen.ts";
+import { reactionMs } from "#ui/stray-taps.ts";
 
 type Move = (chosen: Element) => Element | null | undefined;
 
@@ -41,7 +42,13 @@ function choose(ticket: Element | null | undefined): void {
   ticket.scrollIntoView({ block: "nearest", inline: "nearest" });
 }
 
+/** Until then, Enter is meant for a chosen ticket that has just gone: a colleague was quicker, or the till slow. */
+let unseenUntil = 0;
+
 export function listenToBumpBar(recall: () => void): void {
+  const holdEnter = (event: KeyboardEvent) =>
+    event.key === "Enter" && event.timeStamp < unseenUntil && event.preventDefault();
+  listenToWindow("keydown", holdEnter, { capture: true });
   listenToWindow("keydown", (event) => {
     if (isCovered()) return;
     if (event.key === "Backspace" && !event.repeat) recall();
@@ -61,6 +68,7 @@ export function listenToBumpBar(recall: () => void): void {
 export function passChoiceOn(ticket: HTMLElement): void {
   onCleanup(() => {
     if (document.activeElement !== ticket || !focusRingShown()) return;
+    unseenUntil = performance.now() + reactionMs;
     const neighbour = below(ticket) ?? above(ticket);
     queueMicrotask(() => choose(neighbour));
   });

@@ -38,7 +38,10 @@ export function createKitchenView() {
     orderKitchenStations(settings(), agentStore.catalog, { tickets: ticketPerStation() ?? [] });
 
   const asked = nonEmpty(urlParams.get("stations")?.split(",").filter(Boolean));
-  const stations = createMemo<string[]>((before) => keepUnchanged(before, asked ?? ownStations()));
+  // Before the till has answered, an empty column would tell the cooks that there is nothing to make.
+  const stations = createMemo<string[]>((before) =>
+    keepUnchanged(before, agentStore.state ? (asked ?? ownStations()) : []),
+  );
   const openAt = createMemo(() => groupBy(openTickets(), ({ station }) => station));
 
   function createColumn(station: string): Column {
