@@ -118,7 +118,7 @@ interface Device {
 export interface EveningReport {
   /** Every press, in order. */
   presses: string[];
-  /** How often each errand was run to its end, or given up. */
+  /** How often each errand was run to its end or given up, and each event recorded. */
   tally: Record<string, number>;
 }
 
@@ -321,6 +321,7 @@ export async function playEvening(browser: Browser, plan: EveningPlan): Promise<
     }),
   ] as const;
   const [first, other, kitchen] = screens;
+  const recordedBefore = restaurant.store.log.length;
   try {
     for (const each of screens) await each.open();
     const errands = fewOf(tillErrands, seed);
@@ -342,6 +343,8 @@ export async function playEvening(browser: Browser, plan: EveningPlan): Promise<
     for (const hand of hands) await evening.finish(hand);
     await clock.pass(lastGuestsMs);
     for (const hand of hands) await evening.finish(hand);
+    // An errand can end without anything to do: only the books show what has been done.
+    for (const { type } of restaurant.store.log.slice(recordedBefore)) evening.count(`recorded: ${type}`);
     const { tickets } = restaurant.store.state();
     const toMake = tickets.filter(({ bumped, waiting_for = [] }) => !bumped && waiting_for.length === 0);
     const counts = await kitchen.page.locator(".kds-station h2 span").allInnerTexts();

@@ -3,6 +3,7 @@
 import { rmSync } from "node:fs";
 import { availableParallelism } from "node:os";
 import { type Browser, chromium } from "playwright-core";
+import { compareText } from "#core";
 import { findChromium } from "../../../scripts/chromium.js";
 import { buildForTests } from "../../e2e/built-app.ts";
 import { EveningFailed, type EveningPlan, type EveningReport, planEvening, playEvening } from "./evening.ts";
@@ -34,7 +35,8 @@ async function tellOne(browser: Browser, seed: number): Promise<void> {
 }
 
 async function tellMany(browser: Browser, evenings: number, firstSeed: number): Promise<void> {
-  const totals: Record<string, number> = { evenings, "evenings failed": 0 };
+  const totals: Record<string, number> = {};
+  let failed = 0;
   let nextSeed = firstSeed;
   async function playOneAfterAnother(): Promise<void> {
     while (nextSeed < firstSeed + evenings) {
@@ -44,12 +46,14 @@ async function tellMany(browser: Browser, evenings: number, firstSeed: number): 
       for (const [what, count] of Object.entries(tally)) totals[what] = (totals[what] ?? 0) + count;
       if (!hasFailed) continue;
       console.error(told.message);
-      totals["evenings failed"] = (totals["evenings failed"] ?? 0) + 1;
+      failed++;
       process.exitCode = 1;
     }
   }
   await Promise.all(Array.from({ length: atOnce }, playOneAfterAnother));
-  console.table({ ...totals, seconds: Math.round(performance.now() / 1000) });
+  const sorted = Object.fromEntries(Object.entries(totals).sort(([a], [b]) => compareText(a, b)));
+  const seconds = Math.round(performance.now() / 1000);
+  console.table({ evenings, "evenings failed": failed, ...sorted, seconds });
 }
 
 export async function simulateScreens(evenings = 20, firstSeed = 1): Promise<void> {
