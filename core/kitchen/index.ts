@@ -1,4 +1,11 @@
-export { isForLaterDay, isPromisedAfter, isTodaysWork, type SentAt, ticketPriority } from "./kitchen-jobs.ts";
+export {
+  isForLaterDay,
+  isPromisedAfter,
+  isTodaysWork,
+  isWorkNow,
+  type SentAt,
+  ticketPriority,
+} from "./kitchen-jobs.ts";
 export * from "./kitchen-load.ts";
 export { kitchenModelAt } from "./kitchen-model.ts";
 export { type PromiseQuote, quotePromiseTime } from "./promise-quote.ts";

@@ -47,6 +47,8 @@ interface LineWork {
 const defaultPromiseMin = 15;
 /** What is promised for later than that was chosen, and not counted from the moment of the order. */
 const longestQuoteMs = 2 * hourMs;
+/** How long before its time the kitchen reckons with what was ordered ahead. */
+const aheadWorkMs = hourMs;
 const forgottenAfterMs = 12 * hourMs;
 /** An evening's trade runs on past midnight, so a kitchen's day begins at four. */
 const nightMs = 4 * hourMs;
@@ -122,9 +124,19 @@ export function isPromisedAfter(businessDay: string, promisedAt: number | undefi
   return promisedAt !== undefined && kitchenDay(promisedAt, zone) > businessDay;
 }
 
-/** Whether an open ticket is among what the kitchen has to make now. */
+/** Whether an open ticket is among what the kitchen has to make today. */
 export function isTodaysWork(ticket: KitchenTicket, now: number, zone?: string): boolean {
   return !isForgotten(ticket, now) && !isForLaterDay(ticket.promised_at, now, zone);
+}
+
+/** Nobody waits for tonight's catering at noon: it must not keep the guest at the counter from getting a pizza. */
+function isHeldAhead({ created_at, promised_at = created_at }: KitchenTicket, now: number): boolean {
+  return promised_at - created_at >= longestQuoteMs && promised_at - now > aheadWorkMs;
+}
+
+/** Whether an open ticket takes up the stations now, so that new orders have to wait behind it. */
+export function isWorkNow(ticket: KitchenTicket, now: number): boolean {
+  return !isForgotten(ticket, now) && !isHeldAhead(ticket, now);
 }
 
 export function kitchenJobs(
@@ -135,15 +147,13 @@ export function kitchenJobs(
 ): KitchenJob[] {
   const model = kitchenModelAt(catalog, now);
   if (!model) return [];
-  return pendingWork(state, model, now, catalog.hq?.timezone).flatMap((work) =>
-    jobsOfLine(state, model, work, now, sentAt),
-  );
+  return pendingWork(state, model, now).flatMap((work) => jobsOfLine(state, model, work, now, sentAt));
 }
 
-function pendingWork(state: KitchenState, model: KitchenModel, now: number, zone?: string): LineWork[] {
+function pendingWork(state: KitchenState, model: KitchenModel, now: number): LineWork[] {
   const known = kitchenStationCodes(model);
   const counts = (ticket: KitchenTicket) => known.has(ticket.station) && ticket.ext_status !== "cancelled";
-  const open = openTicketsOf(state).filter((ticket) => counts(ticket) && isTodaysWork(ticket, now, zone));
+  const open = openTicketsOf(state).filter((ticket) => counts(ticket) && isWorkNow(ticket, now));
   const bumped = [...new Set(open.map(({ order_id }) => order_id))]
     .flatMap((orderId) => ticketsOfOrder(state, orderId))
     .filter((ticket) => ticket.bumped && counts(ticket));

@@ -86,14 +86,14 @@ test("food from a till whose clock is ahead is made in its turn", () => {
   expect(load?.orders).toMatchObject({ [first]: { ready_at: at(9) }, [second]: { ready_at: at(10) } });
 });
 
-test("what is held for another day is no work tonight, and neither lengthens a quote nor counts as late", () => {
-  const { counter, catalog, send } = shop({ kitchen, hq: { timezone: "Africa/Johannesburg" } });
-  const jobsAt = (now: number) => kitchenJobs(counter.state, catalog, now).length;
-  // The till's day begins at 10:00 there.
-  const [tonight, tomorrow] = [at(14.5 * 60), at(22 * 60)];
-  send(pizza, 1, tonight);
-  send(pizza, 60, tomorrow);
-  expect([at(1), at(13 * 60), at(17 * 60), at(22.1 * 60), at(35 * 60)].map(jobsAt)).toEqual([1, 1, 1, 61, 0]);
+test("what was ordered ahead is no work before its hour, and neither lengthens a quote nor counts as late", () => {
+  const { counter, catalog, send } = shop();
+  const jobsAt = (hours: number) => kitchenJobs(counter.state, catalog, at(hours * 60)).length;
+  // In a rush, the next guest may be told a time as late as this.
+  send(pizza, 1, at(1.9 * 60));
+  send(pizza, 40, at(5 * 60));
+  send(pizza, 60, at(22 * 60));
+  expect([0.1, 3.9, 4.1, 20.9, 21.1, 35].map(jobsAt)).toEqual([1, 1, 41, 0, 60, 0]);
 });
 
 test.each([

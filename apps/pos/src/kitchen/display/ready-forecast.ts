@@ -1,7 +1,7 @@
 // When each order will be ready. The simulation's answers only shift with the clock, so it runs when the
 // work has changed and never because a second has passed. It runs a moment late: a bump is drawn first.
 import { type Accessor, createEffect, createMemo, createSignal, on } from "solid-js";
-import { isTodaysWork, type KitchenModel, kitchenLoad, ownEntry, type SentAt } from "#core";
+import { isWorkNow, type KitchenModel, kitchenLoad, ownEntry, type SentAt } from "#core";
 import { agentStore, openTickets } from "#frame/agent/agent-store.ts";
 import { now, thisMinute } from "#ui/clock.ts";
 import { createTimer } from "#ui/timer.ts";
@@ -20,15 +20,14 @@ export function createReadyForecast(
   sentAt: SentAt,
 ): (orderId: string) => number | undefined {
   const [forecast, setForecast] = createSignal(simulate(sentAt));
-  const todaysWork = createMemo(() => {
+  const workNow = createMemo(() => {
     const time = thisMinute();
-    const zone = agentStore.catalog?.hq?.timezone;
-    return openTickets().filter((ticket) => isTodaysWork(ticket, time, zone)).length;
+    return openTickets().filter((ticket) => isWorkNow(ticket, time)).length;
   });
   const timer = createTimer();
   const renew = () => timer.after(afterChangeMs, () => setForecast(simulate(sentAt)));
-  // Time alone changes the work too: by a new daypart's model, and by a ticket that is given up or whose day comes.
-  createEffect(on([openTickets, model, todaysWork], renew, { defer: true }));
+  // Time alone changes the work too: by a new daypart's model, and by a ticket that is given up or whose time comes.
+  createEffect(on([openTickets, model, workNow], renew, { defer: true }));
 
   return (orderId) => {
     const { madeAt, load } = forecast();
