@@ -188,12 +188,6 @@ export function tend(orderId: string): Promise<boolean> {
   return untrack(() => entryOf(atWork, orderId, work));
 }
 
-/** For a paid order that this screen has closed with another command than `closeOrder`. */
-export function printClosed(orderId: string): void {
-  closing.set(orderId, { ending: "receipt", askedOf: agentStore.device });
-  void tend(orderId);
-}
-
 /** Whatever it is: also a table, once its bill is paid, or an order that costs nothing. */
 export async function finishOrder(orderId: string): Promise<boolean> {
   const order = untrack(() => orderById(orderId));

@@ -1,9 +1,9 @@
 // What the table sheet sends. Each says whether it worked; why not has been shown by then.
-import { type DerivedOrder, dotted, isFinished, translate, unsentLines } from "#core";
+import { type DerivedOrder, dotted, translate } from "#core";
 import { orderById } from "#frame/agent/agent-store.ts";
 import { run } from "#frame/commands/run.ts";
 import { toast } from "#ui/toasts.tsx";
-import { printClosed } from "../entry/finish-order.ts";
+import { finishOrder } from "../entry/finish-order.ts";
 import { mayLowerTotal } from "../entry/lower-total.ts";
 import { runOnOrder } from "../entry/run-on-order.ts";
 import { unsentText } from "../entry/unsent-food.ts";
@@ -24,18 +24,11 @@ export const printBill: TableAction = ({ order, label }) =>
     { okText: translate("Bill for {label} sent to the printer", { label }) },
   );
 
-/**
- * Clearing closes the order, after which food that is paid for could not be sent any more. A card that was approved
- * after the pay dialog has left a paid table open: its guests are still to get their receipt.
- */
+/** A card that was approved after the pay dialog has left a paid table open: it is finished first, like any order. */
 export const clearTable: TableAction = async ({ order, label }) => {
-  const args = { order_id: order.id };
-  const isSent = (now: DerivedOrder) => now.status === "closed" || unsentLines(now).length === 0;
-  if (!isSent(order) && !(await runOnOrder("sendOrder", args, isSent))) return false;
+  if (!(await finishOrder(order.id))) return false;
   const okText = translate("{label} is free", { label });
-  const cleared = await runOnOrder("clearTable", args, ({ cleared }) => cleared, { okText });
-  if (cleared && !isFinished(order)) printClosed(order.id);
-  return cleared;
+  return runOnOrder("clearTable", { order_id: order.id }, ({ cleared }) => cleared, { okText });
 };
 
 export const voidTable: TableAction = ({ order, label }) => {

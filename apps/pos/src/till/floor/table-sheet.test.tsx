@@ -220,10 +220,13 @@ test("closing a paid table first sends what the kitchen has not got, and prints 
     amount: store.till.order(order_id).due,
   });
   await press("T1, Paid · clear table");
+  // The app may be killed before the answer comes.
+  const release = store.hold("clearTable");
   await press("Close T1");
-  await sees("T1 is free");
-  expect(store.till.order(order_id)).toMatchObject({ status: "closed", lines: [{ sent: true }] });
   await expect.poll(() => store.printer.printed).toMatchObject([{ order_id }]);
+  expect(store.till.order(order_id)).toMatchObject({ status: "closed", lines: [{ sent: true }] });
+  release();
+  await sees("T1 is free");
 });
 
 test.each([
