@@ -8,6 +8,7 @@ export * from "./projector.ts";
 export * from "./ticket-label.ts";
 export {
   heldAfterVoid,
+  heldByTills,
   paidBackTwice,
   payableAmount,
   prepaidOnlinePaid,

@@ -159,11 +159,14 @@ class Evening {
     const mishap = goesWrong ? dice.pickIfAny(possible) : undefined;
     this.report.presses.push([`${screen.name}: ${words}`, mishap?.name].filter(Boolean).join(", and "));
     const again = async () => {
-      if (await screen.offers(wanted)) await (await screen.find(wanted)).press();
+      if (await screen.offers(wanted)) await this.ifOffered(async () => (await screen.find(wanted)).press());
     };
     const aftermath = mishap?.strike(screen, again);
-    await press();
-    await aftermath?.();
+    try {
+      await press();
+    } finally {
+      await aftermath?.();
+    }
     await screen.settle();
     const isPaid = bill && !mishap?.endsErrand && !(await screen.bill());
     const order = isPaid && hand.errand?.name !== practice ? screen.orderIn(bill) : undefined;
@@ -228,10 +231,14 @@ class Evening {
     hand.errand = undefined;
   }
 
+  private pressIfOffered(hand: Hand, wanted: Press): Promise<boolean> {
+    return this.ifOffered(() => this.press(hand, wanted));
+  }
+
   /** Something may have come over it in that very moment. */
-  private async pressIfOffered(hand: Hand, wanted: Press): Promise<boolean> {
+  private async ifOffered(press: () => Promise<void>): Promise<boolean> {
     try {
-      await this.press(hand, wanted);
+      await press();
       return true;
     } catch (failure) {
       if (!(failure instanceof NotOffered)) throw failure;

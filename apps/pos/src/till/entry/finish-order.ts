@@ -5,6 +5,7 @@ import {
   type DerivedOrder,
   entryOf,
   giftLines,
+  heldByTills,
   isFinished,
   isOneOf,
   isPaidFor,
@@ -192,7 +193,9 @@ export function tend(orderId: string): Promise<boolean> {
 export async function finishOrder(orderId: string): Promise<boolean> {
   const order = untrack(() => orderById(orderId));
   if (!order || isFinished(order)) return order !== undefined;
-  closing.set(orderId, { ...closing.get(orderId), ending: isPaidFor(order) ? "receipt" : "nothing" });
+  // Also for a guest whose food a colleague took off as they paid: it shows what they are to get back.
+  const ending = isPaidFor(order) || heldByTills(order) > 0 ? "receipt" : "nothing";
+  closing.set(orderId, { ...closing.get(orderId), ending });
   const done = await tend(orderId);
   // The customer's receipt does not hold up the next one.
   if (done) void tend(orderId);

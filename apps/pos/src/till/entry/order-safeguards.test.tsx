@@ -169,6 +169,16 @@ test("an order whose closing is not answered still gets its receipt", async () =
   await expect.poll(() => store.sent()).toEqual(["sendOrder", "closeOrder", "printReceipt"]);
 });
 
+test("whose food is taken off while they pay gets a receipt for the money", async () => {
+  const store = testStore();
+  const { order_id, line } = ringUp(store, ["COLA"]);
+  const card = { order_id, method: "card", amount: line(0).item.unit_price, terminal_ref: "T-1" };
+  store.till.run("voidLine", { order_id, line_id: line(0).line_id, reason: "mistake" });
+  store.till.run("addPayment", { ...card, charged: true });
+  await finishOrder(order_id);
+  await expect.poll(() => store.sent()).toEqual(["closeOrder", "printReceipt"]);
+});
+
 test("an order that a slow agent closes at last makes room for the next one, and can be opened again", async () => {
   const store = testStore();
   const { order_id, order } = ringUp(store, ["COLA"]);
