@@ -7,7 +7,6 @@ import {
   giftLines,
   heldByTills,
   isFinished,
-  isOneOf,
   isPaidFor,
   isRecord,
   isTabOrder,
@@ -30,18 +29,14 @@ import { askedOrders } from "../money/attempts.ts";
 import { currentOrderId, forgetGuest, resetOrderEntry } from "./order-entry.ts";
 import { paidText } from "./paid-text.ts";
 
-/** What follows the closing. */
-type Ending = "receipt" | "nothing";
-
 interface Closing {
-  ending: Ending;
   /** The agent that was asked to close it, and has closed it unless another till was quicker. */
   askedOf?: string;
 }
 
 function readClosing(stored: unknown): Closing | undefined {
-  if (!isRecord(stored) || !isOneOf(["receipt", "nothing"], stored.ending)) return undefined;
-  return { ending: stored.ending, askedOf: typeof stored.askedOf === "string" ? stored.askedOf : undefined };
+  if (!isRecord(stored)) return undefined;
+  return { askedOf: typeof stored.askedOf === "string" ? stored.askedOf : undefined };
 }
 
 /**
@@ -104,23 +99,23 @@ async function send(order_id: string): Promise<boolean> {
   return isSent() || take("sendOrder", order_id, isSent);
 }
 
-function close(order_id: string, ending: Ending): Promise<boolean> {
+function close(order_id: string): Promise<boolean> {
   // Cancelled by its channel in the same moment, it must not leave the screen as if it were handed over.
   const isClosed = () => (orderById(order_id)?.status ?? "closed") === "closed";
-  closing.set(order_id, { ending, askedOf: agentStore.device });
+  closing.set(order_id, { askedOf: agentStore.device });
   return take("closeOrder", order_id, isClosed);
 }
 
 /** A closed order cannot be sent any more, so it closes only once the kitchen has all of it. */
 async function sendAndClose(order: DerivedOrder): Promise<boolean> {
   const { id } = order;
-  const ending = closing.get(id)?.ending ?? (isTabOrder(order) ? undefined : "receipt");
+  const isOver = closing.has(id) || !isTabOrder(order);
   // Now, not with the reset: behind a slow agent, a quick cashier begins the next order before that.
-  if (ending && currentOrderId() === id) forgetGuest();
+  if (isOver && currentOrderId() === id) forgetGuest();
   if (!(await send(id))) return false;
-  if (!ending) return true;
-  if (!(await close(id, ending))) return false;
-  if (ending === "receipt") toast(paidText(order, agentStore.catalog?.hq?.clear_after_pay));
+  if (!isOver) return true;
+  if (!(await close(id))) return false;
+  if (isPaidFor(order)) toast(paidText(order, agentStore.catalog?.hq?.clear_after_pay));
   leave(order);
   return true;
 }
@@ -148,11 +143,11 @@ async function print(order: DerivedOrder): Promise<boolean> {
   return answered;
 }
 
-/** Whoever closed the order prints its receipt. */
-function owesReceipt({ id, status, merged_into, closed_by_device }: DerivedOrder): boolean {
-  const ours = closing.get(id);
-  if (ours?.ending !== "receipt" || status !== "closed" || merged_into) return false;
-  return closed_by_device === undefined || closed_by_device === ours.askedOf;
+/** Whoever closed the order prints its receipt, also for a guest whose food a colleague took off as they paid. */
+function owesReceipt(order: DerivedOrder): boolean {
+  const { id, status, merged_into, closed_by_device } = order;
+  if (status !== "closed" || merged_into || !(isPaidFor(order) || heldByTills(order) > 0)) return false;
+  return closed_by_device === undefined || closed_by_device === closing.get(id)?.askedOf;
 }
 
 /** Those whose receipt is still to come. Whoever opens one again is not sent away at each new try. */
@@ -193,9 +188,7 @@ export function tend(orderId: string): Promise<boolean> {
 export async function finishOrder(orderId: string): Promise<boolean> {
   const order = untrack(() => orderById(orderId));
   if (!order || isFinished(order)) return order !== undefined;
-  // Also for a guest whose food a colleague took off as they paid: it shows what they are to get back.
-  const ending = isPaidFor(order) || heldByTills(order) > 0 ? "receipt" : "nothing";
-  closing.set(orderId, { ...closing.get(orderId), ending });
+  closing.set(orderId, closing.get(orderId) ?? {});
   const done = await tend(orderId);
   // The customer's receipt does not hold up the next one.
   if (done) void tend(orderId);

@@ -26,7 +26,8 @@ export function holdOrder(orderId: string): void {
 function isInHand(order: DerivedOrder): boolean {
   if (signInPending()) return false;
   if (openSheets().some(({ orderId }) => orderId === order.id)) return true;
-  return order.id === currentOrderId() && takesLines(order) && !closing.has(order.id);
+  const isFinishing = closing.has(order.id) || askedOrders.has(order.id);
+  return order.id === currentOrderId() && takesLines(order) && !isFinishing;
 }
 
 /** Opened at this till, or at the agent that stands in for its own, or asked money for from this screen. */
