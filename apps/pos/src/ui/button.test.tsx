@@ -150,7 +150,10 @@ test("a tap does not press what a colleague, or the tap before has just moved un
   vi.advanceTimersByTime(250);
   tap(key("5"));
   tap(key("4"));
-  expect(pressed).toEqual(["2", "2", "4"]);
+  vi.advanceTimersByTime(2000);
+  setTickets(["4", "changed"]);
+  tap(key("changed"));
+  expect(pressed).toEqual(["2", "2", "4", "changed"]);
 });
 
 test("a key is busy until its handler settles, and a failure shows for 4.5 s", async () => {

@@ -46,9 +46,11 @@ export function restAfterMoves(list: Element, places: Accessor<readonly string[]
       const own = pressed === undefined || now.includes(pressed) ? -1 : before.indexOf(pressed);
       if (own >= 0) pressed = undefined;
       for (const [place, row] of [...list.children].entries()) {
+        const [was = "", is = ""] = [before[place], now[place]];
+        // One that was changed where it lies has not moved.
+        if (was === is || !(before.includes(is) || now.includes(was))) continue;
         const restMs = own < 0 || (drummed && place === own) ? reactionMs : nextPressMs;
-        if (before[place] !== undefined && now[place] !== before[place])
-          restsUntil.set(row, performance.now() + restMs);
+        restsUntil.set(row, performance.now() + restMs);
       }
     }),
   );
