@@ -22,12 +22,9 @@ export function holdOrder(orderId: string): void {
   onCleanup(() => setOpenSheets((open) => open.filter((each) => each !== sheet)));
 }
 
-/** Whoever rings it up may still add to it, or is paying it right now. Signed out, they do neither. */
-function isInHand(order: DerivedOrder): boolean {
-  if (signInPending()) return false;
-  if (openSheets().some(({ orderId }) => orderId === order.id)) return true;
-  const isFinishing = closing.has(order.id) || askedOrders.has(order.id);
-  return order.id === currentOrderId() && takesLines(order) && !isFinishing;
+/** Somebody is paying it right now. Signed out, they are not. */
+function isInHand({ id }: DerivedOrder): boolean {
+  return !signInPending() && openSheets().some(({ orderId }) => orderId === id);
 }
 
 /** Opened at this till, or at the agent that stands in for its own, or asked money for from this screen. */
@@ -39,7 +36,7 @@ function isOurs({ id, opened_by_device: device }: DerivedOrder): boolean {
 const headStartMs = 10_000;
 /** That may be this screen. One that was asked in vain, or for a share, is still quick enough to help out. */
 const askedHeadStartMs = 1000;
-/** Another screen of this device may still be adding to it. */
+/** Whoever has it in front, here or at another screen of this device, may still be adding to it. */
 const growingHeadStartMs = 45_000;
 const overdueMs = minuteMs;
 
@@ -67,8 +64,9 @@ export function owesOrders(): boolean {
 }
 
 function headStart(order: DerivedOrder): number {
-  if (askedOrders.has(order.id)) return askedHeadStartMs;
-  return takesLines(order) ? growingHeadStartMs : headStartMs;
+  const isInFront = order.id === currentOrderId() && !signInPending();
+  if (takesLines(order) && (isInFront || !askedOrders.has(order.id))) return growingHeadStartMs;
+  return askedOrders.has(order.id) ? askedHeadStartMs : headStartMs;
 }
 
 /** When the order's next try is due; nothing while it is in somebody's hands, or after a refusal. */

@@ -649,3 +649,16 @@ test("food that was ordered at this till and paid for elsewhere is made, also wh
   await vi.advanceTimersByTimeAsync(11_000);
   expect(store.sent()).toContain("sendOrder");
 });
+
+test("paid food whose order stays in front is made once nobody has added to it for a while", async () => {
+  const store = testStore();
+  const { order_id } = ringUp(store, ["BURGER"], { channel: "phone", payment_flow: "pay_last" });
+  store.till.run("addPayment", { order_id, method: "cash" });
+  vi.useFakeTimers();
+  onTestFinished(() => void vi.useRealTimers());
+  store.render(() => void keepOrders());
+  await vi.advanceTimersByTimeAsync(40_000);
+  expect(store.sent()).toEqual([]);
+  await vi.advanceTimersByTimeAsync(6000);
+  expect(store.sent()).toContain("sendOrder");
+});
