@@ -26,12 +26,16 @@ export function KitchenScreenSheet(props: { current: ScreenSettings; onClose: ()
   const [draft, setDraft] = createSignal(props.current);
   const change = (changes: Partial<ScreenSettings>) => setDraft({ ...draft(), ...changes });
 
+  /** An agent that stands in would give them to a screen of its own. */
+  function allowed(): boolean {
+    if (!isAtHome()) toast(translate("Not connected to this till"), "err");
+    return isAtHome();
+  }
+
   async function save(): Promise<void> {
-    // The agent that stands in would give them to a screen of its own.
-    if (!isAtHome()) return toast(translate("Not connected to this till"), "err");
     const { name = "", stations, bump, show_upcoming, sound, size } = draft();
     const okText = translate("Screen settings saved");
-    if (await run("setScreen", { name, stations, bump, show_upcoming, sound, size }, { okText }))
+    if (await run("setScreen", { name, stations, bump, show_upcoming, sound, size }, { okText, allowed }))
       props.onClose();
   }
 
