@@ -19,6 +19,11 @@ export interface Scene {
 export class Dice {
   constructor(private state: number) {}
 
+  /** Spread out: neighbouring seeds would begin with the same throws. */
+  static ofSeed(seed: number): Dice {
+    return new Dice(Math.imul(seed, 0x9e3779b1));
+  }
+
   /** A whole number from 0 up to, but without, `limit`. */
   below(limit: number): number {
     this.state = (Math.imul(this.state, 1664525) + 1013904223) >>> 0;

@@ -45,20 +45,28 @@ export function sees(page: Page, text: string | RegExp): Promise<void> {
  * It does not wait for a busy page: the taps are not awaited one by one, and carry their own time.
  */
 export async function drum(page: Page, name: string | RegExp, forMs: number): Promise<void> {
-  const mouse = await page.context().newCDPSession(page);
   await key(page, name).click({ trial: true });
-  const tap = { ...(await middleOf(key(page, name))), button: "left", clickCount: 1 } as const;
+  const tapAt = await finger(page, key(page, name));
   const start = Date.now();
   const taps = Array.from({ length: forMs / drumGapMs }, async (_, count) => {
     await sleep(count * drumGapMs);
-    const timestamp = (start + count * drumGapMs) / 1000;
-    await Promise.all([
-      mouse.send("Input.dispatchMouseEvent", { type: "mousePressed", ...tap, timestamp }),
-      mouse.send("Input.dispatchMouseEvent", { type: "mouseReleased", ...tap, timestamp }),
-    ]);
+    await tapAt(start + count * drumGapMs);
   });
   await Promise.all(taps);
   await sleep(buttonRestMs);
+}
+
+/** Over the place where the target lies now. It comes down at the given time, however late the page hears of that. */
+export async function finger(page: Page, target: Locator): Promise<(time: number) => Promise<unknown>> {
+  const mouse = await page.context().newCDPSession(page);
+  const tap = { ...(await middleOf(target)), button: "left", clickCount: 1 } as const;
+  return (time) => {
+    const timestamp = time / 1000;
+    return Promise.all([
+      mouse.send("Input.dispatchMouseEvent", { type: "mousePressed", ...tap, timestamp }),
+      mouse.send("Input.dispatchMouseEvent", { type: "mouseReleased", ...tap, timestamp }),
+    ]);
+  };
 }
 
 export async function middleOf(target: Locator): Promise<{ x: number; y: number }> {

@@ -3,7 +3,16 @@ import { setTimeout as sleep } from "node:timers/promises";
 import { expect, test } from "vitest";
 import { type Catalog, type CommandArgs, liveLines } from "#core";
 import { demoCatalog } from "#frame/mock/demo-catalog.ts";
-import { approveAsManager, key, middleOf, openTill, press, pressUnfolding, sees } from "./cashier.ts";
+import {
+  approveAsManager,
+  buttonRestMs,
+  finger,
+  key,
+  openTill,
+  press,
+  pressUnfolding,
+  sees,
+} from "./cashier.ts";
 import { useApp } from "./harness.ts";
 
 const app = useApp();
@@ -82,16 +91,14 @@ test("a tap takes one unsent line off its row, and opens the options of a line t
 
 test("a tap that was aimed before the lines closed up takes no other line off", async () => {
   const { agent, page, panel, skus } = await workingOn(counter, wings, chips, { sku: "DR-WATER" });
-  const place = await middleOf(key(panel, /Chips/));
+  const tapAt = await finger(page, key(panel, /Chips/));
   const release = agent.holdCommands();
   await key(panel, /Wings/).click();
-  const tap = { ...place, button: "left", clickCount: 1, timestamp: Date.now() / 1000 + 0.4 } as const;
+  const aimedFor = Date.now() + 400;
   release();
   await key(panel, /Wings/).waitFor({ state: "detached" });
-  const mouse = await page.context().newCDPSession(page);
-  await mouse.send("Input.dispatchMouseEvent", { type: "mousePressed", ...tap });
-  await mouse.send("Input.dispatchMouseEvent", { type: "mouseReleased", ...tap });
-  await sleep(330);
+  await tapAt(aimedFor);
+  await sleep(buttonRestMs);
   expect(skus()).toEqual([chips.sku, "DR-WATER"]);
 });
 

@@ -36,8 +36,7 @@ export class SimulatedStore {
   overhear: (message: DeviceMessage) => boolean = () => true;
 
   constructor(seed: number, catalog: Catalog = testCatalog()) {
-    // Spread out, or neighbouring seeds would begin with the same throws.
-    this.dice = new Dice(Math.imul(seed, 0x9e3779b1) >>> 0);
+    this.dice = Dice.ofSeed(seed);
     const premises = { store: new SharedStore(catalog), folder: new DemoFolder(), now: () => this.time.now };
     this.desk = {
       ...premises,

@@ -72,11 +72,8 @@ export interface EveningPlan {
   turns: readonly Turn[];
 }
 
-/** Neighbouring seeds would all begin alike. */
-const diceOf = (seed: number) => new Dice(Math.imul(seed, 0x9e3779b1));
-
 export function planEvening(seed: number): EveningPlan {
-  const dice = diceOf(seed);
+  const dice = Dice.ofSeed(seed);
   return {
     seed,
     opening: dice.chance(0.15) ? justBeforeMidnight : atSix,
@@ -100,7 +97,7 @@ class TurnDice extends Dice {
 
 /** People do a few things again and again in one evening, so that those meet each other more often. */
 function fewOf(errands: Record<string, Errand>, seed: number): Record<string, Errand> {
-  const dice = diceOf(seed);
+  const dice = Dice.ofSeed(seed);
   const few = Object.entries(errands).filter(() => dice.chance(errandShare));
   return few.length > 0 ? Object.fromEntries(few) : errands;
 }

@@ -1,6 +1,6 @@
 // Repeated taps in one place are meant for the button that was hit first. When that has gone, with its
 // sheet or its order, the later taps must not press what has come to lie there: a tile, or the next step.
-// Nor must a tap press what somebody else has just moved there.
+// Nor must a tap press what has just moved there, by somebody else's doing or by the tap before.
 import { type Accessor, createEffect, on, untrack } from "solid-js";
 
 const sameRunMs = 300;
