@@ -110,10 +110,9 @@ function decideToRecord(
 }
 
 function commandResult({ name, args }: CommandRequest, events: EventEnvelope[]): CommandResult {
-  // The platform is told its order's id also when it sends the order again.
-  if (name === "ingestAggregatorOrder" && events.length === 0) {
-    return { events, order_id: identifyExternalOrder(args).id };
-  }
+  // Head office is told its order's own id, by which it may cancel it: also when it sends the order again, and when that
+  // has joined a table's bill, on which others have ordered too.
+  if (name === "ingestAggregatorOrder") return { events, order_id: identifyExternalOrder(args).id };
   const data = events[0]?.data;
   const order_id = isRecord(data) && typeof data.order_id === "string" ? data.order_id : undefined;
   return omitAbsent({ events, order_id, back_on: nonEmpty(events.flatMap(markLiftedBy)) });

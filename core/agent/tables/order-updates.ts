@@ -49,10 +49,9 @@ export function orderUpdateTable(agent: PageAgent, storage?: PendingStorage): Or
   const waiting = new Pending(storage, "order_updates", isWaitingUpdate);
   let willRun = false;
 
-  function isKnown({ kind, order_id }: OrderUpdate): boolean {
-    if (heldOrder(agent, order_id)) return true;
-    // A table's QR order can stand on the bill of whoever ordered there first.
-    return kind === "AGG_CANCELLED" && orderHoldingQr(agent.projector.state(), order_id) !== undefined;
+  /** A table's QR order can stand on the bill of whoever ordered there first. */
+  function isKnown({ order_id }: OrderUpdate): boolean {
+    return Boolean(heldOrder(agent, order_id) ?? orderHoldingQr(agent.projector.state(), order_id));
   }
 
   /** False while its order is not known. */

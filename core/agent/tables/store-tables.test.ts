@@ -305,6 +305,18 @@ it("cancels each order that was cancelled while the till that has it was out of 
   );
 });
 
+it.each([false, true])("takes what a guest cancels off the table's bill: paid %s", async (isPaid) => {
+  const { t, offers, headOffice, updates } = store();
+  const order_id = t.open({ channel: "table", table: "1" }, "BURGER");
+  for (const ref of ["a", "b"]) await offers.ordered(ref, { ...intent(ref), source: "qr", table: "1" });
+  if (isPaid) t.run("applyTablePayment", { pay_id: "p", order_id, amount: 10_500 });
+  const { order_id: cancelled } = Object(headOffice.offerAnswers[1]);
+  updates.take({ kind: "AGG_CANCELLED", order_id: cancelled });
+  const flags = isPaid ? ["overpaid"] : [];
+  await vi.waitFor(() => expect(t.order(order_id)).toMatchObject({ total: 8500, flags }));
+  expect(t.order(order_id).lines.map(({ voided }) => voided)).toEqual([false, false, true]);
+});
+
 it("holds a table's call once, until it is dismissed or half an hour old", async () => {
   const { t, send, guests, status } = store();
   for (const id of ["a", "a", "b"]) guests.called({ id, table: "1", call: "bill", at: t.now });

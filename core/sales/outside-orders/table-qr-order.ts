@@ -4,7 +4,7 @@ import { cutArg, requireValue, roundedArg, typedArg } from "../../commands/argum
 import type { CommandArgs, CommandEnv } from "../../commands/context.ts";
 import { tableOrder } from "../../commands/order-rules.ts";
 import { draftEvent, type EventDraft } from "../../events/envelope.ts";
-import { type DerivedOrder, isFinished, type OrderLine } from "../../orders/derived-order.ts";
+import type { DerivedOrder, OrderLine } from "../../orders/derived-order.ts";
 import { liveLines } from "../../orders/order-lines.ts";
 import type { TillState } from "../../orders/till-state.ts";
 import { todaysOrders } from "../../orders/todays-orders.ts";
@@ -34,7 +34,8 @@ export function orderHoldingQr(state: TillState, orderId: string): DerivedOrder 
 
 /**
  * Takes a cancelled QR order off its table's bill, and leaves what the others at the table ordered. Nothing when
- * the bill has no more than that: then it is cancelled as a whole.
+ * the bill has no more than that: then it is cancelled as a whole. One that is paid and closed then shows what is to be
+ * given back.
  */
 export function qrCancellation(state: TillState, orderId: string, reason = ""): EventDraft[] | undefined {
   const holder = orderHoldingQr(state, orderId);
@@ -42,7 +43,7 @@ export function qrCancellation(state: TillState, orderId: string, reason = ""): 
   const live = liveLines(holder);
   const own = live.filter((line) => isLineOf(orderId, line));
   if (holder.id === orderId && own.length === live.length) return undefined;
-  if (isFinished(holder)) return [];
+  if (holder.status === "voided") return [];
   return own.map(({ line_id }) =>
     draftEvent("LineVoided", { order_id: holder.id, line_id, reason: reason || "cancelled" }),
   );

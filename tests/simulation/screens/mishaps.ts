@@ -1,7 +1,7 @@
 // What goes wrong around a press that moves money or food, and what happens beside the presses. Each is timed by what
 // has been sent and answered, and by the evening's clock, so that a seed repeats it.
 import { deepStrictEqual, ok } from "node:assert/strict";
-import { isCardInProgress, mapValues } from "#core";
+import { type CommandArgs, isCardInProgress, mapValues } from "#core";
 import type { Dice } from "#core/testing";
 import type { CardTerminal } from "../../../demo/peers/card-terminal.ts";
 import { staff } from "../../../demo/store/staff.ts";
@@ -268,12 +268,42 @@ const typed = (line: string) =>
       restaurant.agent.isRunning && restaurant.happen(line).catch((refusal: Error) => refusal.message),
   ] as const;
 
+const customer = { name: "Zoe", phone: "082 555 0144" };
+
+/** What guests order from their phones, at the kiosk and in the web shop. */
+const guestOrders: Record<string, CommandArgs> = {
+  "a guest orders at table 3": { source: "qr", table: "3" },
+  "a guest orders at table 5": { source: "qr", table: "5" },
+  "a guest orders at table 6": { source: "qr", table: "6" },
+  "a guest orders at the kiosk": { source: "kiosk" },
+  "a guest orders ahead": { source: "web", payment_flow: "pay_last", customer },
+  "a guest has paid for a delivery": { source: "web", customer: { ...customer, address: "2 Oak Rd" } },
+};
+
+/** The ids that head office was told. Those of a table's guests are found in their lines. */
+function orderedOutside({ store }: ServedRestaurant): string[] {
+  const lines = Object.values(store.state().orders).flatMap((order) => order.lines);
+  return [...new Set(lines.flatMap(({ line_id }) => /^(.*)-L\d+$/.exec(line_id)?.[1] ?? []))];
+}
+
 const can = "6009990000018";
 
 export const happenings: Record<string, (scene: Scene) => unknown> = {
   ...Object.fromEntries(
     ["pay 3", "pay 5", "order ubereats", "order mrd", "cancel", "offer ubereats", "call 5 bill"].map(typed),
   ),
+
+  ...mapValues(guestOrders, (order) => ({ restaurant, clock, dice }: Scene) => {
+    const sku = dice.pick(["SD-WINGS", "SD-CHIPS", "DR-WATER"]);
+    const intent = { ...order, ref: `${clock.now()}`, lines: [{ sku, qty: dice.between(1, 2) }] };
+    restaurant.headOffice.tell({ kind: "AGG_ORDER", key: intent.ref, intent });
+  }),
+
+  "a guest cancels"({ restaurant, dice }) {
+    const order_id = orderedOutside(restaurant).at(-1);
+    if (order_id && dice.chance(0.5))
+      restaurant.headOffice.tell({ kind: "AGG_CANCELLED", order_id, reason: "No time" });
+  },
 
   ...mapValues(
     { ...changes, ...endings },

@@ -24,7 +24,10 @@ function openOrderArgs(mode: OrderMode, table?: string, guests?: number): OpenOr
   return quote ? { ...request, promised_at: quote.at } : request;
 }
 
-/** Another screen of this device may have opened one at the same time, elsewhere. */
+/**
+ * At the same time, another screen of this device may have opened one elsewhere, and the device taken in what a guest
+ * ordered at a kiosk or online.
+ */
 function newestOwnOrderId(
   known: ReadonlySet<string>,
   mode: OrderMode,
@@ -32,7 +35,7 @@ function newestOwnOrderId(
 ): string | undefined {
   return unfinishedOrders()
     .filter(({ id, opened_by_device }) => !known.has(id) && opened_by_device === agentStore.device)
-    .filter(({ opened }) => modeOfOpening(opened) === mode && opened.table === table)
+    .filter(({ opened }) => !opened.external && modeOfOpening(opened) === mode && opened.table === table)
     .map(({ id }) => id)
     .sort(compareText)
     .pop();

@@ -3,8 +3,9 @@
 import { createSignal, Index, Show } from "solid-js";
 import { type AggregatorOffer, prepTimeChoices, rejectReasons, translate } from "#core";
 import { agentNow } from "#frame/agent/agent-clock.ts";
-import { agentStore } from "#frame/agent/agent-store.ts";
+import { agentStore, dayOrders } from "#frame/agent/agent-store.ts";
 import { run } from "#frame/commands/run.ts";
+import { runUntilShown } from "#frame/commands/run-until-shown.ts";
 import { formatMoneyPlain } from "#frame/display/money.ts";
 import { aggregatorNames } from "#frame/display/order-display.ts";
 import { OfferCountdown } from "#frame/offers/offer-notice.tsx";
@@ -37,6 +38,11 @@ export function AggOfferSheet(props: { offer: AggregatorOffer; count: number }) 
   // It comes unasked, under a finger that is on its way to another button.
   const { rest, admit } = createButtonRest([]);
   const shown = () => !agentStore.status?.offers?.some((offer) => offer.key === key);
+  /** Where the answer is lost, its order tells that the offer was accepted. */
+  const isOrdered = () =>
+    dayOrders().some(
+      ({ opened: { external } }) => external?.source === source && external.display === display,
+    );
 
   function accept() {
     const okText = translate("{platform} order {x} accepted: ready in {prep} min", {
@@ -44,7 +50,8 @@ export function AggOfferSheet(props: { offer: AggregatorOffer; count: number }) 
       x: display,
       prep: prep(),
     });
-    return run("acceptAggOffer", { key, prep_min: prep() }, { okText, shown, timeoutMs: acceptTimeoutMs });
+    const args = { key, prep_min: prep() };
+    return runUntilShown("acceptAggOffer", args, isOrdered, { okText, shown, timeoutMs: acceptTimeoutMs });
   }
 
   function reject() {

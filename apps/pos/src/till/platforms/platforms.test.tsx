@@ -48,6 +48,16 @@ test("offers are answered oldest first, each on a fresh sheet that a refusal lea
   await expect.element(page.getByRole("alertdialog")).not.toBeInTheDocument();
   store.setStatus({ cloud: "up" });
   await expect.element(key("Accept · ready in 20 min")).toBeVisible();
+
+  store.handle("acceptAggOffer", async () => {
+    const order = { source: "mrd", via: "direct", ref: "2", display_id: "B2", lines: [{ sku: "COLA" }] };
+    store.till.run("ingestAggregatorOrder", order);
+    store.setStatus({ offers: [] });
+    return { ok: true };
+  });
+  store.loseNextAnswer("acceptAggOffer");
+  await press("Accept · ready in 20 min");
+  await expect.element(page.getByText("Mr D order B2 accepted: ready in 20 min")).toBeInTheDocument();
 });
 
 test("an arrival is announced once it is sent, and not again after a reload", () => {
