@@ -2,7 +2,7 @@
 // agent and at the start, so it needs no open dialog and no memory of a press: it holds after a lost answer, a
 // reload, a killed app and another till's payment.
 import { createEffect, createSignal, onCleanup, untrack } from "solid-js";
-import { type DerivedOrder, entryOf, isFinished, minuteMs, orderDuty } from "#core";
+import { type DerivedOrder, entryOf, isFinished, minuteMs, orderDuty, payableAmount } from "#core";
 import { agentStore, orderById, unfinishedOrders } from "#frame/agent/agent-store.ts";
 import { linkStatus } from "#frame/agent/link-state.ts";
 import { homeTill } from "#frame/agent/screen-home.ts";
@@ -87,7 +87,7 @@ export function keepOrders(): void {
     const now = performance.now();
     const kept = [...closing.entries().keys()].flatMap((id) => orderById(id) ?? []);
     // One that grew after its payment is somebody's business again, and will not be closed by itself.
-    for (const order of kept) if (!isFinished(order) && order.due > 0) closing.delete(order.id);
+    for (const order of kept) if (!isFinished(order) && payableAmount(order) > 0) closing.delete(order.id);
     const owed = [...new Set([...unfinishedOrders(), ...kept])].filter(isOwed);
     const ids = new Set(owed.map(({ id }) => id));
     for (const id of owedSince.keys()) if (!ids.has(id)) owedSince.delete(id);

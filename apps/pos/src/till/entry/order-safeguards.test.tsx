@@ -463,6 +463,27 @@ test("a web order that is cancelled while it is handed out stays on the screen, 
   expect(currentOrderId()).toBe(order_id);
 });
 
+test("an order that was paid online is closed after a lost press, also when a part was given back", async () => {
+  const store = testStore();
+  store.till.run("ingestAggregatorOrder", { source: "web", ref: "W1", lines: [{ sku: "BURGER" }] });
+  const order_id = Object.keys(store.till.state.orders)[0] ?? "";
+  store.till.run("refundPayment", {
+    order_id,
+    method: "cash",
+    amount: 500,
+    reason: "late",
+    approved_by: "Bea",
+  });
+  store.render(() => void keepOrders());
+  store.handle("closeOrder", () => new Promise(() => {}));
+  const finishing = finishOrder(order_id);
+  await expect.poll(() => store.sent()).toEqual(["closeOrder"]);
+  failPendingCommands("timed out");
+  store.handle("closeOrder");
+  expect(await finishing).toBe(false);
+  await expect.poll(() => store.till.order(order_id).status).toBe("closed");
+});
+
 test("a slip that was typed in doubt is not booked once the terminal says that the card was declined", async () => {
   const store = testStore();
   const { order_id, order } = ringUp(store, ["COLA"]);
