@@ -1,12 +1,13 @@
 // What needs the cashier's attention, above the menu.
 import { Show } from "solid-js";
-import { translate } from "#core";
-import { agentStore, practising } from "#frame/agent/agent-store.ts";
+import { dotted, orderDuty, translate } from "#core";
+import { agentStore, orderById, practising } from "#frame/agent/agent-store.ts";
 import { isWebTill } from "#frame/page/page.ts";
 import { Button } from "#ui/button.tsx";
 import { now } from "#ui/clock.ts";
 import { currentOperator, staleTradingDay } from "../../staff/index.ts";
 import { CallBanner } from "../calls/call-banner.tsx";
+import { overdueOrders } from "../entry/keep-orders.ts";
 import { UnknownOrders } from "../money/unknown-orders.tsx";
 import { AggArrivals } from "../platforms/agg-arrivals.tsx";
 import { AggOffers } from "../platforms/agg-offers.tsx";
@@ -22,6 +23,28 @@ function clockInText(): string {
   const name = currentOperator()?.name;
   const who = name ? translate(" {name} is not clocked in.", { name }) : "";
   return translate("This store needs staff clocked in to sell.{x}", { x: who });
+}
+
+/** The till that took the money may be dead, and its guests are waiting: any other can send their food. */
+function ForgottenFood(props: { onView: () => void }) {
+  const numbers = () =>
+    overdueOrders()
+      .flatMap((id) => orderById(id) ?? [])
+      .filter((order) => orderDuty(order) === "send")
+      .map(({ number }) => `#${number}`)
+      .join(", ");
+  return (
+    <Show when={numbers()}>
+      {(orders) => (
+        <div class="banner" role="alert">
+          <span>{dotted(orders(), translate("paid, not sent to the kitchen"))}</span>
+          <Button size="small" onPress={props.onView}>
+            {translate("Orders")}
+          </Button>
+        </div>
+      )}
+    </Show>
+  );
 }
 
 export function Banners(props: { sheets: Sheets }) {
@@ -46,6 +69,7 @@ export function Banners(props: { sheets: Sheets }) {
           </div>
         )}
       </Show>
+      <ForgottenFood onView={() => open({ k: "orders" })} />
       <UnknownOrders />
       <CallBanner />
       <AggOffers />

@@ -170,3 +170,21 @@ test.each([
   await expect.poll(() => store.sent()).toEqual(["sendOrder", "closeOrder", "printReceipt"]);
   expect(currentOrderId()).toBeNull();
 });
+
+test("a guest who paid at a till that is gone is not forgotten by the others", async () => {
+  vi.useFakeTimers();
+  const store = linkAgent();
+  store.till.agent.device = "till-2";
+  const order_id = store.till.open({ channel: "counter" }, "BURGER");
+  store.till.run("addPayment", { order_id, method: "cash" });
+  store.till.agent.device = "till-1";
+  store.render(TillScreen);
+  const notice = page.getByText(/^#\d+ · paid, not sent to the kitchen$/);
+  vi.advanceTimersByTime(59_000);
+  expect(notice.query()).toBeNull();
+  vi.advanceTimersByTime(1000);
+  expect(notice.query()).not.toBeNull();
+  store.till.run("sendOrder", { order_id });
+  await vi.advanceTimersByTimeAsync(100);
+  expect(notice.query()).toBeNull();
+});
