@@ -84,6 +84,27 @@ test("each account charge is refunded by itself, and a lost answer ends as a suc
   expect(store.sent()).toEqual(["refundPayment", "printReceipt"]);
 });
 
+test("a voucher gets back what it has paid, and not another guest's", async () => {
+  const store = testStore();
+  const order_id = store.till.open({}, "BURGER");
+  for (const code of ["100000000016", "100000000024"])
+    store.till.run("redeemVoucher", {
+      order_id,
+      code,
+      redemption_id: code,
+      kind: "gift",
+      amount: 1000,
+      verified: true,
+    });
+  const { onClose } = openDialog(store, order_id);
+  await press("The voucher");
+  await press(/^… 0016/);
+  await press("Wrong order");
+  await press("Refund R10.00 voucher");
+  await expect.poll(() => onClose).toHaveBeenCalledOnce();
+  expect(store.till.order(order_id).refunds).toMatchObject([{ payment_id: "100000000016", amount: 1000 }]);
+});
+
 test("a refund without an answer is offered again as it was given, unless another till has given it", async () => {
   const store = testStore();
   const order_id = paidOrder(store, ["cash", 10_000]);

@@ -14,7 +14,7 @@ import { unrecordedRefundText } from "../money/cards.ts";
 import { TerminalTransaction } from "../pay/terminal-panel.tsx";
 import styles from "./refund-dialog.module.css";
 import { createRefundForm, type RefundForm } from "./refund-form.ts";
-import { refundAmounts, refundMethods } from "./refund-rules.ts";
+import { type RefundablePayment, refundAmounts, refundMethods } from "./refund-rules.ts";
 
 export interface RefundDialogProps {
   orderId: string;
@@ -125,18 +125,28 @@ function RefundSheet(props: RefundDialogProps & { opened: DerivedOrder }) {
   );
 }
 
+/** Of a voucher's number, which is as good as its money, the end is enough to tell it from another. */
+function holderOf({ account, voucher = "" }: RefundablePayment): string {
+  return account ? accountHolder(account).name : `… ${voucher.slice(-4)}`;
+}
+
 function MethodDetails(props: { form: RefundForm }) {
   const { form } = props;
+  const hasHolder = () => form.method() === "account" || form.method() === "voucher";
   const payments = () =>
-    form.payments().map(({ id, left, account }, place) => ({
-      value: id,
-      label: account ? accountHolder(account).name : translate("Card {x}", { x: place + 1 }),
-      note: translate("{R} left", { R: formatMoneyPlain(left) }),
+    form.payments().map((payment, place) => ({
+      value: payment.id,
+      label: hasHolder() ? holderOf(payment) : translate("Card {x}", { x: place + 1 }),
+      note: translate("{R} left", { R: formatMoneyPlain(payment.left) }),
     }));
+  const heading = () => {
+    if (form.onTerminal()) return translate("Which card payment");
+    return form.method() === "voucher" ? translate("The voucher") : translate("Customer account");
+  };
   const choose = () => (
     <ChoiceButtons
       headed
-      label={form.onTerminal() ? translate("Which card payment") : translate("Customer account")}
+      label={heading()}
       options={payments()}
       disabled={form.busy()}
       value={form.payment()?.id}
@@ -155,7 +165,7 @@ function MethodDetails(props: { form: RefundForm }) {
         </p>
       </Show>
       {/* Also a single one: nobody should be paid back unnamed. */}
-      <Show when={form.method() === "account"}>{choose()}</Show>
+      <Show when={hasHolder()}>{choose()}</Show>
       <Show when={form.method() === "card" && !form.onTerminal()}>
         <p class="aside">
           {translate("No terminal linked: refund on the standalone machine, then enter its slip reference.")}

@@ -6,10 +6,11 @@ type RefundMethod = OrderRefund["method"];
 
 type Tenders = Pick<DerivedOrder, "payments" | "refunds">;
 
-interface RefundablePayment {
+export interface RefundablePayment {
   id: string;
   left: number;
   account?: string;
+  voucher?: string;
 }
 
 const roundAmounts = [5000, 2000, 1000];
@@ -25,6 +26,7 @@ export function refundablePayments(
       id: payment.payment_id,
       left: payment.amount - refundedOf({ refunds }, payment),
       account: payment.account,
+      voucher: payment.voucher,
     }))
     .filter(({ left }) => left > 0);
 }

@@ -54,7 +54,7 @@ export function createVoucherForm({ orderId, amount: wanted, seat, onPaid, onDon
 
   function payable(): number {
     const shown = order();
-    return shown ? Math.min(voucherPayable(shown), wanted() || shown.due) : 0;
+    return shown ? Math.min(voucherPayable(shown), wanted()) : 0;
   }
 
   function type(text: string): void {
@@ -129,7 +129,7 @@ export function createVoucherForm({ orderId, amount: wanted, seat, onPaid, onDon
     check,
     checking,
     redeeming: busy,
-    due: () => order()?.due ?? 0,
+    wanted,
     badCheckDigit: () => hasBadCheckDigit(code()),
     mayCheck: () => code() !== "" && !hasBadCheckDigit(code()) && !busy(),
 

@@ -1,3 +1,4 @@
+import { createSignal } from "solid-js";
 import { expect, test, vi } from "vitest";
 import { page, userEvent } from "vitest/browser";
 import { approvalForgotten, luhnCheckDigit } from "#core";
@@ -14,9 +15,11 @@ function openPanel() {
   store.headOffice.online = true;
   store.headOffice.answers["voucher.check"] = gift;
   const orderId = store.till.open({ channel: "counter" }, "BURGER");
+  const order = () => store.till.order(orderId);
+  const [share, setShare] = createSignal(order().due);
   const [onPaid, onDone] = [vi.fn(), vi.fn()];
-  store.render(() => <VoucherPanel orderId={orderId} amount={() => 0} onPaid={onPaid} onDone={onDone} />);
-  return { store, order: () => store.till.order(orderId), onPaid, onDone };
+  store.render(() => <VoucherPanel orderId={orderId} amount={share} onPaid={onPaid} onDone={onDone} />);
+  return { store, order, setShare, onPaid, onDone };
 }
 
 async function enter(number: string): Promise<void> {
@@ -30,8 +33,8 @@ async function pressRested(name: string): Promise<void> {
   await press(name);
 }
 
-test("a gift voucher pays what its button says, once, though the answer is lost", async () => {
-  const { store, order, onPaid } = openPanel();
+test("a gift voucher pays what its button says, once, though the answer is lost, and not for another seat", async () => {
+  const { store, order, setShare, onPaid } = openPanel();
   const { due } = order();
   store.headOffice.answers["voucher.redeem"] = { kind: "gift", amount: 1000, balance: 0 };
   await enter(code);
@@ -41,6 +44,13 @@ test("a gift voucher pays what its button says, once, though the answer is lost"
   await expect.poll(() => onPaid.mock.calls).toEqual([[1000, due]]);
   expect(store.commands("redeemVoucher")).toMatchObject([{ code, amount: 1000 }]);
   await expect.element(numberField()).toHaveValue("");
+
+  // Its own seat has paid.
+  setShare(0);
+  await enter(code);
+  await expect
+    .element(page.getByText("Nothing on this order that a voucher can pay.", { exact: true }))
+    .toBeVisible();
 });
 
 test("a wrong check digit is never sent, and a late answer does not stand beside another number", async () => {

@@ -105,7 +105,7 @@ function Checked(props: { voucher: CheckedVoucher; form: VoucherForm }) {
   const redeem = () => form.redeem(voucher);
   const nothingPayable = () =>
     translate("Nothing on this order that a voucher can pay{x}.", {
-      x: form.due() > 0 ? translate(" (a voucher cannot buy a gift voucher)") : "",
+      x: form.wanted() > 0 ? translate(" (a voucher cannot buy a gift voucher)") : "",
     });
 
   return (
