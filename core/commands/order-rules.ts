@@ -1,5 +1,5 @@
 // The look-ups and preconditions that the commands of every group share.
-import { type DerivedOrder, isBarTab, isFinished } from "../orders/derived-order.ts";
+import { type DerivedOrder, firstAtTable, isBarTab, isFinished } from "../orders/derived-order.ts";
 import { followMerged } from "../orders/order-lookup.ts";
 import type { TillState } from "../orders/till-state.ts";
 import { todaysOrders } from "../orders/todays-orders.ts";
@@ -47,9 +47,9 @@ export function requireTable(order: DerivedOrder): string {
  * "4" is not table 4.
  */
 export function tableOrder(state: TillState, table: string, tab = false): DerivedOrder | undefined {
-  return todaysOrders(state).find(
-    (order) => order.table === table && isBarTab(order) === tab && !isFinished(order),
-  );
+  return todaysOrders(state)
+    .filter((order) => order.table === table && isBarTab(order) === tab && !isFinished(order))
+    .reduce<DerivedOrder | undefined>((found, order) => firstAtTable(order, found), undefined);
 }
 
 export function requireNotPrepaid(order: DerivedOrder): DerivedOrder {

@@ -163,3 +163,12 @@ export function tableOf(order: Pick<DerivedOrder, "table" | "opened">): string {
 export function isBarTab({ opened }: Pick<DerivedOrder, "opened">): boolean {
   return opened.channel === "bar";
 }
+
+/**
+ * Tills out of touch can both open an order at one table. The latest day's counts as the table's, and of that day's the
+ * one that goes first by its id: so every till names the same, whichever it heard of first.
+ */
+export function firstAtTable(order: DerivedOrder, found: DerivedOrder | undefined): DerivedOrder {
+  if (found?.business_day === order.business_day) return found.id < order.id ? found : order;
+  return found && found.business_day > order.business_day ? found : order;
+}

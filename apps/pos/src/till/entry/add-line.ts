@@ -33,7 +33,8 @@ async function sendLine<Name extends "addLine" | "addGiftVoucher">(
   expectedBuild: () => string | undefined,
   options?: RunOptions<Name>,
 ): Promise<boolean> {
-  const lines = () => orderById(args.order_id)?.lines ?? [];
+  /** Also once a colleague has merged the order: they are on the joint bill then, and still known as its own. */
+  const lines = () => (billOf(args.order_id)?.lines ?? []).filter((line) => line.order_id === args.order_id);
   const known = new Set(lines().map(({ line_id }) => line_id));
   let own: string | undefined;
   function isAdded(): boolean {
@@ -99,8 +100,11 @@ export async function changeLine(opened: OrderLine, input: LineInput): Promise<b
   if (item?.build === old.item.build) return true;
   const replaces = { line_ids: [line_id], reason: "changed" };
   if (!(await addLineToOrder({ ...input, qty }, { order_id: order.id, note, replaces }))) return false;
+  // A colleague may have reduced the old one meanwhile.
+  const now = billOf(order.id) ?? order;
+  const gone = lineAsItStands(now, old);
   // An open price is part of the input, so the new line has it too.
-  if (isReduced(order, old.item.open_price ? { ...old, override: undefined } : old)) {
+  if (isReduced(now, gone.item.open_price ? { ...gone, override: undefined } : gone)) {
     toast(translate("The changed item is back at its full price"), "err");
   }
   return true;

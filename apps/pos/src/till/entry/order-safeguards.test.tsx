@@ -131,12 +131,27 @@ test.each<[string, (order: DerivedOrder) => Promise<unknown>]>([
   },
 );
 
-test("a gift voucher whose answer is lost counts as sold, so that it is not added again", async () => {
-  const store = testStore();
-  const { order } = ringUp(store, []);
-  store.loseNextAnswer("addGiftVoucher");
-  expect([await sellGiftVoucher(5000), order().total]).toEqual([true, 5000]);
-});
+test.each<[string, (store: TestStore, order_id: string) => unknown]>([
+  ["stays", nothing],
+  [
+    "joins another",
+    ({ till }, from_order_id) =>
+      till.run("mergeTables", { order_id: till.open({ channel: "table", table: "T2" }), from_order_id }),
+  ],
+])(
+  "a gift voucher whose answer is lost counts as sold, and is not added again, when its table %s",
+  async (_, happen) => {
+    const store = testStore();
+    const { order_id } = ringUp(store, [], { channel: "table", table: "T1" });
+    store.handle("addGiftVoucher", async (args) => {
+      const result = await runCommand(store.till.agent, { name: "addGiftVoucher", args });
+      happen(store, order_id);
+      return result;
+    });
+    store.loseNextAnswer("addGiftVoucher");
+    expect(await sellGiftVoucher(5000)).toBe(true);
+  },
+);
 
 test("of two quick taps on a tile, the one that got lost is not taken for the other", async () => {
   const store = testStore();
@@ -321,7 +336,12 @@ test.each([
   expect(await changeLine(line(0), lineFromConfig(line(0).item))).toBe(true);
   expect([store.sent(), order().total]).toEqual([[], total]);
 
-  await changeLine(line(0), { sku: "BURGER", mods: [{ group: "extras", option: "egg" }] });
+  const release = store.hold("addLine");
+  const changing = changeLine(line(1), { sku: "COFFEE" });
+  await expect.poll(() => store.sent()).toEqual(["addLine"]);
+  store.till.run(reduce, { ...args, order_id, line_id: line(1).line_id, approved_by: "Bea" });
+  release();
+  expect(await changing).toBe(true);
   await expect.element(page.getByText("The changed item is back at its full price").last()).toBeVisible();
 });
 

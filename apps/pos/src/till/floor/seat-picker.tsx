@@ -4,7 +4,7 @@ import { createSignal, For } from "solid-js";
 import { clamp, maxCovers, ownEntry, translate } from "#core";
 import { agentNow } from "#frame/agent/agent-clock.ts";
 import { agentStore } from "#frame/agent/agent-store.ts";
-import { run } from "#frame/commands/run.ts";
+import { runUntilShown } from "#frame/commands/run-until-shown.ts";
 import { Button } from "#ui/button.tsx";
 import { toast } from "#ui/toasts.tsx";
 import { currentOperator } from "../../staff/index.ts";
@@ -20,12 +20,14 @@ interface SeatPickerProps extends TableSheetProps {
 
 /** A lock only warns. It names the person who took it or, where nobody signs in, their device. */
 function takeLock(table: string): void {
-  const lock = ownEntry(agentStore.state?.locks ?? {}, table);
+  const lock = () => ownEntry(agentStore.state?.locks ?? {}, table);
   const ownNames = [agentStore.device, signedInStaffName(), currentOperator()?.name];
-  if (lock && lock.until > agentNow() && !ownNames.includes(lock.by)) {
-    toast(translate("{by} is on {table}: changes still merge safely", { by: lock.by, table }));
+  const isOwn = () => ownNames.includes(lock()?.by ?? "");
+  const { by, until = 0 } = lock() ?? {};
+  if (by && until > agentNow() && !isOwn()) {
+    toast(translate("{by} is on {table}: changes still merge safely", { by, table }));
   }
-  void run("takeTableLock", { table });
+  void runUntilShown("takeTableLock", { table }, isOwn);
 }
 
 export function SeatPicker(props: SeatPickerProps) {

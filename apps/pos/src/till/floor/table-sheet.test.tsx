@@ -237,8 +237,10 @@ test.each([
   store.till.record([
     draftEvent("TableLockTaken", { table: `T${warnings + 1}`, by, until: Date.now() + 120_000 }),
   ]);
+  store.loseNextAnswer("takeTableLock");
   await press(`T${warnings + 1}, Free`);
   await press(/^Seat 2 at/);
   expect(page.getByText(`${by} is on`).elements()).toHaveLength(warnings);
   await expect.poll(() => onPicked).toHaveBeenCalledOnce();
+  expect(page.getByText("Lost connection").elements()).toEqual([]);
 });

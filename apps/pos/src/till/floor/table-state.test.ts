@@ -39,6 +39,17 @@ test("a tab with a table's name neither takes that table nor counts as its secon
   expect(store.state.conflicts).toEqual([]);
 });
 
+test("of two orders at one table, every till shows the same, whichever it heard of first", () => {
+  const store = till();
+  const first = store.order(store.open({ channel: "table", table: "T1" }));
+  const second = { ...first, id: `${first.id}0` };
+  const shown = [
+    [first, second],
+    [second, first],
+  ].map((orders) => tableOrders(orders, "table", false).get("T1")?.id);
+  expect(shown).toEqual([first.id, first.id]);
+});
+
 test("an order with a hashed id counts its minutes from its sending", () => {
   const store = till();
   const order = { ...store.order(store.open()), id: `H${"0".repeat(25)}`, kitchen: { sent_at: 600_000 } };

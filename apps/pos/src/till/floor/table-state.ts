@@ -1,5 +1,14 @@
 // Which order stands at a table or on a tab, and how far along its guests are.
-import { type DerivedOrder, isBarTab, isFinished, minuteMs, payableAmount, translate, ulidTime } from "#core";
+import {
+  type DerivedOrder,
+  firstAtTable,
+  isBarTab,
+  isFinished,
+  minuteMs,
+  payableAmount,
+  translate,
+  ulidTime,
+} from "#core";
 
 export type TableKind = "table" | "bar";
 
@@ -37,7 +46,7 @@ export function tableOrders(
     const lingers =
       opened.channel === "table" && !order.cleared && (clearAfterPay || payableAmount(order) > 0);
     const found = status !== "closed" ? running : lingers ? uncleared : undefined;
-    if (found && !found.has(table)) found.set(table, order);
+    found?.set(table, firstAtTable(order, found.get(table)));
   }
   return new Map([...uncleared, ...running]);
 }
