@@ -140,7 +140,8 @@ test("today's orders are found again: picked up, printed again, voided once refu
   const sold = await elsewhere({ channel: "counter" });
   await sold.settle();
   const table = await elsewhere({ channel: "table", table: "T5" });
-  await textOf(list("Open")).toBe(`Open ${table.number} Open Table T5 R35.00 due`);
+  const unsent = "Not sent to the kitchen: Chips";
+  await textOf(list("Open")).toBe(`Open ${table.number} Open Table T5 R35.00 due ${unsent}`);
   expect(await list("Order-ready screen").count()).toBe(0);
 
   await press(list("Recently closed"), "Reprint");

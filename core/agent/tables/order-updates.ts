@@ -7,7 +7,6 @@ import { isFiniteNumber } from "../../values/numbers.ts";
 import { isRecord } from "../../values/records.ts";
 import type { AgentTable } from "../agent-table.ts";
 import type { CloudMessageOf } from "../cloud-messages.ts";
-import { heldOrder } from "../named-order.ts";
 import type { PageAgent } from "../page-agent.ts";
 import { type CommandRequest, runCommand } from "../run-command.ts";
 import { Pending, type PendingStorage } from "./pending.ts";
@@ -51,7 +50,7 @@ export function orderUpdateTable(agent: PageAgent, storage?: PendingStorage): Or
 
   /** A table's QR order can stand on the bill of whoever ordered there first. */
   function isKnown({ order_id }: OrderUpdate): boolean {
-    return Boolean(heldOrder(agent, order_id) ?? orderHoldingQr(agent.projector.state(), order_id));
+    return orderHoldingQr(agent.projector.state(), order_id) !== undefined;
   }
 
   /** False while its order is not known. */

@@ -134,6 +134,17 @@ it("takes a cancelled QR order off the bill that it joined, and leaves what othe
   expect(t.order(order_id)).toMatchObject({ status: "sent", total: 8500 });
 });
 
+it.each(["R1", "R2"])("takes no more than %s off the bill when its day is over by then", (cancelled) => {
+  const t = till();
+  for (const ref of ["R1", "R2"]) ingest(t, "qr", { table: "7", ref });
+  const order_id = aggregatorOrderId("qr", "R1");
+  t.run("addPayment", { order_id, method: "cash" });
+  t.run("closeOrder", { order_id });
+  t.run("closeDay");
+  t.run("setAggregatorStatus", { order_id: aggregatorOrderId("qr", cancelled), status: "cancelled" });
+  expect(t.order(order_id)).toMatchObject({ status: "closed", total: 6500, flags: ["overpaid"] });
+});
+
 it("words a rejection on one line, and times an offer by this device's clock", () => {
   expect([rejectReasonText("rain", " "), rejectReasonText("busy", "Oven\n down")]).toEqual([
     "other",

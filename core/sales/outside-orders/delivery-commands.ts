@@ -17,13 +17,13 @@ import { deliveryRanks } from "../../orders/order-details.ts";
 import { isOneOf, ownEntry } from "../../values/records.ts";
 import { identifyExternalOrder, readExternalLines } from "./external-order.ts";
 import { onlineOrderDrafts } from "./online-order.ts";
-import { hasJoinedAnOrder, qrCancellation, tableQrDrafts } from "./table-qr-order.ts";
+import { orderHoldingQr, qrCancellation, tableQrDrafts } from "./table-qr-order.ts";
 
 const ingestAggregatorOrder: Command = (env, args) => {
   requireDay(env.state);
   const order = identifyExternalOrder(args);
   const atTable = order.source === "qr";
-  if (ownEntry(env.state.orders, order.id) || (atTable && hasJoinedAnOrder(env.state, order))) return [];
+  if (ownEntry(env.state.orders, order.id) || (atTable && orderHoldingQr(env.state, order.id))) return [];
   const lines = readExternalLines(env, args, order);
   return atTable ? tableQrDrafts(env, args, order, lines) : onlineOrderDrafts(env, args, order, lines);
 };

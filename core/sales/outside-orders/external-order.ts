@@ -48,7 +48,7 @@ export function lineIdPrefix(orderId: string): string {
   return `${orderId}-L`;
 }
 
-export function externalLineId(order: ExternalOrder, index: number): string {
+function externalLineId(order: ExternalOrder, index: number): string {
   return `${lineIdPrefix(order.id)}${index + 1}`;
 }
 

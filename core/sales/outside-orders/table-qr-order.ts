@@ -6,6 +6,7 @@ import { tableOrder } from "../../commands/order-rules.ts";
 import { draftEvent, type EventDraft } from "../../events/envelope.ts";
 import type { DerivedOrder, OrderLine } from "../../orders/derived-order.ts";
 import { liveLines } from "../../orders/order-lines.ts";
+import { followMerged, ordersOfDay } from "../../orders/order-lookup.ts";
 import type { TillState } from "../../orders/till-state.ts";
 import { todaysOrders } from "../../orders/todays-orders.ts";
 import { clamp } from "../../values/numbers.ts";
@@ -13,23 +14,24 @@ import { upsellNoted } from "../line-commands.ts";
 import { numberForNewOrder } from "../opening.ts";
 import { sendDrafts } from "../order-drafts.ts";
 import { maxCovers } from "../tables/table-commands.ts";
-import { type ExternalLine, type ExternalOrder, externalLineId, lineIdPrefix } from "./external-order.ts";
-
-/** The order that it joined may since have been closed, moved or merged, so all of them are searched. */
-export function hasJoinedAnOrder(state: TillState, order: ExternalOrder): boolean {
-  const firstLineId = externalLineId(order, 0);
-  return Object.values(state.orders).some(({ lines }) =>
-    lines.some(({ line_id }) => line_id === firstLineId),
-  );
-}
+import { type ExternalLine, type ExternalOrder, lineIdPrefix } from "./external-order.ts";
 
 function isLineOf(orderId: string, { line_id }: Pick<OrderLine, "line_id">): boolean {
   return line_id.startsWith(lineIdPrefix(orderId));
 }
 
-/** Today's order that a table's QR order stands on, its own or the one that it joined. */
+/**
+ * The order that a table's QR order stands on: its own, or the one that it joined, today or on the day that was closed
+ * last. News of it may come when that has long been paid, moved or merged.
+ */
 export function orderHoldingQr(state: TillState, orderId: string): DerivedOrder | undefined {
-  return todaysOrders(state).find(({ lines }) => lines.some((line) => isLineOf(orderId, line)));
+  const { closed_days = [] } = state;
+  const lastClosed = closed_days[closed_days.length - 1] ?? null;
+  const joinable = () => [...todaysOrders(state), ...ordersOfDay(state, lastClosed)];
+  return (
+    followMerged(state, orderId) ??
+    joinable().find(({ lines }) => lines.some((line) => isLineOf(orderId, line)))
+  );
 }
 
 /**

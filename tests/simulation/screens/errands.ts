@@ -137,7 +137,7 @@ export const tillErrands: Record<string, Errand> = {
 
   async *"take money for an open order"(hand) {
     const open = hand.screen.page.getByRole("region", { name: "Open", exact: true });
-    if (!(yield* pickFrom(hand, "Orders", / due$/, open))) return;
+    if (!(yield* pickFrom(hand, "Orders", / due/, open))) return;
     if (await hand.offers(/^Add to/)) yield /^Add to/;
     else if (await hand.offers(/^Pay.* R/)) {
       yield /^Pay.* R/;

@@ -42,12 +42,14 @@ function whereText(order: DerivedOrder): string {
   return isTabOrder(order) ? tabTitle(order) : translate("Order #{number}", { number: order.number });
 }
 
+/** Food that waits for somebody to send it. What is paid first is sent when it is paid, and a paid order by itself. */
+export function forgottenText(order: DerivedOrder): string | undefined {
+  return order.opened.payment_flow === "pay_first" || orderDuty(order) ? undefined : unsentText(order);
+}
+
 /** To whoever has turned away from the order. */
 export function tellIfUnsent(order: DerivedOrder | undefined): void {
-  // One that is paid first is sent when it is paid, and a paid one by itself.
-  if (!order || order.opened.payment_flow === "pay_first" || orderDuty(order) || sending.has(order.id))
-    return;
-  const text = unsentText(order);
+  const text = order && !sending.has(order.id) && forgottenText(order);
   if (text) toast(dotted(whereText(order), text), "err");
 }
 

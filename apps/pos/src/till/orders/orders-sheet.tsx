@@ -9,6 +9,7 @@ import { Sheet } from "#ui/sheet.tsx";
 import { overdueOrders } from "../entry/keep-orders.ts";
 import { isBlind } from "../entry/order-entry.ts";
 import { flagsNotice, orderStatusLabel } from "../entry/order-labels.ts";
+import { forgottenText } from "../entry/unsent-food.ts";
 import { unrecordedCardNotice } from "../money/cards.ts";
 import { TerminalTransaction } from "../pay/terminal-panel.tsx";
 import { type ClosedOrderHandlers, ClosedOrderRow } from "./closed-order-row.tsx";
@@ -164,7 +165,9 @@ function OrderCard(props: { order: DerivedOrder; onPress: () => void }) {
       <small>
         <bdi>{openOrderNote(props.order, blind())}</bdi>
       </small>
-      <Show when={unrecordedCardNotice(props.order.id) ?? flagsNotice(props.order)}>
+      <Show
+        when={unrecordedCardNotice(props.order.id) ?? flagsNotice(props.order) ?? forgottenText(props.order)}
+      >
         {(notice) => <small class="error">{notice()}</small>}
       </Show>
     </Button>
