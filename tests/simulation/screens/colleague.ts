@@ -34,10 +34,11 @@ export const endings: Record<string, Change> = {
 
 /** A manager, so that little is refused. What is refused does not happen. */
 export async function meddle(screen: Screen, change: Change): Promise<void> {
-  const { agent, page } = screen;
+  const { agent, clock, page } = screen;
   const [title = ""] = await page.locator(".order-head h2").allTextContents();
   const open = Object.values(agent.store.state().orders).filter((order) => !isFinished(order));
-  const order = screen.orderIn(title) ?? open.at(-1);
+  // The guests of a till that is out of touch stand before that one.
+  const order = screen.orderIn(title) ?? (clock.inTouch ? open.at(-1) : undefined);
   if (!order || !agent.isRunning) return;
   const { manager } = staff;
   const { sessions, guard } = agent.model;

@@ -136,6 +136,8 @@ export const tillErrands: Record<string, Errand> = {
   },
 
   async *"take money for an open order"(hand) {
+    // A guest may have paid at a till that is out of touch, and would say so.
+    if (!hand.screen.clock.inTouch) return;
     const open = hand.screen.page.getByRole("region", { name: "Open", exact: true });
     if (!(yield* pickFrom(hand, "Orders", / due/, open))) return;
     if (await hand.offers(/^Add to/)) yield /^Add to/;
