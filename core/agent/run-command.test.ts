@@ -108,6 +108,17 @@ it("fires a course that a till with a faster clock held, but follows no broken c
   expect(ulidTime(fired?.id ?? "")).toBeLessThan(start + 3 * minuteMs);
 });
 
+it("takes a screen's word for money that a guest has paid elsewhere only with its reference", async () => {
+  const t = till();
+  const pay = (args: CommandArgs) =>
+    runCommand(t.agent, request("addPayment", { order_id, amount: 8500, charged: true, ...args }));
+  const order_id = t.open({}, "COLA");
+  await expect(pay({ method: "card" })).rejects.toThrow("card payment is more than");
+  await pay({ method: "qr", qr_app: "zapper", terminal_ref: "Z-1" });
+  expect(t.order(order_id).payments).toMatchObject([{ method: "qr", qr_app: "zapper", amount: 8500 }]);
+  await expect(pay({ method: "cash", terminal_ref: "Z-1" })).rejects.toThrow("Nothing due");
+});
+
 const checkedVoucher = { redemption_id: "r", code: "123456789015", amount: 500, verified: true };
 
 it.each<[string, CommandArgs, string]>([

@@ -6,6 +6,7 @@ import { CommandError } from "../commands/command-error.ts";
 import type { CommandArgs } from "../commands/context.ts";
 import { salesChannels } from "../events/vocabulary.ts";
 import { translate } from "../i18n/translate.ts";
+import { isPaidOutside, shortestReference } from "../sales/payment-commands.ts";
 import { defaultPaymentFlows } from "../sales/services.ts";
 import { isOneOf } from "../values/records.ts";
 import type { CommandName } from "./till-commands.ts";
@@ -26,6 +27,12 @@ function opensPrepaid({ payment_flow, channel }: CommandArgs): boolean {
   return isOneOf(salesChannels, channel) && defaultPaymentFlows[channel] === "prepaid";
 }
 
+/** The cashier has seen the slip, or the payment in the app. */
+function hasReference({ method, terminal_ref }: CommandArgs): boolean {
+  const reference = typeof terminal_ref === "string" ? terminal_ref.trim() : "";
+  return isPaidOutside(method) && reference.length >= shortestReference;
+}
+
 const screenRules: Partial<Record<CommandName, ScreenRule>> = {
   ingestAggregatorOrder: agentOnly,
   setAggregatorStatus: agentOnly,
@@ -42,10 +49,10 @@ const screenRules: Partial<Record<CommandName, ScreenRule>> = {
     return args;
   },
   // From a screen, these two methods would settle an order without money and without a check.
-  addPayment({ charged: _charged, ...args }) {
+  addPayment({ charged, ...args }) {
     if (args.method === "voucher") throw new CommandError("Redeem the voucher by its number");
     if (args.method === "aggregator") throw new CommandError("Online payments arrive from the cloud only");
-    return args;
+    return charged === true && hasReference(args) ? { ...args, charged } : args;
   },
 };
 

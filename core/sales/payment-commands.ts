@@ -33,6 +33,12 @@ import { closeDrafts, sendDrafts } from "./order-drafts.ts";
 import { hasPrepaidBalance } from "./prepaid-orders.ts";
 import { resolveTablePayment, tablePaymentId } from "./tables/table-payment.ts";
 
+/** At a machine of its own or in an app: the till only records it, by its reference. */
+export const isPaidOutside = (method: unknown): boolean => method === "card" || method === "qr";
+
+/** Of a payment that was made outside the till. */
+export const shortestReference = 3;
+
 type Payment = Payload<"PaymentAdded">;
 type Tender = Pick<Payment, "amount" | "tendered" | "change" | "qr_app" | "terminal_insecure">;
 
@@ -54,7 +60,7 @@ function cashlessTender(args: CommandArgs, method: PaymentMethod, amount: number
     return { amount, terminal_insecure: args.terminal_insecure === true || undefined };
   }
   if (method === "qr") {
-    if ((typedArg(args, "terminal_ref") ?? "").length < 3) {
+    if ((typedArg(args, "terminal_ref") ?? "").length < shortestReference) {
       throw new CommandError("QR payment needs the reference from the SnapScan or Zapper app");
     }
     return { amount, qr_app: choiceArg(args, "qr_app", qrApps, "Unknown QR app") };
@@ -63,14 +69,16 @@ function cashlessTender(args: CommandArgs, method: PaymentMethod, amount: number
 }
 
 /**
- * Money that has left the guest's card is booked in full: also above the due, after the close or after a void.
+ * Money that has left the guest's account is booked in full: also above the due, after the close or after a void.
  * The order then says so, and can be refunded. A merge takes it along, to the order that the bill went to.
  */
 function chargedPayment(order_id: string, payment_id: string, args: CommandArgs): EventDraft {
+  const isByApp = args.method === "qr";
   return draftEvent("PaymentAdded", {
     order_id,
     payment_id,
-    method: "card",
+    method: isByApp ? "qr" : "card",
+    qr_app: isByApp ? choiceArg(args, "qr_app", qrApps, "Unknown QR app") : undefined,
     amount: requireValue(countArg(args, "amount"), "Amount must be a positive number of cents"),
     tip: countArg(args, "tip"),
     terminal_ref: textArg(args, "terminal_ref"),
@@ -84,6 +92,8 @@ const addPayment: Command = ({ state, newId }, args) => {
   const payment_id = textArg(args, "payment_id") ?? newId();
   if ([paidFor, order].some(({ payments }) => payments.some((payment) => payment.payment_id === payment_id)))
     return [];
+  // Only a refund leaves something due on such an order, and a payment here would wipe out the one made online.
+  if (order.due > 0 && hasPrepaidBalance(order)) requireNotPrepaid(order);
   if (args.charged === true) return [chargedPayment(paidFor.id, payment_id, args)];
   const due = payableAmount(order);
   if (due === 0) requireOpen(order);
@@ -93,8 +103,6 @@ const addPayment: Command = ({ state, newId }, args) => {
     paymentMethods,
     `Unknown method ${requireText(args, "method")}`,
   );
-  // Only a refund leaves something due on such an order, and a payment here would wipe out the one made online.
-  if (order.due > 0 && hasPrepaidBalance(order)) requireNotPrepaid(order);
   if (due === 0) throw new CommandError("Nothing due");
   const amount = numericArg(args, "amount") ?? due;
   if (!isWholeNumber(amount) || amount <= 0)

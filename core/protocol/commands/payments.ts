@@ -49,7 +49,10 @@ export interface PaymentCommands {
     terminal_ref?: string;
     terminal_insecure?: boolean;
     qr_app?: QrApp;
-    /** The agent's own: the terminal has charged the card, so the payment is recorded whatever it finds. */
+    /**
+     * The guest has paid by card or in an app, so the payment is recorded whatever it finds. A screen has to give the
+     * reference.
+     */
     charged?: boolean;
   }>;
   /** The agent's own: refused from a screen. */

@@ -40,7 +40,10 @@ function takenOffElsewhere(books: Books, { discounts, closed_by_device }: Derive
   );
 }
 
-/** On a card of which only its own terminal knew as the bill was paid elsewhere. It is booked, and a manager is told. */
+/**
+ * On a card of which only its own terminal knew as the bill was paid elsewhere, or in an app, of which the till only hears
+ * afterwards. It is booked, and a manager is told.
+ */
 function chargedUnseen(books: Books, { id }: DerivedOrder): number {
   const ofOrder = ({ data }: { data: { order_id?: string } }) => data.order_id === id;
   const payments = recorded(books, "PaymentAdded").filter(ofOrder);
@@ -51,7 +54,8 @@ function chargedUnseen(books: Books, { id }: DerivedOrder): number {
       payments.some(({ data }) => data.at_table) ||
       [...payments, ...charges].some(({ device }) => device !== card.device),
   );
-  return sumBy(unseen, ({ data }) => data.amount);
+  const byApp = payments.filter(({ data }) => data.method === "qr");
+  return sumBy([...unseen, ...byApp], ({ data }) => data.amount);
 }
 
 const moneyCommands = ["addPayment", "startCardPayment", "chargeAccount", "redeemVoucher"];

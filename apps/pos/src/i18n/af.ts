@@ -1705,6 +1705,8 @@ const texts: TextCatalogue = {
   "The Home button, and switching the device on, open Korvu instead of Android's home screen. When you switch it on, Android asks which Home app to use: pick Korvu.":
     "Die Tuis-knoppie, en die aanskakel van die toestel, maak Korvu oop in plaas van Android se tuisskerm. Wanneer jy dit aanskakel, vra Android watter Tuis-app om te gebruik: kies Korvu.",
   "The access code has expired.": "Die toegangskode het verval.",
+  "The bill has changed. How much has the customer paid?":
+    "Die rekening het verander. Hoeveel het die kliënt betaal?",
   "The browser blocked the new window. Allow pop-ups for this page, then press Open again.":
     "Die blaaier het die nuwe venster geblokkeer. Laat opspringvensters vir hierdie bladsy toe en druk dan Maak weer oop.",
   "The camera scanner needs the internet the first time. Use a USB scanner or type the code.":

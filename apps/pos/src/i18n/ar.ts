@@ -1671,6 +1671,7 @@ const texts: TextCatalogue = {
   "The Home button, and switching the device on, open Korvu instead of Android's home screen. When you switch it on, Android asks which Home app to use: pick Korvu.":
     "عند ضغط زر الشاشة الرئيسية أو تشغيل الجهاز يُفتح Korvu بدلًا من شاشة Android الرئيسية. عند التفعيل يسألك Android عن تطبيق الشاشة الرئيسية: اختر Korvu.",
   "The access code has expired.": "انتهت صلاحية رمز الوصول.",
+  "The bill has changed. How much has the customer paid?": "تغيّرت الفاتورة. كم دفع العميل؟",
   "The browser blocked the new window. Allow pop-ups for this page, then press Open again.":
     'حظر المتصفح النافذة الجديدة. اسمح بالنوافذ المنبثقة لهذه الصفحة، ثم اضغط "فتح مجددًا".',
   "The camera scanner needs the internet the first time. Use a USB scanner or type the code.":

@@ -1712,6 +1712,8 @@ const texts: TextCatalogue = {
   "The Home button, and switching the device on, open Korvu instead of Android's home screen. When you switch it on, Android asks which Home app to use: pick Korvu.":
     "Die Home-Taste und das Einschalten des Geräts öffnen Korvu statt des Android-Startbildschirms. Wenn Sie das einschalten, fragt Android nach der Start-App: Wählen Sie Korvu.",
   "The access code has expired.": "Der Zugangscode ist abgelaufen.",
+  "The bill has changed. How much has the customer paid?":
+    "Die Rechnung hat sich geändert. Wie viel hat der Kunde bezahlt?",
   "The browser blocked the new window. Allow pop-ups for this page, then press Open again.":
     "Der Browser hat das neue Fenster blockiert. Erlauben Sie Pop-ups für diese Seite und drücken Sie dann „Erneut öffnen“.",
   "The camera scanner needs the internet the first time. Use a USB scanner or type the code.":

@@ -1701,6 +1701,8 @@ const texts: TextCatalogue = {
   "The Home button, and switching the device on, open Korvu instead of Android's home screen. When you switch it on, Android asks which Home app to use: pick Korvu.":
     "El botón Inicio y el encendido del dispositivo abren Korvu en lugar de la pantalla de inicio de Android. Al activarlo, Android pregunta qué app de inicio usar: elige Korvu.",
   "The access code has expired.": "El código de acceso ha caducado.",
+  "The bill has changed. How much has the customer paid?":
+    "La cuenta ha cambiado. ¿Cuánto ha pagado el cliente?",
   "The browser blocked the new window. Allow pop-ups for this page, then press Open again.":
     "El navegador ha bloqueado la ventana nueva. Permite las ventanas emergentes en esta página y pulsa Volver a abrir.",
   "The camera scanner needs the internet the first time. Use a USB scanner or type the code.":

@@ -1709,6 +1709,8 @@ const texts: TextCatalogue = {
   "The Home button, and switching the device on, open Korvu instead of Android's home screen. When you switch it on, Android asks which Home app to use: pick Korvu.":
     "Le bouton Accueil et l'allumage de l'appareil ouvrent Korvu au lieu de l'écran d'accueil d'Android. À l'activation, Android demande quelle appli d'accueil utiliser : choisissez Korvu.",
   "The access code has expired.": "Le code d'accès a expiré.",
+  "The bill has changed. How much has the customer paid?":
+    "L'addition a changé. Combien le client a-t-il payé ?",
   "The browser blocked the new window. Allow pop-ups for this page, then press Open again.":
     "Le navigateur a bloqué la nouvelle fenêtre. Autorisez les pop-ups pour cette page, puis appuyez sur Rouvrir.",
   "The camera scanner needs the internet the first time. Use a USB scanner or type the code.":

@@ -1670,6 +1670,7 @@ const texts: TextCatalogue = {
   "The Home button, and switching the device on, open Korvu instead of Android's home screen. When you switch it on, Android asks which Home app to use: pick Korvu.":
     "होम बटन दबाने और डिवाइस चालू करने पर Android की होम स्क्रीन के बजाय Korvu खुलता है। इसे चालू करने पर Android पूछेगा कि कौन-सा होम ऐप इस्तेमाल करना है: Korvu चुनें।",
   "The access code has expired.": "एक्सेस कोड की अवधि खत्म हो गई है।",
+  "The bill has changed. How much has the customer paid?": "बिल बदल गया है। ग्राहक ने कितना भुगतान किया?",
   "The browser blocked the new window. Allow pop-ups for this page, then press Open again.":
     "ब्राउज़र ने नई विंडो रोक दी। इस पेज के लिए पॉप-अप की अनुमति दें, उसके बाद फिर खोलें दबाएँ।",
   "The camera scanner needs the internet the first time. Use a USB scanner or type the code.":

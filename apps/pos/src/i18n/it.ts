@@ -1700,6 +1700,8 @@ const texts: TextCatalogue = {
   "The Home button, and switching the device on, open Korvu instead of Android's home screen. When you switch it on, Android asks which Home app to use: pick Korvu.":
     "Il tasto Home e l'accensione del dispositivo aprono Korvu invece della schermata Home di Android. Quando lo attivi, Android chiede quale app Home usare: scegli Korvu.",
   "The access code has expired.": "Il codice di accesso è scaduto.",
+  "The bill has changed. How much has the customer paid?":
+    "Il conto è cambiato. Quanto ha pagato il cliente?",
   "The browser blocked the new window. Allow pop-ups for this page, then press Open again.":
     "Il browser ha bloccato la nuova finestra. Consenti i pop-up per questa pagina, poi premi Riapri.",
   "The camera scanner needs the internet the first time. Use a USB scanner or type the code.":

@@ -1705,6 +1705,8 @@ const texts: TextCatalogue = {
   "The Home button, and switching the device on, open Korvu instead of Android's home screen. When you switch it on, Android asks which Home app to use: pick Korvu.":
     "De startknop en het aanzetten van het apparaat openen Korvu in plaats van het startscherm van Android. Als je dit aanzet, vraagt Android welke startscherm-app je wilt gebruiken: kies Korvu.",
   "The access code has expired.": "De toegangscode is verlopen.",
+  "The bill has changed. How much has the customer paid?":
+    "De rekening is gewijzigd. Hoeveel heeft de klant betaald?",
   "The browser blocked the new window. Allow pop-ups for this page, then press Open again.":
     "De browser heeft het nieuwe venster geblokkeerd. Sta pop-ups toe voor deze pagina en druk dan op Opnieuw openen.",
   "The camera scanner needs the internet the first time. Use a USB scanner or type the code.":

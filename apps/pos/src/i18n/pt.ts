@@ -1702,6 +1702,7 @@ const texts: TextCatalogue = {
   "The Home button, and switching the device on, open Korvu instead of Android's home screen. When you switch it on, Android asks which Home app to use: pick Korvu.":
     "O botão Início e o arranque do dispositivo abrem o Korvu em vez do ecrã inicial do Android. Ao ativar, o Android pergunta que app de Início usar: escolha o Korvu.",
   "The access code has expired.": "O código de acesso expirou.",
+  "The bill has changed. How much has the customer paid?": "A conta mudou. Quanto pagou o cliente?",
   "The browser blocked the new window. Allow pop-ups for this page, then press Open again.":
     "O navegador bloqueou a nova janela. Permita pop-ups nesta página e prima Voltar a abrir.",
   "The camera scanner needs the internet the first time. Use a USB scanner or type the code.":

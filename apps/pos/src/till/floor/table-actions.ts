@@ -1,13 +1,13 @@
 // What the table sheet sends. Each says whether it worked; why not has been shown by then.
 import { type DerivedOrder, dotted, translate } from "#core";
 import { orderById } from "#frame/agent/agent-store.ts";
-import { run } from "#frame/commands/run.ts";
 import { toast } from "#ui/toasts.tsx";
 import { finishOrder } from "../entry/finish-order.ts";
 import { mayLowerTotal } from "../entry/lower-total.ts";
 import { runOnOrder } from "../entry/run-on-order.ts";
 import { unsentText } from "../entry/unsent-food.ts";
 import { voidOrder } from "../entry/void-order.ts";
+import { printBill } from "../pay/print-bill.ts";
 
 export interface SeatedOrder {
   order: DerivedOrder;
@@ -17,12 +17,8 @@ export interface SeatedOrder {
 
 export type TableAction = (seated: SeatedOrder) => Promise<unknown>;
 
-export const printBill: TableAction = ({ order, label }) =>
-  run(
-    "printBill",
-    { order_id: order.id },
-    { okText: translate("Bill for {label} sent to the printer", { label }) },
-  );
+export const printTableBill: TableAction = ({ order, label }) =>
+  printBill(order, translate("Bill for {label} sent to the printer", { label }));
 
 /** A card that was approved after the pay dialog has left a paid table open: it is finished first, like any order. */
 export const clearTable: TableAction = async ({ order, label }) => {

@@ -12,7 +12,7 @@ import { cardOutNotice } from "../money/cards.ts";
 import { clearAfterPay, createMinutesOpen } from "./live-floor.ts";
 import {
   clearTable,
-  printBill,
+  printTableBill,
   type SeatedOrder,
   setCovers,
   type TableAction,
@@ -82,7 +82,7 @@ export function TableOrderView(props: TableSheetProps & SeatedOrder) {
             </div>
           </Show>
           <div class="table-actions">
-            <Button onPress={() => act(printBill)}>{translate("Print bill")}</Button>
+            <Button onPress={() => act(printTableBill)}>{translate("Print bill")}</Button>
             <Button onPress={() => pick(props.onPay)}>{translate("Pay or split bill")}</Button>
             <Show when={props.kind === "table"}>
               <Button onPress={() => setView("move")}>{translate("Move to another table")}</Button>

@@ -23,12 +23,15 @@ export interface BeforeCard {
   /** The device whose agent was asked. */
   agent?: string;
   due: number;
+  /** What the card is asked for, before the tip. */
+  amount?: number;
   /** The references that were listed. */
   listed: readonly string[];
 }
 
 function isBeforeCard(value: unknown): value is BeforeCard {
   if (!isRecord(value) || (value.agent !== undefined && typeof value.agent !== "string")) return false;
+  if (value.amount !== undefined && !isWholeNumber(value.amount)) return false;
   return isWholeNumber(value.due) && Array.isArray(value.listed);
 }
 
@@ -94,7 +97,7 @@ function terminalWay(
       return attempt?.state === "unanswered" && !active(orderId);
     },
     start(args: ArgsOf<"startCardPayment">): Promise<void> {
-      const facts = beforeCard(args.order_id, kind);
+      const facts = { ...beforeCard(args.order_id, kind), amount: args.amount };
       const asked = way.of(args.order_id)?.facts.agent;
       // Another agent has another terminal. Should both move money, each is booked under an id of its own.
       if (asked && asked !== facts.agent) way.drop(args.order_id);

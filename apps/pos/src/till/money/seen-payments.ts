@@ -2,7 +2,15 @@
 // others have not heard of yet: the next one then shows a paid order as unpaid, or not at all. So a payment that has
 // gone from its order is recorded there again, under its own id: it counts once, however the agents meet again.
 import { createEffect, createSignal, untrack } from "solid-js";
-import { type DerivedOrder, isFinished, isRecord, minuteMs, type OrderPayment, wasTakenOnline } from "#core";
+import {
+  type DerivedOrder,
+  isFinished,
+  isPaidOutside,
+  isRecord,
+  minuteMs,
+  type OrderPayment,
+  wasTakenOnline,
+} from "#core";
 import { CommandRefusal } from "#frame/agent/agent-command.ts";
 import { createAgentRecord } from "#frame/agent/agent-record.ts";
 import { agentStore, orderById, practising } from "#frame/agent/agent-store.ts";
@@ -59,7 +67,8 @@ function send(payment: SeenPayment, options: AskOptions) {
     const { voucher: code = "" } = payment;
     return run("redeemVoucher", { order_id, code, amount, seat, redemption_id: payment_id }, options);
   }
-  const tender = { method, amount, seat, tendered, tip, terminal_ref, qr_app };
+  const charged = isPaidOutside(method);
+  const tender = { method, amount, seat, tendered, tip, terminal_ref, qr_app, charged };
   return run("addPayment", { order_id, payment_id, ...tender }, options);
 }
 

@@ -11,7 +11,6 @@ import {
 } from "#core";
 import { requireCatalog } from "#frame/agent/agent-store.ts";
 import { askManager } from "#frame/commands/ask-manager.ts";
-import { run } from "#frame/commands/run.ts";
 import { toast } from "#ui/toasts.tsx";
 import { mergedInto } from "../entry/ended-order.ts";
 import { finishOrder, leave } from "../entry/finish-order.ts";
@@ -48,10 +47,6 @@ export async function addToTab(order: DerivedOrder): Promise<void> {
 export async function fireCourse(order: DerivedOrder, course: number): Promise<void> {
   const isFired = (now: DerivedOrder) => !heldCourses(now).includes(course);
   await runOnOrder("fireCourse", { order_id: order.id, course }, isFired);
-}
-
-export async function printBill(order: DerivedOrder): Promise<void> {
-  await run("printBill", { order_id: order.id }, { okText: translate("Bill printed") });
 }
 
 export function openJointOrder(order: DerivedOrder): void {

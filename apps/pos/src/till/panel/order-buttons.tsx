@@ -5,6 +5,7 @@ import { type DerivedOrder, isTabOrder, liveLines, translate, unsentLines } from
 import { requireCatalog } from "#frame/agent/agent-store.ts";
 import { Button, type ButtonProps } from "#ui/button.tsx";
 import { createFold, FoldButton } from "#ui/fold.tsx";
+import { printBill } from "../pay/print-bill.ts";
 import { refundOrder } from "../sheets/guarded-actions.ts";
 import { startPaying } from "../sheets/order-sheets.tsx";
 import type { Sheets } from "../sheets/till-sheet.ts";
@@ -15,7 +16,6 @@ import {
   closeOrder,
   fireCourse,
   openJointOrder,
-  printBill,
   sendToKitchen,
   toggleServiceCharge,
 } from "./order-actions.ts";
@@ -74,7 +74,7 @@ export function OrderButtons(props: OrderButtonsProps) {
         </Show>
         <Show when={offered().bill && props.order}>
           {(order) => (
-            <Button disabled={liveLines(order()).length === 0} onPress={onOrder(printBill)}>
+            <Button disabled={liveLines(order()).length === 0} onPress={onOrder((order) => printBill(order))}>
               {isTabOrder(order()) ? translate("Print bill") : translate("Bill")}
             </Button>
           )}

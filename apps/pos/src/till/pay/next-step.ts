@@ -8,7 +8,7 @@ import { type PayForm, tipSuffix } from "./pay-form.ts";
 export const shortestReference = 3;
 
 /** Records what the cashier has taken. */
-export type Recorder = (tender: Tender) => unknown;
+export type Recorder = (tender: Tender & { amount: number }) => unknown;
 
 export interface TerminalKey {
   linked: () => boolean;
@@ -37,9 +37,12 @@ export function takenLabel(taken: TakenPayment): string {
 
 function cashStep(form: PayForm, record: Recorder): NextStep {
   const ready = form.part() > 0 && form.change() >= 0;
-  const tender = { method: "cash", tendered: ready ? form.tendered() : undefined } as const;
-  const label = takenLabel({ ...tender, amount: form.part(), tip: form.tip() });
-  return { label, ready, run: () => record(tender) };
+  const taken = {
+    method: "cash",
+    amount: form.part(),
+    tendered: ready ? form.tendered() : undefined,
+  } as const;
+  return { label: takenLabel({ ...taken, tip: form.tip() }), ready, run: () => record(taken) };
 }
 
 function terminalStep(form: PayForm, terminal: TerminalKey): NextStep {
@@ -55,21 +58,22 @@ function takesSlip(form: PayForm, { linked, active, mayHaveCharged }: TerminalKe
 }
 
 function slipStep(form: PayForm, record: Recorder): NextStep {
-  const terminal_ref = form.slipReference().trim();
+  const taken = { method: "card", amount: form.outside.amount() } as const;
+  const terminal_ref = form.reference();
   return {
-    label: takenLabel({ method: "card", amount: form.part(), tip: form.tip() }),
-    ready: form.part() > 0 && terminal_ref.length >= shortestReference,
-    run: () => record({ method: "card", terminal_ref }),
+    label: takenLabel({ ...taken, tip: form.tip() }),
+    ready: taken.amount > 0 && terminal_ref.length >= shortestReference,
+    run: () => record({ ...taken, terminal_ref }),
   };
 }
 
 function qrStep(form: PayForm, record: Recorder): NextStep {
-  const terminal_ref = form.qrReference().trim();
-  const qr_app = form.qrApp();
+  const taken = { method: "qr", qr_app: form.qrApp(), amount: form.outside.amount() } as const;
+  const terminal_ref = form.reference();
   return {
-    label: takenLabel({ method: "qr", qr_app, amount: form.part(), tip: form.tip() }),
-    ready: form.part() > 0 && terminal_ref.length >= shortestReference,
-    run: () => record({ method: "qr", qr_app, terminal_ref }),
+    label: takenLabel({ ...taken, tip: form.tip() }),
+    ready: taken.amount > 0 && terminal_ref.length >= shortestReference,
+    run: () => record({ ...taken, terminal_ref }),
   };
 }
 

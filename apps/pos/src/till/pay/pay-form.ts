@@ -1,7 +1,8 @@
 // What the cashier has chosen and typed in one opening of the pay dialog, and the amounts that follow from it.
-import { batch, createMemo, createSignal } from "solid-js";
-import { type DerivedOrder, type QrApp, translate } from "#core";
+import { batch, createMemo, createSignal, untrack } from "solid-js";
+import { type DerivedOrder, isPaidOutside, type QrApp, translate } from "#core";
 import { formatMoneyPlain } from "#frame/display/money.ts";
+import { createPaidOutside } from "./paid-outside.ts";
 import { type PayMethod, takesTip } from "./pay-methods.ts";
 import { type PaySplit, payPart, seatBalances } from "./pay-part.ts";
 import { tenderedCash, typedTip } from "./tender.ts";
@@ -13,8 +14,8 @@ export function tipSuffix(tip: number): string {
 }
 
 export function createPayForm(order: () => DerivedOrder, firstMethod: PayMethod) {
-  const [method, setMethod] = createSignal(firstMethod);
-  const [split, setSplit] = createSignal<PaySplit>();
+  const [method, showMethod] = createSignal(firstMethod);
+  const [split, showSplit] = createSignal<PaySplit>();
   const [pickedTip, setTip] = createSignal(0);
   const [tipText, setTipText] = createSignal("");
   /** Nothing until the cashier types or picks it. */
@@ -25,6 +26,7 @@ export function createPayForm(order: () => DerivedOrder, firstMethod: PayMethod)
   const [changeGiven, setChangeGiven] = createSignal<number>();
 
   const part = createMemo(() => payPart(order(), split()));
+  const outside = createPaidOutside(untrack(order).id, part);
   const seat = () => {
     const chosen = split();
     return chosen?.kind === "seat" ? chosen.seat : undefined;
@@ -33,6 +35,9 @@ export function createPayForm(order: () => DerivedOrder, firstMethod: PayMethod)
   const tip = () => (takesTip(method()) ? pickedTip() : 0);
   const charge = () => part() + tip();
   const tendered = () => tenderedCash(cashText() ?? "", charge());
+
+  /** Of a payment that was made outside the till. */
+  const reference = () => (method() === "qr" ? qrReference() : slipReference()).trim();
 
   /** A picked tip keeps its value when the part changes. */
   function pickTip(amount: number, text = ""): void {
@@ -44,9 +49,15 @@ export function createPayForm(order: () => DerivedOrder, firstMethod: PayMethod)
 
   return {
     method,
-    setMethod,
+    setMethod(chosen: PayMethod): void {
+      if (chosen !== untrack(method)) outside.pick(undefined);
+      showMethod(chosen);
+    },
     split,
-    setSplit,
+    setSplit(chosen: PaySplit | undefined): void {
+      outside.restart();
+      showSplit(chosen);
+    },
     tip,
     tipText,
     pickTip,
@@ -59,6 +70,7 @@ export function createPayForm(order: () => DerivedOrder, firstMethod: PayMethod)
     setQrApp,
     qrReference,
     setQrReference,
+    reference,
     changeGiven,
     setChangeGiven,
 
@@ -69,6 +81,10 @@ export function createPayForm(order: () => DerivedOrder, firstMethod: PayMethod)
     tendered,
     /** Negative when the cash is short; NaN while its text is no amount. */
     change: () => tendered() - charge(),
+
+    outside,
+    /** Whether the cashier holds the proof of a payment for what the bill was before. */
+    wasPaidBefore: () => isPaidOutside(method()) && outside.isInQuestion() && reference() !== "",
 
     /** Whether the cashier has entered what a guest hands over. */
     isFilled: () => cashText() !== undefined || slipReference() !== "" || qrReference() !== "",

@@ -1,6 +1,6 @@
 // One opening of the pay dialog: the form, the payments under way, and the one guard that all of them share.
-import { createEffect, createMemo, createSignal, untrack } from "solid-js";
-import { type DerivedOrder, isFinished, payableAmount, tillAccounts, translate } from "#core";
+import { createEffect, createMemo, createSignal, on, untrack } from "solid-js";
+import { type DerivedOrder, isFinished, isPaidOutside, payableAmount, tillAccounts, translate } from "#core";
 import { agentStore, orderById } from "#frame/agent/agent-store.ts";
 import { until } from "#ui/until.ts";
 import { billOf, mergedInto } from "../entry/ended-order.ts";
@@ -10,6 +10,7 @@ import { changeOf, paymentOnItsWay, payments, type Taken, type Tender } from "..
 import { lacksPayment, recordAgain } from "../money/seen-payments.ts";
 import { createButtonRest } from "./button-rest.ts";
 import { type NextStep, paymentStep, takenLabel } from "./next-step.ts";
+import { lastAsked } from "./paid-outside.ts";
 import { createPayForm, type PayForm } from "./pay-form.ts";
 import { offeredPayMethods } from "./pay-methods.ts";
 
@@ -38,9 +39,10 @@ export function createPaySession(order: () => DerivedOrder, onPaid: () => void) 
 
   /** The order's own due decides: another till may have paid or added something meanwhile. */
   async function complete(amount: number, dueBefore: number): Promise<void> {
+    form.outside.forget();
     setCompleting((count) => count + 1);
     const isShown = await until(() => order().due !== dueBefore);
-    if (isShown ? isPaidOff() : amount >= dueBefore) onPaid();
+    if (isShown ? isPaidOff() : amount >= dueBefore && !order().merged_into) onPaid();
     setCompleting((count) => count - 1);
   }
 
@@ -63,6 +65,27 @@ export function createPaySession(order: () => DerivedOrder, onPaid: () => void) 
 
   const mayHaveCharged = () => terminal.unanswered() || unrecordedCard(orderId) !== undefined;
 
+  /** For money that the till only hears of afterwards. */
+  const isAsking = () =>
+    !busy() && isPaidOutside(form.method()) && !(form.method() === "card" && terminal.linked());
+  createEffect(() => {
+    if (isAsking() && !form.split() && form.part() > 0) lastAsked.set(orderId, form.part());
+  });
+  // A guest pays what they were asked for, whatever a colleague does to the bill meanwhile.
+  createEffect(
+    on([form.part, form.split, form.method], ([, split, method], before) => {
+      const [asked = 0, askedSplit, askedMethod] = before ?? [];
+      const isSameQuestion = split === askedSplit && method === askedMethod;
+      if (isAsking() && isSameQuestion && asked > 0) form.outside.keep(asked);
+    }),
+  );
+  const askedOnTerminal = createMemo(() => (mayHaveCharged() ? terminal.asked() : undefined));
+  createEffect(
+    on([askedOnTerminal, form.method], ([sum, method]) => {
+      if (sum && method === "card") form.outside.keep(sum);
+    }),
+  );
+
   function startTerminal(): void {
     if (mayHaveCharged() && !askingAgain()) {
       setAskingAgain(true);
@@ -74,12 +97,17 @@ export function createPaySession(order: () => DerivedOrder, onPaid: () => void) 
 
   async function record(taken: Taken): Promise<void> {
     await payments.send(
-      { order_id: orderId, ...taken },
+      { order_id: orderId, ...taken, charged: isPaidOutside(taken.method) },
       { due: order().due, taken },
       (_, found) => found ?? taken,
       { id: taken.method === "card" ? terminal.paymentId() : undefined },
     );
     if (unanswered()) form.clear();
+  }
+
+  function nextPayment(): NextStep | undefined {
+    const take = (tender: Tender & { amount: number }) => record({ ...form.share(), ...tender });
+    return paymentStep(form, take, { ...terminal, mayHaveCharged, start: startTerminal });
   }
 
   const step = createMemo((): NextStep | undefined => {
@@ -88,11 +116,11 @@ export function createPaySession(order: () => DerivedOrder, onPaid: () => void) 
     if (taken?.method === form.method() && !form.isFilled()) {
       return { label: takenLabel(taken), ready: true, run: () => record(taken) };
     }
+    if (form.wasPaidBefore()) return nextPayment();
     const joint = mergedInto(order());
     if (joint) return { label: translate("Open order"), ready: true, run: () => selectOrder(joint) };
     if (paidElsewhere()) return { label: translate("Finish order"), ready: true, run: onPaid };
-    const take = (tender: Tender) => record({ ...tender, ...form.share() });
-    return paymentStep(form, take, { ...terminal, mayHaveCharged, start: startTerminal });
+    return nextPayment();
   });
 
   return {
@@ -154,6 +182,8 @@ function createTerminal(orderId: string, form: PayForm, complete: (amount: numbe
     unanswered: () => cardSales.unanswered(orderId),
     /** The id under which the agent that was asked would book the charge: its slip, recorded here, counts once with it. */
     paymentId: () => (cardSales.unanswered(orderId) ? cardSales.of(orderId)?.id : undefined),
+    /** What the card may have been charged, without the order showing it. */
+    asked: () => unrecordedCard(orderId)?.amount ?? cardSales.of(orderId)?.facts.amount,
     /** The order may show the payment before the terminal's list does. */
     hasPaid: () =>
       orderById(orderId)?.payments.some(({ payment_id }) => payment_id === cardSales.of(orderId)?.id),

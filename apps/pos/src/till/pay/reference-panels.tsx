@@ -1,8 +1,9 @@
 // Payments that are taken somewhere else and recorded here by their reference.
-import { For } from "solid-js";
+import { For, Show } from "solid-js";
 import { qrApps, translate } from "#core";
 import { formatMoneyPlain } from "#frame/display/money.ts";
 import { Button } from "#ui/button.tsx";
+import { ChoiceButtons } from "#ui/choice-buttons.tsx";
 import { Field } from "#ui/fields.tsx";
 import { qrAppLabels } from "../money/qr-apps.ts";
 import { type PayForm, tipSuffix } from "./pay-form.ts";
@@ -22,11 +23,30 @@ export function SlipPanel(props: { form: PayForm }) {
 
 export function SlipReference(props: { form: PayForm }) {
   return (
-    <Field
-      placeholder={translate("Slip reference")}
-      value={props.form.slipReference()}
-      onText={props.form.setSlipReference}
-    />
+    <>
+      <PaidAmount form={props.form} />
+      <Field
+        placeholder={translate("Slip reference")}
+        value={props.form.slipReference()}
+        onText={props.form.setSlipReference}
+      />
+    </>
+  );
+}
+
+/** Asked once the bill has changed: only the cashier can see what was paid. */
+function PaidAmount(props: { form: PayForm }) {
+  const { part, outside } = props.form;
+  return (
+    <Show when={outside.choices().some((sum) => sum !== part())}>
+      <ChoiceButtons
+        headed
+        label={translate("The bill has changed. How much has the customer paid?")}
+        options={outside.choices().map((value) => ({ value, label: formatMoneyPlain(value) }))}
+        value={outside.amount()}
+        onChange={outside.pick}
+      />
+    </Show>
   );
 }
 
@@ -49,6 +69,7 @@ export function QrPanel(props: { form: PayForm; onEnter: () => void }) {
           { R: formatMoneyPlain(part()) + tipSuffix(tip()) },
         )}
       </p>
+      <PaidAmount form={props.form} />
       <Field
         placeholder={translate("Payment reference")}
         value={qrReference()}

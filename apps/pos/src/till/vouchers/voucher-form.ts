@@ -96,6 +96,19 @@ export function createVoucherForm({ orderId, amount: wanted, seat, onPaid, onDon
 
   const mayRedeem = () => mayLowerTotal({ id: orderId });
 
+  /** Why a gift voucher cannot pay now. */
+  function giftRefusal(): string | undefined {
+    if (payable() > 0) return undefined;
+    return translate("Nothing on this order that a voucher can pay{x}.", {
+      x: wanted() > 0 ? translate(" (a voucher cannot buy a gift voucher)") : "",
+    });
+  }
+  function mayPayWithGift(): boolean {
+    const refusal = giftRefusal();
+    if (refusal) toast(refusal, "err");
+    return !refusal;
+  }
+
   async function send(request: Request, expected: Redeemed, options: SendOptions<"redeemVoucher">) {
     const { allowed = mayRedeem } = options;
     if (!allowed()) return;
@@ -129,7 +142,7 @@ export function createVoucherForm({ orderId, amount: wanted, seat, onPaid, onDon
     check,
     checking,
     redeeming: busy,
-    wanted,
+    giftRefusal,
     badCheckDigit: () => hasBadCheckDigit(code()),
     mayCheck: () => code() !== "" && !hasBadCheckDigit(code()) && !busy(),
 
@@ -142,8 +155,8 @@ export function createVoucherForm({ orderId, amount: wanted, seat, onPaid, onDon
     async accept({ code, redemption_id }: UncheckedVoucher, kind: OfflineKind, worth: string): Promise<void> {
       const value = (kind === "percent" ? Number(worth) : typedCents(worth)) || 0;
       if (value <= 0) return toast(translate("Enter what the voucher is worth"), "err");
-      const isAsSeen = kind === "percent" ? noFoodAdded({ id: orderId }) : () => true;
-      const allowed = () => mayRedeem() && isAsSeen();
+      const rules = { gift: mayPayWithGift, percent: noFoodAdded({ id: orderId }), amount: () => true };
+      const allowed = () => mayRedeem() && rules[kind]();
       const approval = await askManager(
         translate(
           "No internet: the voucher can't be checked. A manager accepts it; head office checks it later.",

@@ -86,6 +86,17 @@ test("when head office goes in the middle, a manager accepts the voucher under t
   expect(order().discounts).toMatchObject([{ discount_id, kind: "percent", value: 12.5 }]);
 });
 
+test("no manager is fetched for an unchecked gift voucher once nothing is left to pay", async () => {
+  const { store, setShare } = openPanel();
+  store.headOffice.online = false;
+  await enter(code);
+  await page.getByPlaceholder(/^Amount to use/).fill("10");
+  setShare(0);
+  await pressRested("Accept with a manager");
+  await expect.element(page.getByText("Nothing on this order that a voucher can pay.")).toBeVisible();
+  await expect.element(page.getByRole("dialog", { name: "Manager approval" })).not.toBeInTheDocument();
+});
+
 test("an unchecked percentage is not taken off food that came while the manager was asked again", async () => {
   const { store, order } = openPanel();
   store.headOffice.online = false;

@@ -103,10 +103,6 @@ export function VoucherPanel(props: VoucherPanelProps) {
 function Checked(props: { voucher: CheckedVoucher; form: VoucherForm }) {
   const { voucher, form } = props;
   const redeem = () => form.redeem(voucher);
-  const nothingPayable = () =>
-    translate("Nothing on this order that a voucher can pay{x}.", {
-      x: form.wanted() > 0 ? translate(" (a voucher cannot buy a gift voucher)") : "",
-    });
 
   return (
     <>
@@ -124,7 +120,7 @@ function Checked(props: { voucher: CheckedVoucher; form: VoucherForm }) {
           </PanelButton>
         }
       >
-        <Show when={form.payable() > 0} fallback={<ErrorLine text={nothingPayable()} />}>
+        <Show when={!form.giftRefusal()} fallback={<ErrorLine text={form.giftRefusal()} />}>
           <MoneyField
             label={translate("Amount to take off the voucher")}
             disabled={form.redeeming()}
