@@ -114,7 +114,8 @@ it("takes a screen's word for money that a guest has paid elsewhere only with it
     runCommand(t.agent, request("addPayment", { order_id, amount: 8500, charged: true, ...args }));
   const order_id = t.open({}, "COLA");
   await expect(pay({ method: "card" })).rejects.toThrow("card payment is more than");
-  await pay({ method: "qr", qr_app: "zapper", terminal_ref: "Z-1" });
+  // Both tills were told of it.
+  for (const _ of ["till-1", "till-2"]) await pay({ method: "qr", qr_app: "zapper", terminal_ref: "Z-1" });
   expect(t.order(order_id).payments).toMatchObject([{ method: "qr", qr_app: "zapper", amount: 8500 }]);
   await expect(pay({ method: "cash", terminal_ref: "Z-1" })).rejects.toThrow("Nothing due");
 });

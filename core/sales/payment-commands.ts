@@ -26,6 +26,7 @@ import { draftEvent, type EventDraft } from "../events/envelope.ts";
 import type { Payload } from "../events/payloads.ts";
 import { type PaymentMethod, paymentMethods, qrApps } from "../events/vocabulary.ts";
 import { formatMoney } from "../formats/money.ts";
+import type { DerivedOrder, OrderPayment } from "../orders/derived-order.ts";
 import { unsentLines } from "../orders/order-lines.ts";
 import { payableAmount } from "../orders/till-money.ts";
 import { isWholeNumber } from "../values/numbers.ts";
@@ -86,11 +87,24 @@ function chargedPayment(order_id: string, payment_id: string, args: CommandArgs)
   });
 }
 
+/**
+ * Two tills can record one slip, each under an id of its own. Where as much is still due, two guests have paid, and the
+ * cashier has typed the same for both.
+ */
+function isSameSlip(order: DerivedOrder, payment: OrderPayment, args: CommandArgs): boolean {
+  const { terminal_ref, method, amount } = payment;
+  if (args.charged !== true || amount !== args.amount || payableAmount(order) >= amount) return false;
+  return (
+    method === args.method && terminal_ref !== undefined && terminal_ref === textArg(args, "terminal_ref")
+  );
+}
+
 const addPayment: Command = ({ state, newId }, args) => {
   const paidFor = findOrder(state, args);
   const order = findStandingOrder(state, args);
   const payment_id = textArg(args, "payment_id") ?? newId();
-  if ([paidFor, order].some(({ payments }) => payments.some((payment) => payment.payment_id === payment_id)))
+  const recorded = [paidFor, order].flatMap(({ payments }) => payments);
+  if (recorded.some((payment) => payment.payment_id === payment_id || isSameSlip(order, payment, args)))
     return [];
   // Only a refund leaves something due on such an order, and a payment here would wipe out the one made online.
   if (order.due > 0 && hasPrepaidBalance(order)) requireNotPrepaid(order);
