@@ -7,7 +7,6 @@ import type { Command, CommandEnv } from "../commands/context.ts";
 import { findOrder, requireUnlocked } from "../commands/order-rules.ts";
 import { draftEvent, type EventDraft } from "../events/envelope.ts";
 import type { DerivedOrder } from "../orders/derived-order.ts";
-import { totalWith } from "../orders/total-with.ts";
 import { requirePaidCovered } from "./order-total.ts";
 import { requirePriceAdjustable } from "./prepaid-orders.ts";
 
@@ -37,7 +36,10 @@ export function autoServiceCharge({ catalog, context }: CommandEnv, orderId: str
   ];
 }
 
-/** The change of the automatic charge that new covers bring, unless the guest is already paying the old total. */
+/**
+ * The change of the automatic charge that new covers bring. It stays once somebody has paid: taken off when the first
+ * guests have left, their share of it would pay for the others' food.
+ */
 export function chargeAfterCovers(env: CommandEnv, order: DerivedOrder, covers: number): EventDraft[] {
   if (order.locked) return [];
   const charge = order.service_charge;
@@ -47,7 +49,7 @@ export function chargeAfterCovers(env: CommandEnv, order: DerivedOrder, covers: 
     return starts ? autoServiceCharge(env, order.id) : [];
   }
   const minCovers = storeServiceCharge(env.catalog)?.min_covers ?? 0;
-  if (!charge.auto || covers >= minCovers || totalWith(order, { pct: 0 }) < order.paid) return [];
+  if (!charge.auto || covers >= minCovers || order.paid > 0) return [];
   return [
     draftEvent("ServiceChargeSet", {
       order_id: order.id,

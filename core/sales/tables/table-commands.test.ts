@@ -84,14 +84,14 @@ it("does not merge a table that has begun to pay", () => {
   expect(() => t.run("mergeTables", { order_id, from_order_id: other })).toThrow("T2 has payments");
 });
 
-it("lets the automatic service charge follow the covers until the guest pays", () => {
+it("lets the automatic service charge follow the covers until the first guest pays", () => {
   const { t, order_id, other } = twoTables();
   const totalWith = (order_id: string, covers: number) => {
     t.run("setCovers", { order_id, covers });
     return t.order(order_id).total;
   };
   expect([6, 5, 8].map((covers) => totalWith(order_id, covers))).toEqual([2200, 2000, 2200]);
-  t.run("addPayment", { order_id, method: "cash" });
+  t.run("addPayment", { order_id, method: "cash", amount: 1100 });
   expect(totalWith(order_id, 2)).toBe(2200);
   t.run("lockOrder", { order_id: other });
   expect(totalWith(other, 6)).toBe(2000);

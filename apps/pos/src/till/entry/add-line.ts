@@ -54,7 +54,8 @@ async function sendLine<Name extends "addLine" | "addGiftVoucher">(
 
 /**
  * At a table, a line goes to the chosen seat and course unless `extra` names others. What replaces food goes where that
- * is by now: a merge gives its guest another bill and another seat.
+ * is by now: a merge gives its guest another bill and another seat. A deal's drinks are often ordered ahead, and must
+ * not bring its food forward.
  */
 export async function addLineToOrder(line: LineInput, extra: LineExtras = {}): Promise<boolean> {
   const chosen = orderMode() === "table" && { seat: orderSeat(), course: orderCourse() };
@@ -62,7 +63,8 @@ export async function addLineToOrder(line: LineInput, extra: LineExtras = {}): P
   const order_id = named ? (billOf(named)?.id ?? named) : await ensureOrder();
   if (!order_id) return false;
   const { replaces } = extra;
-  const [replaced] = replaces ? linesLeft(order_id, replaces) : [];
+  const leaving = replaces ? linesLeft(order_id, replaces) : [];
+  const replaced = leaving.find(({ item }) => item.stations.length > 0) ?? leaving[0];
   const place = replaced ? { seat: replaced.seat, course: replaced.course } : chosen;
   const args = { ...place, ...extra, order_id, line };
   const item = () => tryBuildItem(requireCatalog(), line).item;

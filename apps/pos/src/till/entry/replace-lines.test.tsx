@@ -161,6 +161,15 @@ test("a meal goes to the table, the guest and the course of the burger that it r
   ]);
 });
 
+test("a deal is made with the course of its food, not brought forward by its drink", async () => {
+  const store = testStore();
+  const { order_id, lines } = ringUp(store, [], { channel: "table", table: "4" });
+  store.till.add(order_id, "COLA", { seat: 1 });
+  store.till.add(order_id, "BURGER", { seat: 2, course: 2 });
+  await applyOffer();
+  expect(lines()).toMatchObject([{ item: { sku: "MEAL" }, seat: 2, course: 2 }]);
+});
+
 test("nobody pays for a meal on top of the burger that another till has sold meanwhile", async () => {
   const store = testStore();
   const { order_id, lines } = ringUp(store, ["BURGER"]);

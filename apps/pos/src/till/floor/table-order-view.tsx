@@ -1,6 +1,6 @@
 // The order at a table or on a tab: carry on with it, bill it, hand it on, or free the table.
 import { createSignal, For, Match, Show, Switch } from "solid-js";
-import { type DerivedOrder, maxCovers, payableAmount, translate } from "#core";
+import { type DerivedOrder, dotted, maxCovers, payableAmount, translate } from "#core";
 import { todaysOrders } from "#frame/agent/agent-store.ts";
 import { formatMoneyPlain } from "#frame/display/money.ts";
 import { Button } from "#ui/button.tsx";
@@ -9,6 +9,7 @@ import { Stepper } from "#ui/stepper.tsx";
 import { selectOrder } from "../entry/order-entry.ts";
 import { unsentText } from "../entry/unsent-food.ts";
 import { cardOutNotice } from "../money/cards.ts";
+import { courseLabel, heldCourses } from "../panel/courses.ts";
 import { clearAfterPay, createMinutesOpen } from "./live-floor.ts";
 import {
   clearTable,
@@ -110,6 +111,8 @@ export function TableOrderView(props: TableSheetProps & SeatedOrder) {
 function Summary(props: { order: DerivedOrder }) {
   const minutes = createMinutesOpen(() => props.order);
   const due = () => payableAmount(props.order);
+  // Whoever takes the table over would wait for a kitchen that has yet to hear of them.
+  const held = () => heldCourses(props.order).map(courseLabel).join(", ");
   return (
     <div class="well">
       <p class="muted" dir="auto">
@@ -125,6 +128,9 @@ function Summary(props: { order: DerivedOrder }) {
         {props.order.paid > 0 && translate(" · paid {R}", { R: formatMoneyPlain(props.order.paid) })}
         {due() > 0 && translate(" · due {R}", { R: formatMoneyPlain(due()) })}
       </p>
+      <Show when={held()}>
+        <p>{dotted(translate("Held"), held())}</p>
+      </Show>
       <Show when={unsentText(props.order)}>{(text) => <p class="error">{text()}</p>}</Show>
       <Show when={cardOutNotice(props.order.id)}>{(text) => <p class="error">{text()}</p>}</Show>
       <For each={otherOrdersAt(todaysOrders(), props.order)}>

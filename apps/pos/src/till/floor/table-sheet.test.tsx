@@ -117,7 +117,8 @@ test.each<[AgentCommandName, TableAction, string]>([
 test("unsent food is in sight on the plan, in the sheet, after a merge, and when the waiter leaves", async () => {
   const { store, seat } = floor();
   const [order_id, other] = [seat("T1"), seat("T2")];
-  store.till.run("sendOrder", { order_id });
+  store.till.add(order_id, "BURGER", { course: 2 });
+  store.till.run("sendOrder", { order_id, hold_courses: [2] });
   store.till.add(order_id, "COLA");
   selectOrder(store.till.order(order_id));
   resetOrderEntry();
@@ -133,7 +134,9 @@ test("unsent food is in sight on the plan, in the sheet, after a merge, and when
   await sees("Table T2 · Not sent to the kitchen: Burger, Cola");
 
   await press("T1, In kitchen");
-  await expect.element(page.getByRole("dialog").getByText("Not sent to the kitchen: Cola")).toBeVisible();
+  const sheet = page.getByRole("dialog");
+  await expect.element(sheet.getByText("Not sent to the kitchen: Cola")).toBeVisible();
+  await expect.element(sheet.getByText("Held · Mains")).toBeVisible();
   await press("Merge with a table");
   await press(/^T2 · /);
   await sees("T1 · Not sent to the kitchen: Burger, Cola");
