@@ -77,6 +77,7 @@ test("a payment repeated after a time-out counts once, and the next like it coun
   store.handle("receiveOnAccount");
   store.till.run("closeDay", { approved_by: "Max" });
   store.till.run("openDay", { business_day: "2099-01-01" });
+  await expect.poll(() => accountPayments.of("acme")).toBeUndefined();
   await press("Cash R50.00");
   await expect.element(page.getByText("Owes R740.00 · limit R1000.00")).toBeVisible();
   const [before, after] = store.commands("receiveOnAccount").slice(-2);
