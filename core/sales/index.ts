@@ -3,7 +3,7 @@ export { ticketsAfter } from "./kitchen-commands.ts";
 export { canGrow } from "./line-commands.ts";
 export * from "./order-numbers.ts";
 export * from "./outside-orders/platform-offers.ts";
-export { isPaidOutside } from "./payment-commands.ts";
+export { isPaidOutside, shortestReference } from "./payment-commands.ts";
 export { needsRefundFirst, paidOnlineForVoided } from "./prepaid-orders.ts";
 export * from "./reasons.ts";
 export { storeServiceCharge } from "./service-charge.ts";

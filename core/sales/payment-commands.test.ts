@@ -71,7 +71,8 @@ it("records why the drawer opened without a sale, and who approved", () => {
 it("books what a terminal has charged in full, whatever has become of the bill meanwhile", () => {
   const store = till();
   const charge = (order_id: string) => {
-    const args = { order_id, method: "card", amount: 8000, seat: 1, terminal_ref: "T-1", charged: true };
+    const card = { method: "card", terminal_ref: "T-1", terminal_insecure: true };
+    const args = { order_id, ...card, amount: 8000, seat: 1, charged: true };
     for (const _attempt of [1, 2]) store.run("addPayment", { ...args, payment_id: `C-${order_id}` });
   };
   const changes = [
@@ -85,7 +86,7 @@ it("books what a terminal has charged in full, whatever has become of the bill m
     change(order_id);
     charge(order_id);
     expect(store.order(order_id)).toMatchObject({ status, flags: expect.arrayContaining([flag]) });
-    expect(store.order(order_id).payments.at(-1)).toMatchObject({ method: "card", amount: 8000 });
+    expect(store.order(order_id).payments.at(-1)).toMatchObject({ amount: 8000, terminal_insecure: true });
   }
 
   const [joining = "", staying = ""] = ["1", "2"].map((table) => {

@@ -83,6 +83,7 @@ function chargedPayment(order_id: string, payment_id: string, args: CommandArgs)
     amount: requireValue(countArg(args, "amount"), "Amount must be a positive number of cents"),
     tip: countArg(args, "tip"),
     terminal_ref: textArg(args, "terminal_ref"),
+    terminal_insecure: (!isByApp && args.terminal_insecure === true) || undefined,
     seat: countArg(args, "seat"),
   });
 }

@@ -1,7 +1,7 @@
 // Money paid into an account, in cash or by a card slip: a customer settles up, or a resident tops up.
 // A form serves one account, so draw it anew for another.
 import { batch, createSignal, Show } from "solid-js";
-import { type ArgsOf, translate } from "#core";
+import { type ArgsOf, shortestReference, translate } from "#core";
 import { agentStore } from "#frame/agent/agent-store.ts";
 import { homeTill, isAtHome } from "#frame/agent/screen-home.ts";
 import { formatMoneyPlain } from "#frame/display/money.ts";
@@ -9,7 +9,6 @@ import { Button } from "#ui/button.tsx";
 import { Entry } from "#ui/entry.tsx";
 import { MoneyField } from "#ui/number-field.tsx";
 import { accountPayments } from "../money/account-payments.ts";
-import { shortestReference } from "../pay/next-step.ts";
 import styles from "./accounts.module.css";
 
 type Request = ArgsOf<"receiveOnAccount">;

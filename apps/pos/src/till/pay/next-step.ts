@@ -1,11 +1,9 @@
 // The pay dialog's primary button, for each way to pay: what it says, when it works, what it does.
-import { translate } from "#core";
+import { shortestReference, translate } from "#core";
 import { formatMoneyPlain } from "#frame/display/money.ts";
 import { changeOf, type TakenPayment, type Tender } from "../money/payments.ts";
 import { qrAppLabels } from "../money/qr-apps.ts";
 import { type PayForm, tipSuffix } from "./pay-form.ts";
-
-export const shortestReference = 3;
 
 /** Records what the cashier has taken. */
 export type Recorder = (tender: Tender & { amount: number }) => unknown;
@@ -52,41 +50,35 @@ function terminalStep(form: PayForm, terminal: TerminalKey): NextStep {
   return { label, ready: form.part() > 0 && !terminal.active(), run: terminal.start };
 }
 
-/** Also at a linked terminal: a card that it has charged may be known to nobody but its slip. */
-function takesSlip(form: PayForm, { linked, active, mayHaveCharged }: TerminalKey): boolean {
-  return !linked() || (mayHaveCharged() && !active() && form.slipReference().trim() !== "");
+/**
+ * Whether the next payment is one that was made outside the till. Also at a linked terminal: a card that it has charged
+ * may be known to nobody but its slip.
+ */
+export function recordsReference(form: PayForm, { linked, active, mayHaveCharged }: TerminalKey): boolean {
+  if (form.method() !== "card") return form.method() === "qr";
+  return !linked() || (mayHaveCharged() && !active() && form.reference() !== "");
 }
 
-function slipStep(form: PayForm, record: Recorder): NextStep {
-  const taken = { method: "card", amount: form.outside.amount() } as const;
+function referenceStep(form: PayForm, record: Recorder, paid: number | undefined): NextStep {
+  const amount = paid ?? form.part();
+  const taken: Tender & { amount: number } =
+    form.method() === "qr" ? { method: "qr", qr_app: form.qrApp(), amount } : { method: "card", amount };
   const terminal_ref = form.reference();
   return {
     label: takenLabel({ ...taken, tip: form.tip() }),
-    ready: taken.amount > 0 && terminal_ref.length >= shortestReference,
+    ready: paid !== undefined && paid > 0 && terminal_ref.length >= shortestReference,
     run: () => record({ ...taken, terminal_ref }),
   };
 }
 
-function qrStep(form: PayForm, record: Recorder): NextStep {
-  const taken = { method: "qr", qr_app: form.qrApp(), amount: form.outside.amount() } as const;
-  const terminal_ref = form.reference();
-  return {
-    label: takenLabel({ ...taken, tip: form.tip() }),
-    ready: taken.amount > 0 && terminal_ref.length >= shortestReference,
-    run: () => record({ ...taken, terminal_ref }),
-  };
-}
-
-/** Nothing for the panels that have buttons of their own. */
-export function paymentStep(form: PayForm, record: Recorder, terminal: TerminalKey): NextStep | undefined {
-  switch (form.method()) {
-    case "cash":
-      return cashStep(form, record);
-    case "card":
-      return takesSlip(form, terminal) ? slipStep(form, record) : terminalStep(form, terminal);
-    case "qr":
-      return qrStep(form, record);
-    default:
-      return undefined;
-  }
+/** Nothing for the panels that have buttons of their own. `paid` is what a guest has paid outside the till. */
+export function paymentStep(
+  form: PayForm,
+  record: Recorder,
+  terminal: TerminalKey,
+  paid: () => number | undefined,
+): NextStep | undefined {
+  if (recordsReference(form, terminal)) return referenceStep(form, record, paid());
+  if (form.method() === "cash") return cashStep(form, record);
+  return form.method() === "card" ? terminalStep(form, terminal) : undefined;
 }

@@ -1,7 +1,9 @@
+import { createSignal, Show } from "solid-js";
 import { expect, test } from "vitest";
 import { page } from "vitest/browser";
+import type { CommandArgs } from "#core";
 import { failPendingCommands } from "#frame/agent/agent-command.ts";
-import { press, type TestStore, testStore } from "#test-store";
+import { key, press, type TestStore, testStore } from "#test-store";
 import { payments } from "../money/payments.ts";
 import { PayDialog } from "./pay-dialog.tsx";
 import { printBill } from "./print-bill.ts";
@@ -55,7 +57,9 @@ test.each<[string, string, string, Change, object]>([
     change(store, order_id);
     await expect.element(page.getByText("How much has the customer paid?")).toBeVisible();
     await page.getByPlaceholder(/reference$/).fill("T-4711");
-    await expect.element(page.getByRole("button", { name: record })).not.toHaveAttribute("aria-disabled");
+    // Only the cashier can tell, unless there is nothing else that they can have paid.
+    if (store.till.order(order_id).due > 0) await expect.element(key(/^Record/)).toBeDisabled();
+    await press("R85.00");
     await press(record);
     await expect.poll(() => store.till.order(order_id)).toMatchObject(books);
   },
@@ -69,8 +73,54 @@ test("what the printed bill said can be recorded, though a colleague has added t
   store.render(() => <PayDialog orderId={order_id} onClose={() => {}} onPaid={() => {}} />);
   await page.getByRole("radio", { name: "Card" }).click();
   await page.getByPlaceholder("Slip reference").fill("T-4711");
-  await expect.element(page.getByRole("button", { name: "Record card R85.00" })).toBeEnabled();
+  await expect.element(key("Record card R85.00")).toBeDisabled();
   await press("R65.00");
   await press("Record card R65.00");
   await expect.poll(() => store.till.order(order_id).due).toBe(2000);
 });
+
+const atTable = { channel: "table", table: "4" };
+const addsCola: Change = ({ till }, order_id) => till.add(order_id, "COLA");
+
+test.each<[string, string[], CommandArgs, Change, Change]>([
+  ["a guest at the counter adds a drink", [], {}, () => {}, addsCola],
+  ["a colleague adds to the table's bill", ["R65.00", "R85.00"], atTable, () => {}, addsCola],
+  [
+    "the bill was printed before a drink was added",
+    ["R65.00", "R85.00"],
+    atTable,
+    async (store, order_id) => {
+      await printBill(store.till.order(order_id));
+      addsCola(store, order_id);
+    },
+    () => {},
+  ],
+  [
+    "another guest has paid a part",
+    [],
+    atTable,
+    () => {},
+    ({ till }, order_id) => till.run("addPayment", { order_id, method: "cash", amount: 3000 }),
+  ],
+])(
+  "a dialog that is opened again, when %s, offers the sums %j",
+  async (_, sums, opening, before, between) => {
+    const store = testStore();
+    const order_id = store.till.open(opening, "BURGER");
+    await before(store, order_id);
+    const [isOpen, setOpen] = createSignal(true);
+    store.render(() => (
+      <Show when={isOpen()}>
+        <PayDialog orderId={order_id} onClose={() => {}} onPaid={() => {}} />
+      </Show>
+    ));
+    await page.getByRole("radio", { name: "Card" }).click();
+    setOpen(false);
+    await between(store, order_id);
+    setOpen(true);
+    await page.getByRole("radio", { name: "Card" }).click();
+    await expect.element(page.getByPlaceholder("Slip reference")).toBeVisible();
+    const offered = page.getByRole("group", { name: /How much has the customer paid/ }).getByRole("button");
+    expect(offered.elements().map((button) => button.textContent?.trim())).toEqual(sums);
+  },
+);

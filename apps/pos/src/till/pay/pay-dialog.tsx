@@ -97,24 +97,24 @@ function InView(props: ParentProps) {
 }
 
 function MethodPanel(props: { session: PaySession }) {
-  const { form, terminal, order, takeStep, onPanelPaid, onDiscounted } = props.session;
+  const { form, terminal, order, onPanelPaid, onDiscounted } = props.session;
   const panel = { orderId: order().id, amount: form.part, seat: form.seat, onPaid: onPanelPaid };
   return (
     <Switch>
       <Match when={form.method() === "cash"}>
-        <CashPanel form={form} onEnter={takeStep} />
+        <CashPanel form={form} onEnter={props.session.takeStep} />
       </Match>
       <Match when={form.method() === "card" && terminal.linked()}>
         <TerminalPanel transaction={terminal.followed()} />
         <Show when={props.session.mayHaveCharged() && !terminal.active()}>
-          <SlipReference form={form} />
+          <SlipReference session={props.session} />
         </Show>
       </Match>
       <Match when={form.method() === "card"}>
-        <SlipPanel form={form} />
+        <SlipPanel session={props.session} />
       </Match>
       <Match when={form.method() === "qr"}>
-        <QrPanel form={form} onEnter={takeStep} />
+        <QrPanel session={props.session} />
       </Match>
       <Match when={form.method() === "wallet"}>
         <WalletPay {...panel} />

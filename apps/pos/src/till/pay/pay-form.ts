@@ -1,8 +1,7 @@
 // What the cashier has chosen and typed in one opening of the pay dialog, and the amounts that follow from it.
-import { batch, createMemo, createSignal, untrack } from "solid-js";
-import { type DerivedOrder, isPaidOutside, type QrApp, translate } from "#core";
+import { batch, createMemo, createSignal } from "solid-js";
+import { type DerivedOrder, type QrApp, translate } from "#core";
 import { formatMoneyPlain } from "#frame/display/money.ts";
-import { createPaidOutside } from "./paid-outside.ts";
 import { type PayMethod, takesTip } from "./pay-methods.ts";
 import { type PaySplit, payPart, seatBalances } from "./pay-part.ts";
 import { tenderedCash, typedTip } from "./tender.ts";
@@ -14,8 +13,8 @@ export function tipSuffix(tip: number): string {
 }
 
 export function createPayForm(order: () => DerivedOrder, firstMethod: PayMethod) {
-  const [method, showMethod] = createSignal(firstMethod);
-  const [split, showSplit] = createSignal<PaySplit>();
+  const [method, setMethod] = createSignal(firstMethod);
+  const [split, setSplit] = createSignal<PaySplit>();
   const [pickedTip, setTip] = createSignal(0);
   const [tipText, setTipText] = createSignal("");
   /** Nothing until the cashier types or picks it. */
@@ -26,7 +25,6 @@ export function createPayForm(order: () => DerivedOrder, firstMethod: PayMethod)
   const [changeGiven, setChangeGiven] = createSignal<number>();
 
   const part = createMemo(() => payPart(order(), split()));
-  const outside = createPaidOutside(untrack(order).id, part);
   const seat = () => {
     const chosen = split();
     return chosen?.kind === "seat" ? chosen.seat : undefined;
@@ -49,15 +47,9 @@ export function createPayForm(order: () => DerivedOrder, firstMethod: PayMethod)
 
   return {
     method,
-    setMethod(chosen: PayMethod): void {
-      if (chosen !== untrack(method)) outside.pick(undefined);
-      showMethod(chosen);
-    },
+    setMethod,
     split,
-    setSplit(chosen: PaySplit | undefined): void {
-      outside.restart();
-      showSplit(chosen);
-    },
+    setSplit,
     tip,
     tipText,
     pickTip,
@@ -81,10 +73,6 @@ export function createPayForm(order: () => DerivedOrder, firstMethod: PayMethod)
     tendered,
     /** Negative when the cash is short; NaN while its text is no amount. */
     change: () => tendered() - charge(),
-
-    outside,
-    /** Whether the cashier holds the proof of a payment for what the bill was before. */
-    wasPaidBefore: () => isPaidOutside(method()) && outside.isInQuestion() && reference() !== "",
 
     /** Whether the cashier has entered what a guest hands over. */
     isFilled: () => cashText() !== undefined || slipReference() !== "" || qrReference() !== "",

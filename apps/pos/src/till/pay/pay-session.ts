@@ -1,5 +1,5 @@
 // One opening of the pay dialog: the form, the payments under way, and the one guard that all of them share.
-import { createEffect, createMemo, createSignal, on, untrack } from "solid-js";
+import { createEffect, createMemo, createSignal, untrack } from "solid-js";
 import { type DerivedOrder, isFinished, isPaidOutside, payableAmount, tillAccounts, translate } from "#core";
 import { agentStore, orderById } from "#frame/agent/agent-store.ts";
 import { until } from "#ui/until.ts";
@@ -9,8 +9,8 @@ import { cardSales, cardTransactions, terminalLinked, unrecordedCard } from "../
 import { changeOf, paymentOnItsWay, payments, type Taken, type Tender } from "../money/payments.ts";
 import { lacksPayment, recordAgain } from "../money/seen-payments.ts";
 import { createButtonRest } from "./button-rest.ts";
-import { type NextStep, paymentStep, takenLabel } from "./next-step.ts";
-import { lastAsked } from "./paid-outside.ts";
+import { type NextStep, paymentStep, recordsReference, takenLabel } from "./next-step.ts";
+import { createPaidOutside } from "./paid-outside.ts";
 import { createPayForm, type PayForm } from "./pay-form.ts";
 import { offeredPayMethods } from "./pay-methods.ts";
 
@@ -39,7 +39,6 @@ export function createPaySession(order: () => DerivedOrder, onPaid: () => void) 
 
   /** The order's own due decides: another till may have paid or added something meanwhile. */
   async function complete(amount: number, dueBefore: number): Promise<void> {
-    form.outside.forget();
     setCompleting((count) => count + 1);
     const isShown = await until(() => order().due !== dueBefore);
     if (isShown ? isPaidOff() : amount >= dueBefore && !order().merged_into) onPaid();
@@ -65,26 +64,15 @@ export function createPaySession(order: () => DerivedOrder, onPaid: () => void) 
 
   const mayHaveCharged = () => terminal.unanswered() || unrecordedCard(orderId) !== undefined;
 
-  /** For money that the till only hears of afterwards. */
-  const isAsking = () =>
-    !busy() && isPaidOutside(form.method()) && !(form.method() === "card" && terminal.linked());
-  createEffect(() => {
-    if (isAsking() && !form.split() && form.part() > 0) lastAsked.set(orderId, form.part());
+  const terminalKey = { ...terminal, mayHaveCharged, start: startTerminal };
+  const isPayingOutside = () => recordsReference(form, terminalKey);
+  const outside = createPaidOutside({
+    order,
+    form,
+    isChosen: isPayingOutside,
+    taken: completing,
+    charged: () => (form.method() === "card" && mayHaveCharged() ? terminal.asked() : undefined),
   });
-  // A guest pays what they were asked for, whatever a colleague does to the bill meanwhile.
-  createEffect(
-    on([form.part, form.split, form.method], ([, split, method], before) => {
-      const [asked = 0, askedSplit, askedMethod] = before ?? [];
-      const isSameQuestion = split === askedSplit && method === askedMethod;
-      if (isAsking() && isSameQuestion && asked > 0) form.outside.keep(asked);
-    }),
-  );
-  const askedOnTerminal = createMemo(() => (mayHaveCharged() ? terminal.asked() : undefined));
-  createEffect(
-    on([askedOnTerminal, form.method], ([sum, method]) => {
-      if (sum && method === "card") form.outside.keep(sum);
-    }),
-  );
 
   function startTerminal(): void {
     if (mayHaveCharged() && !askingAgain()) {
@@ -107,7 +95,7 @@ export function createPaySession(order: () => DerivedOrder, onPaid: () => void) 
 
   function nextPayment(): NextStep | undefined {
     const take = (tender: Tender & { amount: number }) => record({ ...form.share(), ...tender });
-    return paymentStep(form, take, { ...terminal, mayHaveCharged, start: startTerminal });
+    return paymentStep(form, take, terminalKey, outside.amount);
   }
 
   const step = createMemo((): NextStep | undefined => {
@@ -116,7 +104,8 @@ export function createPaySession(order: () => DerivedOrder, onPaid: () => void) 
     if (taken?.method === form.method() && !form.isFilled()) {
       return { label: takenLabel(taken), ready: true, run: () => record(taken) };
     }
-    if (form.wasPaidBefore()) return nextPayment();
+    // The cashier holds the proof of a payment, whatever has become of the bill.
+    if (isPayingOutside() && form.reference() !== "" && outside.choices().length > 0) return nextPayment();
     const joint = mergedInto(order());
     if (joint) return { label: translate("Open order"), ready: true, run: () => selectOrder(joint) };
     if (paidElsewhere()) return { label: translate("Finish order"), ready: true, run: onPaid };
@@ -126,6 +115,7 @@ export function createPaySession(order: () => DerivedOrder, onPaid: () => void) 
   return {
     order,
     form,
+    outside,
     methods,
     terminal,
     mayHaveCharged,

@@ -6,9 +6,10 @@ import { Button } from "#ui/button.tsx";
 import { ChoiceButtons } from "#ui/choice-buttons.tsx";
 import { Field } from "#ui/fields.tsx";
 import { qrAppLabels } from "../money/qr-apps.ts";
-import { type PayForm, tipSuffix } from "./pay-form.ts";
+import { tipSuffix } from "./pay-form.ts";
+import type { PaySession } from "./pay-session.ts";
 
-export function SlipPanel(props: { form: PayForm }) {
+export function SlipPanel(props: { session: PaySession }) {
   return (
     <div class="stack pay-reference">
       <p>
@@ -16,33 +17,32 @@ export function SlipPanel(props: { form: PayForm }) {
           "No card terminal linked to this till. Take the card on the standalone machine, then enter the slip reference.",
         )}
       </p>
-      <SlipReference form={props.form} />
+      <SlipReference session={props.session} />
     </div>
   );
 }
 
-export function SlipReference(props: { form: PayForm }) {
+export function SlipReference(props: { session: PaySession }) {
+  const { slipReference, setSlipReference } = props.session.form;
   return (
     <>
-      <PaidAmount form={props.form} />
-      <Field
-        placeholder={translate("Slip reference")}
-        value={props.form.slipReference()}
-        onText={props.form.setSlipReference}
-      />
+      <PaidAmount session={props.session} />
+      <Field placeholder={translate("Slip reference")} value={slipReference()} onText={setSlipReference} />
     </>
   );
 }
 
 /** Asked once the bill has changed: only the cashier can see what was paid. */
-function PaidAmount(props: { form: PayForm }) {
-  const { part, outside } = props.form;
+function PaidAmount(props: { session: PaySession }) {
+  const { form, outside } = props.session;
   return (
-    <Show when={outside.choices().some((sum) => sum !== part())}>
+    <Show when={outside.choices().some((sum) => sum !== form.part())}>
       <ChoiceButtons
         headed
         label={translate("The bill has changed. How much has the customer paid?")}
-        options={outside.choices().map((value) => ({ value, label: formatMoneyPlain(value) }))}
+        options={outside
+          .choices()
+          .map((value) => ({ value, label: formatMoneyPlain(value) + tipSuffix(form.tip()) }))}
         value={outside.amount()}
         onChange={outside.pick}
       />
@@ -50,8 +50,8 @@ function PaidAmount(props: { form: PayForm }) {
   );
 }
 
-export function QrPanel(props: { form: PayForm; onEnter: () => void }) {
-  const { part, tip, qrApp, setQrApp, qrReference, setQrReference } = props.form;
+export function QrPanel(props: { session: PaySession }) {
+  const { part, tip, qrApp, setQrApp, qrReference, setQrReference } = props.session.form;
   return (
     <div class="stack pay-reference">
       <div class="columns">
@@ -69,12 +69,12 @@ export function QrPanel(props: { form: PayForm; onEnter: () => void }) {
           { R: formatMoneyPlain(part()) + tipSuffix(tip()) },
         )}
       </p>
-      <PaidAmount form={props.form} />
+      <PaidAmount session={props.session} />
       <Field
         placeholder={translate("Payment reference")}
         value={qrReference()}
         onText={setQrReference}
-        onEnter={props.onEnter}
+        onEnter={props.session.takeStep}
       />
     </div>
   );

@@ -1,6 +1,13 @@
 // One opening of the refund dialog: what is chosen, the most that allows, and giving the refund.
 import { createComputed, createEffect, createMemo, createSignal, untrack } from "solid-js";
-import { type ArgsOf, type DerivedOrder, isCardUnrecorded, refundableAmount, sumBy } from "#core";
+import {
+  type ArgsOf,
+  type DerivedOrder,
+  isCardUnrecorded,
+  refundableAmount,
+  shortestReference,
+  sumBy,
+} from "#core";
 import { run } from "#frame/commands/run.ts";
 import { createOnceAtATime } from "#ui/once-at-a-time.ts";
 import { isValidReason } from "#ui/reason-picker.tsx";
@@ -9,7 +16,6 @@ import { noRefundAdded } from "../entry/lower-total.ts";
 import { cardTransactions, refundFailureText, terminalLinked, unrecordedRefundText } from "../money/cards.ts";
 import { cardRefunds, refunds } from "../money/refunds.ts";
 import { lostRefund } from "../money/seen-refunds.ts";
-import { shortestReference } from "../pay/next-step.ts";
 import { firstRefundMethod, refundablePayments } from "./refund-rules.ts";
 
 export type RefundForm = ReturnType<typeof createRefundForm>;
