@@ -108,17 +108,19 @@ test.each<[string, string[], CommandArgs, Change, Change]>([
     const store = testStore();
     const order_id = store.till.open(opening, "BURGER");
     await before(store, order_id);
+    // Slowly: two quick taps in one place would count as one.
+    const chooseCard = () => page.getByRole("radio", { name: "Card" }).click({ delay: 350 });
     const [isOpen, setOpen] = createSignal(true);
     store.render(() => (
       <Show when={isOpen()}>
         <PayDialog orderId={order_id} onClose={() => {}} onPaid={() => {}} />
       </Show>
     ));
-    await page.getByRole("radio", { name: "Card" }).click();
+    await chooseCard();
     setOpen(false);
     await between(store, order_id);
     setOpen(true);
-    await page.getByRole("radio", { name: "Card" }).click();
+    await chooseCard();
     await expect.element(page.getByPlaceholder("Slip reference")).toBeVisible();
     const offered = page.getByRole("group", { name: /How much has the customer paid/ }).getByRole("button");
     expect(offered.elements().map((button) => button.textContent?.trim())).toEqual(sums);
