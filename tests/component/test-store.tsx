@@ -106,6 +106,8 @@ export class TestStore {
   async approve(pin: string): Promise<void> {
     expect(pin).toHaveLength(pinLength());
     const keypad = page.getByRole("dialog", { name: translate("Manager approval") });
+    // Quick taps in one place are meant for the keypad that was there first, unless another tap comes between.
+    await keypad.getByRole("heading", { name: translate("Manager approval") }).click();
     for (const digit of pin) await keypad.getByRole("button", { name: digit, exact: true }).click();
   }
 
