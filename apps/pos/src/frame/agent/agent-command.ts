@@ -28,6 +28,11 @@ export class CommandRefusal extends Error {
   }
 }
 
+/** An agent that restarted knows nobody's session: the same command goes through after that, signed in or not. */
+export function isRefusal(failure: unknown): boolean {
+  return failure instanceof CommandRefusal && failure.message !== signedOutRefusal;
+}
+
 /** No agent was there to take the command. It has not run, though an earlier try of it may have. */
 export class NotSent extends Error {}
 

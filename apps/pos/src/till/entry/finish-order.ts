@@ -11,11 +11,10 @@ import {
   isRecord,
   isTabOrder,
   minuteMs,
-  signedOutRefusal,
   unissuedGiftLines,
   unsentLines,
 } from "#core";
-import { CommandRefusal } from "#frame/agent/agent-command.ts";
+import { isRefusal } from "#frame/agent/agent-command.ts";
 import { createAgentRecord } from "#frame/agent/agent-record.ts";
 import { agentStore, orderById } from "#frame/agent/agent-store.ts";
 import { linkStatus } from "#frame/agent/link-state.ts";
@@ -57,11 +56,6 @@ const firstPauseMs = 2000;
 const failedTries = new Map<string, FailedTry>();
 
 export const failedTry = (orderId: string) => failedTries.get(orderId);
-
-/** An agent that restarted knows nobody's session: the same command goes through after that, signed in or not. */
-function isRefusal(failure: unknown): boolean {
-  return failure instanceof CommandRefusal && failure.message !== signedOutRefusal;
-}
 
 function noteFailure(orderId: string, text: string, failure: unknown): void {
   const { pauseMs = firstPauseMs } = failedTries.get(orderId) ?? {};

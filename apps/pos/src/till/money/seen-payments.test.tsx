@@ -1,7 +1,9 @@
 import { expect, onTestFinished, test, vi } from "vitest";
+import { copyOfState } from "#core";
+import { handleAgentMessage } from "#frame/agent/agent-messages.ts";
 import { testStore } from "#test-store";
 import { askedOrders } from "./attempts.ts";
-import "./seen-payments.ts";
+import { lacksPayment, recordAgain } from "./seen-payments.ts";
 
 test("a payment late on a busy evening is remembered without writing down all earlier ones again", () => {
   const { till } = testStore({ agent: { role: "handheld" } });
@@ -15,4 +17,25 @@ test("a payment late on a busy evening is remembered without writing down all ea
   onTestFinished(() => write.mockRestore());
   sell();
   expect(write.mock.calls.length).toBeLessThan(5);
+});
+
+test("a payment that no agent takes any more does not stand in the way of another", async () => {
+  const store = testStore({
+    catalog: { hq: { accounts: { list: [{ id: "acme", name: "Acme", balance: 0 }] } } },
+  });
+  const order_id = store.till.open({}, "BURGER");
+  store.till.add(order_id, "COLA");
+  askedOrders.set(order_id, true);
+  const heardByOthers = copyOfState(store.till.state);
+  store.till.run("chargeAccount", { order_id, account_id: "acme" });
+
+  // Of the agent that took it nothing is left, and a colleague has taken the burger off since.
+  store.holdState();
+  const order = heardByOthers.orders[order_id];
+  if (order) order.due = 2000;
+  handleAgentMessage({ t: "state", state: heardByOthers });
+  expect(lacksPayment(order_id)).toBe(true);
+  store.refuse("chargeAccount", "That is more than the R20.00 due");
+  await recordAgain(order_id);
+  expect(lacksPayment(order_id)).toBe(false);
 });

@@ -11,7 +11,7 @@ import {
   type OrderPayment,
   wasTakenOnline,
 } from "#core";
-import { CommandRefusal } from "#frame/agent/agent-command.ts";
+import { CommandRefusal, isRefusal } from "#frame/agent/agent-command.ts";
 import { createAgentRecord } from "#frame/agent/agent-record.ts";
 import { agentStore, orderById, practising } from "#frame/agent/agent-store.ts";
 import { linkStatus } from "#frame/agent/link-state.ts";
@@ -136,9 +136,19 @@ export const lacksPayment = (orderId: string): boolean => lostPayments(orderId).
 export const isRecordingAgain = (orderId: string): boolean =>
   underWay().some(({ order_id }) => order_id === orderId);
 
-/** At somebody's press, so a manager may be asked. */
+/**
+ * At somebody's press, so a manager may be asked. What is refused even then (a charge to an account, above what is still
+ * due) is given up: the guest pays the order as it stands.
+ */
 export async function recordAgain(orderId: string): Promise<void> {
-  for (const payment of untrack(() => lostPayments(orderId))) await record(payment);
+  for (const payment of untrack(() => lostPayments(orderId))) {
+    await record(payment, {
+      onFailure(text, failure) {
+        if (isRefusal(failure)) seen.delete(payment.payment_id);
+        toast(aboutOrder(orderId, text), "err");
+      },
+    });
+  }
 }
 
 /** Today's orders that were paid here, and that the agent which answers now does not know. */
