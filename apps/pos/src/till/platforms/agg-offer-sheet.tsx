@@ -38,11 +38,11 @@ export function AggOfferSheet(props: { offer: AggregatorOffer; count: number }) 
   // It comes unasked, under a finger that is on its way to another button.
   const { rest, admit } = createButtonRest([]);
   const shown = () => !agentStore.status?.offers?.some((offer) => offer.key === key);
-  /** Where the answer is lost, its order tells that the offer was accepted. */
-  const isOrdered = () =>
-    dayOrders().some(
+  /** How many of the day's orders bear its reference: a platform may use a short one again. */
+  const namesakes = () =>
+    dayOrders().filter(
       ({ opened: { external } }) => external?.source === source && external.display === display,
-    );
+    ).length;
 
   function accept() {
     const okText = translate("{platform} order {x} accepted: ready in {prep} min", {
@@ -51,7 +51,13 @@ export function AggOfferSheet(props: { offer: AggregatorOffer; count: number }) 
       prep: prep(),
     });
     const args = { key, prep_min: prep() };
-    return runUntilShown("acceptAggOffer", args, isOrdered, { okText, shown, timeoutMs: acceptTimeoutMs });
+    const before = namesakes();
+    // Where the answer is lost, its order tells that the offer was accepted.
+    return runUntilShown("acceptAggOffer", args, () => namesakes() > before, {
+      okText,
+      shown,
+      timeoutMs: acceptTimeoutMs,
+    });
   }
 
   function reject() {
