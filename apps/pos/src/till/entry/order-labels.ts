@@ -37,6 +37,11 @@ const paymentFlowLabels = {
   prepaid: translate("paid online"),
 };
 
+/** Of several that are told of at once. */
+export function orderNumbers(orders: readonly Pick<DerivedOrder, "number">[]): string {
+  return orders.map(({ number }) => `#${number}`).join(", ");
+}
+
 /** What only a newer agent knows shows as it is. */
 function labelOf(labels: Record<string, string>, id: string): string {
   return ownEntry(labels, id) ?? id;

@@ -3,11 +3,12 @@ import { Show } from "solid-js";
 import { dotted, orderDuty, translate } from "#core";
 import { agentStore, orderById, practising } from "#frame/agent/agent-store.ts";
 import { isWebTill } from "#frame/page/page.ts";
-import { Button } from "#ui/button.tsx";
+import { Banner } from "#ui/banner.tsx";
 import { now } from "#ui/clock.ts";
 import { currentOperator, staleTradingDay } from "../../staff/index.ts";
 import { CallBanner } from "../calls/call-banner.tsx";
 import { overdueOrders } from "../entry/keep-orders.ts";
+import { orderNumbers } from "../entry/order-labels.ts";
 import { UnknownOrders } from "../money/unknown-orders.tsx";
 import { AggArrivals } from "../platforms/agg-arrivals.tsx";
 import { AggOffers } from "../platforms/agg-offers.tsx";
@@ -27,21 +28,18 @@ function clockInText(): string {
 
 /** The till that took the money may be dead, and its guests are waiting: any other can send their food. */
 function ForgottenFood(props: { onView: () => void }) {
-  const numbers = () =>
+  const forgotten = () =>
     overdueOrders()
       .flatMap((id) => orderById(id) ?? [])
-      .filter((order) => orderDuty(order) === "send")
-      .map(({ number }) => `#${number}`)
-      .join(", ");
+      .filter((order) => orderDuty(order) === "send");
   return (
-    <Show when={numbers()}>
+    <Show when={orderNumbers(forgotten())}>
       {(orders) => (
-        <div class="banner" role="alert">
-          <span>{dotted(orders(), translate("paid, not sent to the kitchen"))}</span>
-          <Button size="small" onPress={props.onView}>
-            {translate("Orders")}
-          </Button>
-        </div>
+        <Banner
+          text={dotted(orders(), translate("paid, not sent to the kitchen"))}
+          action={translate("Orders")}
+          onPress={props.onView}
+        />
       )}
     </Show>
   );
@@ -52,21 +50,20 @@ export function Banners(props: { sheets: Sheets }) {
   return (
     <div class="banners">
       <Show when={!isWebTill && needsClockIn(currentOperator())}>
-        <div class="banner" role="status">
-          <span>{clockInText()}</span>
-          <Button size="small" onPress={() => open({ k: "clock" })}>
-            {translate("Clock in")}
-          </Button>
-        </div>
+        <Banner
+          role="status"
+          text={clockInText()}
+          action={translate("Clock in")}
+          onPress={() => open({ k: "clock" })}
+        />
       </Show>
       <Show when={staleTradingDay(agentStore.state?.business_day, now())}>
         {(stale) => (
-          <div class="banner" role="alert">
-            <span>{staleDayText(stale())}</span>
-            <Button size="small" onPress={() => open({ k: "closeday" })}>
-              {translate("Close day")}
-            </Button>
-          </div>
+          <Banner
+            text={staleDayText(stale())}
+            action={translate("Close day")}
+            onPress={() => open({ k: "closeday" })}
+          />
         )}
       </Show>
       <ForgottenFood onView={() => open({ k: "orders" })} />
