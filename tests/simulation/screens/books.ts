@@ -54,7 +54,13 @@ function chargedUnseen(books: Books, { id }: DerivedOrder): number {
       payments.some(({ data }) => data.at_table) ||
       [...payments, ...charges].some(({ device }) => device !== card.device),
   );
-  const byApp = payments.filter(({ data }) => data.method === "qr");
+  const references = payments.map(({ data }) => data.terminal_ref);
+  // What is there twice is the tills' own fault.
+  const byApp = payments.filter(
+    ({ data }) =>
+      data.method === "qr" &&
+      references.indexOf(data.terminal_ref) === references.lastIndexOf(data.terminal_ref),
+  );
   return sumBy([...unseen, ...byApp], ({ data }) => data.amount);
 }
 
