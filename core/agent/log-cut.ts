@@ -17,9 +17,9 @@ import { dayMs } from "../formats/days.ts";
 import { BusinessDays } from "../orders/business-days.ts";
 import type { DerivedOrder } from "../orders/derived-order.ts";
 import { voucherCodes } from "../orders/order-lookup.ts";
+import { isLeftFor } from "../orders/outlives-its-day.ts";
 import type { Projector, ProjectorBase } from "../orders/projector.ts";
 import type { AccountPosting } from "../orders/till-state.ts";
-import { isLeftFor } from "../orders/todays-orders.ts";
 import { unissuedGiftLines } from "../sales/vouchers/voucher-lines.ts";
 import { entryOf } from "../values/collections.ts";
 
@@ -195,8 +195,32 @@ function stillAsked(
       case "TenderCorrected":
       case "TipEntered":
         return openMoney.has(event.data.payment_id) || isAsked(event.data.order_id);
+      // Added up in the base, or asked for by nobody.
+      case "TableLockTaken":
+      case "StockCounted":
+      case "StockReceived":
+      case "StockWasted":
+      case "StockTransferred":
+      case "StockMoved":
+      case "BatchMade":
+      case "StockPortioned":
+      case "StockReturned":
+      case "DrawerOpened":
+      case "TrainingRecorded":
+      case "FingerprintConsent":
+      case "FaceConsent":
+      case "CustomerConsent":
+      case "DeviceCertified":
+      case "ScreenPaired":
+      case "ScreenUnpaired":
+      case "DeviceRevoked":
+      case "DeviceRestored":
+      case "HolderChanged":
+      case "DelegationGranted":
+      case "DelegationRevoked":
+        return false;
       default:
-        return "order_id" in event.data && isAsked(event.data.order_id);
+        return isAsked(event.data.order_id);
     }
   };
 }

@@ -70,7 +70,7 @@ export function stampDrafts(agent: PageAgent, drafts: readonly EventDraft[], now
     .map((draft, index) => {
       requireValid(draft);
       const { type, v, data } = draft;
-      const id = draft.id ?? nextEventId(agent, now, [lastOwnId, projector.latestIdAbout({ ...data })]);
+      const id = draft.id ?? nextEventId(agent, now, [lastOwnId, projector.latestIdAbout(draft)]);
       if (draft.id === undefined) lastOwnId = id;
       return {
         id,

@@ -4,8 +4,8 @@ import { accountsConfig, isCountedPosting } from "../accounts/account-balance.ts
 import type { Catalog } from "../catalog/catalog.ts";
 import type { DerivedOrder } from "../orders/derived-order.ts";
 import type { KitchenTicket } from "../orders/kitchen-ticket.ts";
+import { isLeftFor } from "../orders/outlives-its-day.ts";
 import type { AccountPosting, MealBooking, TillState } from "../orders/till-state.ts";
-import { isLeftFor } from "../orders/todays-orders.ts";
 
 type DayFields = Pick<TillState, "business_day" | "closed_days">;
 

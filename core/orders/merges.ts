@@ -64,20 +64,43 @@ export function mergesInto(orderId: string, merges: Merges): Merge[] {
   return [...merges.values()].filter(({ data }) => data.order_id === orderId);
 }
 
-/** What moves with a merged order besides its lines and its money. Its place, closes and voids stay behind. */
-const carriedTypes = [
-  "LineVoided",
-  "OrderSent",
-  "CourseFired",
-  "TicketBumped",
-  "TicketRecalled",
-  "DiscountApplied",
-  "DiscountRemoved",
-  "PriceOverridden",
-  "VoucherIssued",
-  "TipEntered",
-  "TenderCorrected",
-] as const satisfies readonly EventType[];
+type OrderEventType = Extract<StoreEvent, { data: { order_id: string } }>["type"];
+/** Lines and money move with their order too, each in its own way. */
+type MovedApart = "LineAdded" | "PaymentAdded" | "PaymentRefunded";
+
+/** What moves with a merged order. Its place, closes and voids stay behind. */
+const isCarried: Partial<Record<EventType, boolean>> = {
+  LineVoided: true,
+  OrderSent: true,
+  CourseFired: true,
+  TicketBumped: true,
+  TicketRecalled: true,
+  DiscountApplied: true,
+  DiscountRemoved: true,
+  PriceOverridden: true,
+  VoucherIssued: true,
+  TipEntered: true,
+  TenderCorrected: true,
+
+  OrderOpened: false,
+  OrderClosed: false,
+  OrderVoided: false,
+  OrderCollected: false,
+  OrderLocked: false,
+  OrderCustomerSet: false,
+  ServiceChargeSet: false,
+  TableMoved: false,
+  TablesMerged: false,
+  TableCleared: false,
+  ServerTransferred: false,
+  CoversSet: false,
+  BillPrinted: false,
+  TicketPrinted: false,
+  AggregatorStatusSet: false,
+  DeliveryUpdated: false,
+  NoteAdded: false,
+  UpsellNoted: false,
+} satisfies Record<Exclude<OrderEventType, MovedApart>, boolean>;
 
 /** The order's own history joined with those of the orders merged into it. */
 export function combined(orderId: string, histories: Histories, merges: Merges): OrderHistory {
@@ -87,7 +110,9 @@ export function combined(orderId: string, histories: Histories, merges: Merges):
     const source = combined(data.from_order_id, histories, merges);
     for (const line of source.LineAdded ?? []) addToHistory(joined, reseated(line, data.seat_offset));
     for (const event of splitMoney(source).standing) addToHistory(joined, reseated(event, data.seat_offset));
-    for (const type of carriedTypes) for (const event of source[type] ?? []) addToHistory(joined, event);
+    for (const event of Object.values(source).flat()) {
+      if (isCarried[event.type]) addToHistory(joined, event);
+    }
   }
   return joined;
 }

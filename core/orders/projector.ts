@@ -54,11 +54,17 @@ const subjectFields = [
   "count_id",
   "draft_id",
   "staff",
+  "customer_id",
+  "booking_id",
+  "account",
+  "business_day",
 ];
 
-function subjectOf(data: UnknownRecord): string | undefined {
-  const field = subjectFields.find((name) => typeof data[name] === "string");
-  return field && `${field} ${data[field]}`;
+/** What no field names is about the whole store. */
+function subjectOf({ type, data }: EventDraft | StoreEvent): string {
+  const fields: UnknownRecord = { ...data };
+  const field = subjectFields.find((name) => typeof fields[name] === "string");
+  return field ? `${field} ${fields[field]}` : type;
 }
 
 function expeditersOf({ stations }: Catalog): string[] {
@@ -129,9 +135,10 @@ export class Projector {
    * The greatest id among the events that this one is weighed against: those of the same order, or of whatever
    * else it is about. An event that is to count must sort after it.
    */
-  latestIdAbout(data: UnknownRecord): string {
-    if (typeof data.order_id === "string") return this.book.latestIdOf(data.order_id);
-    return this.latestIdsBySubject.get(subjectOf(data) ?? "") ?? "";
+  latestIdAbout(event: EventDraft): string {
+    const { data } = event;
+    if ("order_id" in data && data.order_id) return this.book.latestIdOf(data.order_id);
+    return this.latestIdsBySubject.get(subjectOf(event)) ?? "";
   }
 
   /**
@@ -239,13 +246,14 @@ export class Projector {
     }
   }
 
-  private noteId({ id, device, data }: StoreEvent): void {
+  private noteId(event: StoreEvent): void {
+    const { id, device, data } = event;
     if (!isUlid(id)) return;
     if (id > (this.latestIds.get(device) ?? "")) this.latestIds.set(device, id);
     // The book keeps the order's events themselves.
-    const subject = "order_id" in data ? undefined : subjectOf({ ...data });
-    if (subject && id > (this.latestIdsBySubject.get(subject) ?? ""))
-      this.latestIdsBySubject.set(subject, id);
+    if ("order_id" in data) return;
+    const subject = subjectOf(event);
+    if (id > (this.latestIdsBySubject.get(subject) ?? "")) this.latestIdsBySubject.set(subject, id);
   }
 
   private file(event: StoreEvent): void {
