@@ -45,6 +45,15 @@ type Move = StoreEvent<"TicketBumped" | "TicketRecalled">;
 /** The group's stations in order, each with what last became of its ticket. */
 type Moves = ReadonlyMap<string, Move | undefined>;
 
+/** What one station gets of a group. */
+interface StationTicket {
+  ticket: KitchenTicket;
+  /** Absent until the station is done with it. */
+  bumpedAt: number | undefined;
+  /** Nobody has to see it any more. */
+  isPast: boolean;
+}
+
 export function deriveTickets(
   order: DerivedOrder,
   opening: OrderOpening,
@@ -52,41 +61,45 @@ export function deriveTickets(
   history: OrderHistory,
   pass: Pass,
 ): { tickets: KitchenTicket[]; kitchen: DerivedOrder["kitchen"] } {
-  const tickets: KitchenTicket[] = [];
-  let sent_at = Infinity;
-  // When each ticket was bumped.
-  const cooked: (number | undefined)[] = [];
-  const passedOn: (number | undefined)[] = [];
+  const groups = ticketGroups(lines, history, ticketLabel(opening, order.table));
+  const all = groups.flatMap((group) => ticketsOf(group, order, history, pass));
+  const tickets = all.flatMap(({ ticket, isPast }) => (isPast ? [] : ticket));
   const isCalledOff = isCancelledByChannel(order) || isGivenBackAhead(order, history);
-  for (const group of ticketGroups(lines, history, ticketLabel(opening, order.table))) {
-    const entries = entriesOf(group.lines);
-    if (entries.length === 0) continue;
-    const moves = latestMoves(group, entries, history, pass.expediters);
-    const lastMove = Math.max(
-      group.event.device_time,
-      ...[...moves.values()].map((move) => bumpTime(move) ?? 0),
-    );
-    const isPast = isPastThePass(order, group, history, pass.isOver(group.event.business_day, lastMove));
-    for (const [station, move] of moves) {
-      const expedites = pass.expediters.includes(station);
-      const own = expedites ? entries : entries.filter(({ route }) => route.includes(station));
-      const bumpedAt = bumpTime(move);
-      (expedites ? passedOn : cooked).push(bumpedAt);
-      sent_at = Math.min(sent_at, group.event.device_time);
-      if (expedites && !move && isPast) continue;
-      const ticket = plainTicket(order, group, station, own, bumpedAt !== undefined);
-      if (expedites) ticket.expediter = true;
-      else addRouteFields(ticket, own, moves);
-      const ext_status = isCalledOff ? "cancelled" : order.ext_status;
-      if (ext_status) ticket.ext_status = ext_status;
-      tickets.push(ticket);
-    }
-  }
-  if (sent_at === Infinity) return { tickets, kitchen: undefined };
+  const ext_status = isCalledOff ? "cancelled" : order.ext_status;
+  if (ext_status) for (const ticket of tickets) ticket.ext_status = ext_status;
+  return { tickets, kitchen: kitchenTimes(all) };
+}
+
+function ticketsOf(
+  group: TicketGroup,
+  order: DerivedOrder,
+  history: OrderHistory,
+  { expediters, isOver }: Pass,
+): StationTicket[] {
+  const entries = entriesOf(group.lines);
+  if (entries.length === 0) return [];
+  const moves = latestMoves(group, entries, history, expediters);
+  const { device_time, business_day } = group.event;
+  const lastMove = Math.max(device_time, ...[...moves.values()].map((move) => bumpTime(move) ?? 0));
+  const hasLeft = isPastThePass(order, group, history, isOver(business_day, lastMove));
+  return [...moves].map(([station, move]) => {
+    const expedites = expediters.includes(station);
+    const own = expedites ? entries : entries.filter(({ route }) => route.includes(station));
+    const bumpedAt = bumpTime(move);
+    const ticket = plainTicket(order, group, station, own, bumpedAt !== undefined);
+    if (expedites) ticket.expediter = true;
+    else addRouteFields(ticket, own, moves);
+    return { ticket, bumpedAt, isPast: expedites && !move && hasLeft };
+  });
+}
+
+function kitchenTimes(all: readonly StationTicket[]): DerivedOrder["kitchen"] {
+  if (all.length === 0) return undefined;
+  const sent_at = Math.min(...all.map(({ ticket }) => ticket.created_at));
   // Drinks alone are ready when the pass has handed them over.
-  const bumps = cooked.length > 0 ? cooked : passedOn;
-  const ready_at = bumps.reduce(laterOf, 0);
-  return { tickets, kitchen: ready_at === undefined ? { sent_at } : { sent_at, ready_at } };
+  const cooked = all.filter(({ ticket }) => !ticket.expediter);
+  const ready_at = Math.max(...(cooked.length > 0 ? cooked : all).map(({ bumpedAt = Infinity }) => bumpedAt));
+  return ready_at === Infinity ? { sent_at } : { sent_at, ready_at };
 }
 
 /** Ordered ahead, and all of its money went back before its time: nobody comes for it, and by then nobody remembers. */
@@ -98,11 +111,6 @@ function isGivenBackAhead(order: DerivedOrder, history: OrderHistory): boolean {
     isLongBefore(earliestTime(OrderOpened), order.opened) &&
     [...PaymentRefunded, ...AccountPosted].every(({ device_time }) => device_time < promised_at)
   );
-}
-
-/** Absent as soon as one is. */
-function laterOf(a: number | undefined, b: number | undefined): number | undefined {
-  return a === undefined || b === undefined ? undefined : Math.max(a, b);
 }
 
 /**

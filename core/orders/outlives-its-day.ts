@@ -1,13 +1,27 @@
-import { type DerivedOrder, isPaidAhead } from "./derived-order.ts";
+// What a later trading day than its own may still ask of a finished order.
+import { dayMs } from "../formats/days.ts";
+import { type DerivedOrder, isFinished, isPaidAhead } from "./derived-order.ts";
 import { heldAfterVoid, owedAfterClose, paidBackTwice } from "./till-money.ts";
 
-/** Those of the finished orders that a later trading day than their own may still ask for. */
-export function outlivesItsDay(order: DerivedOrder): boolean {
-  return (
-    order.closed_on !== undefined ||
-    heldAfterVoid(order) > 0 ||
-    paidBackTwice(order) > 0 ||
-    owedAfterClose(order) > 0 ||
-    isPaidAhead(order)
+/** The latest beginning, in UTC, of a day that has to do with the finished order; 0 when it was over with its own. */
+function lastAskedFor(order: DerivedOrder): number {
+  if (heldAfterVoid(order) > 0) return Infinity;
+  const { business_day, closed_on, opened } = order;
+  // It was paid back twice, or a closed one has yet to be paid for: those guests may never come back.
+  const isMoneyLeft = paidBackTwice(order) > 0 || owedAfterClose(order) > 0;
+  return Math.max(
+    closed_on === undefined ? 0 : Date.parse(closed_on),
+    isMoneyLeft ? Date.parse(business_day) + 7 * dayMs : 0,
+    // Wherever on earth its day begins.
+    isPaidAhead(order) ? (opened.promised_at ?? 0) + dayMs / 2 : 0,
   );
+}
+
+export function outlivesItsDay(order: DerivedOrder): boolean {
+  return lastAskedFor(order) > 0;
+}
+
+/** Whether `day` has to do with an order of an earlier one, or had. */
+export function isLeftFor(day: string, order: DerivedOrder): boolean {
+  return !isFinished(order) || lastAskedFor(order) >= Date.parse(day);
 }

@@ -2,11 +2,12 @@
 // on it, done by now or not.
 // A day can be closed on a device that never saw some of its tables, and an order can be for next week.
 import { platformChannels } from "../events/vocabulary.ts";
-import { addDays, dayMs } from "../formats/days.ts";
+import { addDays } from "../formats/days.ts";
 import { isOneOf } from "../values/records.ts";
-import { type DerivedOrder, isFinished, isPaidAhead, isRefundedInFull } from "./derived-order.ts";
+import { type DerivedOrder, isRefundedInFull } from "./derived-order.ts";
 import { ordersOfDay, outlivingOrders, unfinishedOrders } from "./order-lookup.ts";
-import { heldAfterVoid, owedAfterClose, paidBackTwice, payableAmount } from "./till-money.ts";
+import { isLeftFor } from "./outlives-its-day.ts";
+import { payableAmount } from "./till-money.ts";
 import type { TillState } from "./till-state.ts";
 
 type Today = Pick<TillState, "orders" | "business_day" | "closed_days">;
@@ -16,22 +17,6 @@ export function isOwnDeliveryUnderWay({ opened, status, delivery, due }: Derived
   if (opened.service !== "delivery" || status === "voided") return false;
   if (isOneOf(platformChannels, opened.channel)) return false;
   return delivery?.status !== "delivered" || (due > 0 && status !== "closed");
-}
-
-/**
- * The money of a voided order is still owed; or, for a week, it was paid back twice, or a closed one has yet to be paid
- * for: those guests may never come back.
- */
-function isMoneyLeft(day: string, order: DerivedOrder): boolean {
-  if (heldAfterVoid(order) > 0) return true;
-  return order.business_day >= addDays(day, -7) && (paidBackTwice(order) > 0 || owedAfterClose(order) > 0);
-}
-
-/** Whether `day` has to do with an order of an earlier one, or had: wherever on earth it begins. */
-export function isLeftFor(day: string, order: DerivedOrder): boolean {
-  if (!isFinished(order) || (order.closed_on !== undefined && order.closed_on >= day)) return true;
-  const { promised_at = 0 } = order.opened;
-  return isMoneyLeft(day, order) || (isPaidAhead(order) && promised_at >= Date.parse(day) - dayMs / 2);
 }
 
 /** The day's first, as they arrived. Those of its orders that were voided or merged away are among them. */

@@ -2,7 +2,7 @@
 // agent and at the start, so it needs no open dialog and no memory of a press: it holds after a lost answer, a
 // reload, a killed app and another till's payment.
 import { createEffect, createSignal, onCleanup, untrack } from "solid-js";
-import { type DerivedOrder, entryOf, isFinished, minuteMs, orderDuty, payableAmount } from "#core";
+import { type DerivedOrder, isFinished, minuteMs, orderDuty, payableAmount } from "#core";
 import { agentStore, orderById, unfinishedOrders } from "#frame/agent/agent-store.ts";
 import { linkStatus } from "#frame/agent/link-state.ts";
 import { homeTill } from "#frame/agent/screen-home.ts";
@@ -40,8 +40,8 @@ const askedHeadStartMs = 1000;
 const growingHeadStartMs = 45_000;
 const overdueMs = minuteMs;
 
-/** Since when this page has seen an order paid for and not finished. */
-const owedSince = new Map<string, number>();
+/** Since when this page has seen each order that is owed something. */
+let owedSince: ReadonlyMap<string, number> = new Map();
 const [overdueOrders, setOverdueOrders] = createSignal<readonly string[]>([], {
   equals: (a, b) => a.length === b.length && a.every((id, place) => id === b[place]),
 });
@@ -69,10 +69,27 @@ function headStart(order: DerivedOrder): number {
   return askedOrders.has(order.id) ? askedHeadStartMs : headStartMs;
 }
 
-/** When the order's next try is due; nothing while it is in somebody's hands, or after a refusal. */
-function nextTryAt(order: DerivedOrder, since: number): number | undefined {
+function owedOrders(): DerivedOrder[] {
+  const kept = [...closing.entries().keys()].flatMap((id) => orderById(id) ?? []);
+  // One that grew after its payment is somebody's business again, and will not be closed by itself.
+  for (const order of kept) if (!isFinished(order) && payableAmount(order) > 0) closing.delete(order.id);
+  return [...new Set([...unfinishedOrders(), ...kept])].filter(isOwed);
+}
+
+/** `Infinity` is never: once it is closed, only its receipt is still to come. */
+function overdueAt(order: DerivedOrder): number {
+  return isFinished(order) ? Infinity : (owedSince.get(order.id) ?? Infinity) + overdueMs;
+}
+
+/**
+ * When the order's next try is due. Never while it is in somebody's hands, or after a refusal; but also while nobody is
+ * signed in, for whoever paid is waiting for their food.
+ */
+function nextTryAt(order: DerivedOrder): number {
   const { id } = order;
-  if (isAtWork(id) || isRefused(order) || !isOurs(order) || isInHand(order)) return undefined;
+  if (linkStatus() !== "open" || isAtWork(id) || isRefused(order) || !isOurs(order) || isInHand(order))
+    return Infinity;
+  const since = owedSince.get(id) ?? Infinity;
   return Math.max(failedTry(id)?.nextAt ?? 0, closing.has(id) ? 0 : since + headStart(order));
 }
 
@@ -85,31 +102,13 @@ export function keepOrders(): void {
     endedTries();
     pauses();
     const now = performance.now();
-    const kept = [...closing.entries().keys()].flatMap((id) => orderById(id) ?? []);
-    // One that grew after its payment is somebody's business again, and will not be closed by itself.
-    for (const order of kept) if (!isFinished(order) && payableAmount(order) > 0) closing.delete(order.id);
-    const owed = [...new Set([...unfinishedOrders(), ...kept])].filter(isOwed);
-    const ids = new Set(owed.map(({ id }) => id));
-    for (const id of owedSince.keys()) if (!ids.has(id)) owedSince.delete(id);
-
-    const news: number[] = [];
-    const late: string[] = [];
-    for (const order of owed) {
-      const since = entryOf(owedSince, order.id, () => now);
-      if (isFinished(order)) continue;
-      if (now - since >= overdueMs) late.push(order.id);
-      else news.push(since + overdueMs);
-    }
-    setOverdueOrders(late);
-    // Whoever paid is waiting for their food, also while nobody is signed in.
-    if (linkStatus() === "open") {
-      for (const order of owed) {
-        const at = nextTryAt(order, owedSince.get(order.id) ?? now);
-        if (at !== undefined && at <= now) void tend(order.id);
-        else if (at !== undefined) news.push(at);
-      }
-    }
-    if (news.length > 0) timer.after(Math.min(...news) - now, () => setPauses((count) => count + 1));
+    const owed = owedOrders();
+    owedSince = new Map(owed.map(({ id }) => [id, owedSince.get(id) ?? now]));
+    setOverdueOrders(owed.filter((order) => overdueAt(order) <= now).map(({ id }) => id));
+    for (const order of owed) if (nextTryAt(order) <= now) void tend(order.id);
+    const times = owed.flatMap((order) => [overdueAt(order), nextTryAt(order)]);
+    const next = Math.min(...times.filter((at) => at > now));
+    if (next < Infinity) timer.after(next - now, () => setPauses((count) => count + 1));
   });
 }
 
