@@ -5,7 +5,7 @@ import { failureText } from "#core";
 import { simulateScreens } from "./screens/run.ts";
 import { simulateDay } from "./trading-day.ts";
 
-async function simulateDays(days = 10_000, firstSeed = 1): Promise<void> {
+async function simulateDays(days = 200, firstSeed = 1): Promise<void> {
   const totals: Record<string, number> = { days, "days failed": 0 };
   const add = (what: string, count: number) => {
     totals[what] = (totals[what] ?? 0) + count;

@@ -4,6 +4,7 @@ import { deepStrictEqual, ok } from "node:assert/strict";
 import {
   type DerivedOrder,
   dueApartFromRefunds,
+  type EventEnvelope,
   isFinished,
   lineValue,
   liveLines,
@@ -20,24 +21,39 @@ import { checkStock } from "./stock-book.ts";
 
 const titleOf = ({ number, opened }: DerivedOrder) => `#${number} (${opened.channel})`;
 
-function takenOff({ discount_total, lines }: DerivedOrder): number {
-  return (
-    discount_total +
-    sumBy(
-      lines.filter(({ voided }) => voided),
-      lineValue,
-    )
-  );
-}
+type Recorded = Pick<EventEnvelope, "id" | "device">;
 
-/** The till that closed the order may not have known of it, and taken the money for it too. */
-function takenOffElsewhere(books: Books, { discounts, closed_by_device }: DerivedOrder): number {
-  const given = recorded(books, "DiscountApplied").filter(({ device }) => device !== closed_by_device);
-  const ids = given.map(({ data }) => data.discount_id);
+function discountsGiven(
+  books: Books,
+  { discounts }: DerivedOrder,
+  counts: (event: Recorded) => boolean,
+): number {
+  const ids = recorded(books, "DiscountApplied").flatMap((event) =>
+    counts(event) ? event.data.discount_id : [],
+  );
   return sumBy(
     discounts.filter(({ discount_id }) => ids.includes(discount_id)),
     ({ amount }) => amount,
   );
+}
+
+/** The till that closed the order may not have known of it, and taken the money for it too. */
+function takenOffElsewhere(books: Books, order: DerivedOrder): number {
+  return discountsGiven(books, order, ({ device }) => device !== order.closed_by_device);
+}
+
+/** After a payment, or by another device than took it: whoever paid may not have known of it. */
+function takenOffUnseen(books: Books, order: DerivedOrder): number {
+  const ids = order.payments.map(({ payment_id }) => payment_id);
+  const payments = [
+    ...recorded(books, "PaymentAdded").filter(({ data }) => ids.includes(data.payment_id)),
+    ...recorded(books, "AccountPosted").filter(({ data }) => ids.includes(data.posting_id)),
+  ];
+  const isUnseen = (event: Recorded) =>
+    payments.some(({ id, device }) => device !== event.device || id < event.id);
+  const voids = recorded(books, "LineVoided").flatMap((event) => (isUnseen(event) ? event.data.line_id : []));
+  const voided = order.lines.filter(({ line_id }) => voids.includes(line_id));
+  return discountsGiven(books, order, isUnseen) + sumBy(voided, lineValue);
 }
 
 /**
@@ -93,7 +109,7 @@ function checkOrders(restaurant: Restaurant): void {
     if (order.status === "voided" || order.merged_into) continue;
     ok(payableAmount(order) === 0, `${titleOf(order)} was closed with ${order.due} due`);
     // Guests who never heard what a dying till took off their bill have paid that too, and a manager is told.
-    const excusable = takenOff(order) + chargedUnseen(restaurant, order);
+    const excusable = takenOffUnseen(restaurant, order) + chargedUnseen(restaurant, order);
     ok(order.paid - order.total <= excusable, `${titleOf(order)} was paid twice`);
     // What a till out of touch has put on it since is on nobody's bill, or stands for food that the kitchen has had.
     const unsent = liveLines(order).filter(({ line_id }) => !sent.includes(line_id));

@@ -27,7 +27,7 @@ import { kitchenErrands, practice, tillErrands } from "./errands.ts";
 import { EveningClock } from "./evening-clock.ts";
 import { knowAgents, ruleTimeAndChance } from "./evening-page.ts";
 import { type Errand, Hand } from "./hand.ts";
-import { happenings, mishaps, recordingPress, type Scene, weightyPress } from "./mishaps.ts";
+import { happenings, mishaps, recordingPresses, type Scene, weightyPresses } from "./mishaps.ts";
 import { NotOffered, type Press, Screen } from "./screen.ts";
 import { logOfItsOwn } from "./store-network.ts";
 
@@ -115,9 +115,20 @@ interface Device {
 export interface EveningReport {
   /** Every press, in order. */
   presses: string[];
-  /** How often each errand was run to its end or given up, and each event recorded. */
+  /** How often each errand was run to its end or given up, each of the weighty buttons pressed, and each event recorded. */
   tally: Record<string, number>;
 }
+
+const pressed = (button: RegExp) => `pressed: ${button.source}`;
+
+/** What never happens shows as 0. */
+const startTally = Object.fromEntries(
+  [
+    ...Object.keys({ ...tillErrands, ...kitchenErrands, ...happenings }),
+    ...mishaps.map(({ name }) => name),
+    ...weightyPresses.map(pressed),
+  ].map((what) => [what, 0]),
+);
 
 const lastPresses = 12;
 
@@ -137,7 +148,7 @@ export class EveningFailed extends Error {
 }
 
 class Evening {
-  readonly report: EveningReport = { presses: [], tally: {} };
+  readonly report: EveningReport = { presses: [], tally: { ...startTally } };
 
   /** Nothing goes wrong. */
   calm = false;
@@ -149,10 +160,13 @@ class Evening {
     const { screen, dice } = hand;
     if (this.report.presses.length > mostPresses) throw new Error(`${screen.name}: the evening does not end`);
     const { words, press } = await screen.find(wanted);
-    const bill = recordingPress.test(words) ? await screen.bill() : undefined;
-    const chance = recordingPress.test(words) ? recordingMishapChance : mishapChance;
-    const goesWrong = weightyPress.test(words) && dice.chance(chance) && !this.calm;
-    const possible = mishaps.filter(({ at = weightyPress }) => at.test(words));
+    const weighty = weightyPresses.find((name) => name.test(words));
+    if (weighty) this.count(pressed(weighty));
+    const records = weighty !== undefined && recordingPresses.includes(weighty);
+    const bill = records ? await screen.bill() : undefined;
+    const chance = records ? recordingMishapChance : mishapChance;
+    const goesWrong = weighty && dice.chance(chance) && !this.calm;
+    const possible = mishaps.filter(({ at }) => !at || at.test(words));
     const mishap = goesWrong ? dice.pickIfAny(possible) : undefined;
     this.report.presses.push([`${screen.name}: ${words}`, mishap?.name].filter(Boolean).join(", and "));
     const again = async () => {

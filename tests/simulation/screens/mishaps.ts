@@ -17,7 +17,7 @@ type CardAnswer = NonNullable<CardTerminal["answer"]>;
 
 export interface Mishap {
   name: string;
-  /** Around which of the weighty presses; any when absent. */
+  /** Around which of the `weightyPresses`; any when absent. */
   at?: RegExp;
   /** Just before the press. What it gives is called just after it. `again` presses once more, if that is offered. */
   strike(screen: Screen, again: () => Promise<void>): () => Promise<void>;
@@ -25,12 +25,49 @@ export interface Mishap {
   endsErrand?: true;
 }
 
-/** The buttons that a guest's money or food hangs on. */
-export const weightyPress =
-  /^(Take cash|Card R|Cash R|Refund R|Add |Seat \d|Clear|Close (order|tab|table|the shift)|Finish|\d+( · R|$)|Receive$|Record |Send|Save$|Move stock|Submit|Open tab|Start (shift|break)|Clock |Fire |Apply|Pay R.* (from|with)|Charge R|Change price|Correct |Make [½\d]|Cut \d|PIN$)|Tap (to send|when done)/;
-/** Those of them after which something would be in the books twice, or not at all. */
-export const recordingPress =
-  /^(Take cash|Card R|Cash R|Refund R|Receive$|Record (wastage$|.* R)|Send (transfer|back)|Save$|Move stock$|Submit|Pay R.* (from|with)|Charge R|Make [½\d]|Cut \d)/;
+/** The buttons after which something would be in the books twice, or not at all. One that is renamed counts no presses. */
+export const recordingPresses = [
+  /^Take cash/,
+  /^Card R/,
+  /^Cash R/,
+  /^Refund R/,
+  /^Receive$/,
+  /^Record wastage$/,
+  /^Record .* R/,
+  /^Send transfer/,
+  /^Send back/,
+  /^Save$/,
+  /^Move stock$/,
+  /^Submit/,
+  /^Pay R.* from/,
+  /^Pay R.* with/,
+  /^Charge R/,
+  /^Make [½\d]/,
+  /^Cut \d/,
+];
+/** Those and the others that a guest's money or food hangs on. */
+export const weightyPresses = [
+  ...recordingPresses,
+  /^Add /,
+  /^Seat \d/,
+  /^Clear/,
+  /^Close ./,
+  /^Finish/,
+  /^\d+( · R|$)/,
+  /^Record /,
+  /^Send/,
+  /^Open tab/,
+  /^Start shift/,
+  /^Start break/,
+  /^Clock /,
+  /^Fire /,
+  /^Apply/,
+  /^Change price/,
+  /^Correct /,
+  /^PIN$/,
+  /Tap to send/,
+  /Tap when done/,
+];
 const cardPress = /^(Card|Refund) R/;
 
 const signInGate = "Sign in to sell";
