@@ -10,7 +10,7 @@ import { Button } from "#ui/button.tsx";
 import { lazyView } from "#ui/lazy.tsx";
 import { Sheet } from "#ui/sheet.tsx";
 import { toast } from "#ui/toasts.tsx";
-import { mayLowerTotal, noFoodAdded, nothingTakenOff } from "../entry/lower-total.ts";
+import { allowedUnless, lowerTotalRefusal, noFoodAdded, nothingTakenOff } from "../entry/lower-total.ts";
 import { lineTitle } from "../entry/order-labels.ts";
 import { runOnOrder } from "../entry/run-on-order.ts";
 import {
@@ -98,15 +98,16 @@ export function DiscountDialog(props: DiscountDialogProps) {
       reason: picked,
     } as const;
     // A percentage of the whole bill grows with it.
-    const hasSameFood = line_id || discount.kind === "amount" ? () => true : noFoodAdded({ id: order_id });
-    const isOnlyOne = nothingTakenOff({ id: order_id });
+    const grows = !line_id && discount.kind === "percent";
+    const foodRefusal = grows ? noFoodAdded({ id: order_id }) : () => undefined;
+    const changeRefusal = nothingTakenOff({ id: order_id });
     const discount_id = discountId.of(JSON.stringify(discount));
     const isGiven = (now: DerivedOrder) => now.discounts.some((each) => each.discount_id === discount_id);
     const done = await runOnOrder("applyDiscount", { ...discount, discount_id }, isGiven, {
       attempt: discountId,
       okText: translate("Discount applied"),
       inPlaceOf: onClose,
-      allowed: () => mayLowerTotal({ id: order_id }) && hasSameFood() && isOnlyOne(),
+      allowed: allowedUnless(() => lowerTotalRefusal({ id: order_id }) ?? foodRefusal() ?? changeRefusal()),
     });
     if (done) onClose();
   }

@@ -14,8 +14,9 @@ import type { RunOptions } from "#frame/commands/run.ts";
 import { runUntilShown } from "#frame/commands/run-until-shown.ts";
 import { toast } from "#ui/toasts.tsx";
 import { billOf } from "./ended-order.ts";
+import { allowedUnless } from "./lower-total.ts";
 import { currentOrderId, orderCourse, orderMode, orderSeat } from "./order-entry.ts";
-import { linesLeft, mayReplaceLines, takeOffReplaced } from "./replace-lines.ts";
+import { linesLeft, replacementRefusal, takeOffReplaced } from "./replace-lines.ts";
 import { ensureOrder } from "./start-order.ts";
 import { tellIfUnsent } from "./unsent-food.ts";
 
@@ -72,10 +73,10 @@ export async function addLineToOrder(line: LineInput, extra: LineExtras = {}): P
   if (!replaces) return sendLine("addLine", args, build);
 
   const exchanged = await sendLine("addLine", args, build, {
-    allowed() {
+    allowed: allowedUnless(() => {
       const built = item();
-      return mayReplaceLines(order_id, replaces, built && { item: built, qty: line.qty ?? 1 });
-    },
+      return replacementRefusal(order_id, replaces, built && { item: built, qty: line.qty ?? 1 });
+    }),
     // No manager is asked about a line that the cashier only wanted to change.
     question: () => undefined,
   });

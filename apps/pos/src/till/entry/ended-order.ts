@@ -2,7 +2,6 @@
 import { type DerivedOrder, dotted, followMerged, isFinished, refundableAmount, translate } from "#core";
 import { agentStore, orderById } from "#frame/agent/agent-store.ts";
 import { aboutOrder } from "#frame/commands/about-order.ts";
-import { toast } from "#ui/toasts.tsx";
 import { orderStatusLabel, placeOf } from "./order-labels.ts";
 
 /** The order that has the bill of one that was merged away. */
@@ -23,15 +22,14 @@ export function mergedText(order: DerivedOrder): string | undefined {
 }
 
 /**
- * Whether there is still something to put right about the order's payments. They may be on another bill by now, or the
- * order voided and all of them given back or its channel's to give back. Says so in a toast.
+ * Why there is nothing left to put right about the order's payments. They may be on another bill by now, or the order
+ * voided and all of them given back or its channel's to give back.
  */
-export function keepsItsPayments({ id }: Pick<DerivedOrder, "id">): boolean {
+export function correctionRefusal({ id }: Pick<DerivedOrder, "id">): string | undefined {
   const order = orderById(id);
   const isOver = order?.status === "voided" && refundableAmount(order) === 0;
   const ending = order && (isOver ? endingText(order) : mergedText(order));
-  if (ending) toast(aboutOrder(id, ending), "err");
-  return !ending;
+  return ending && aboutOrder(id, ending);
 }
 
 /** Nothing while the order goes on. */

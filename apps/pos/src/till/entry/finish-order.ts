@@ -17,10 +17,9 @@ import {
 import { isRefusal } from "#frame/agent/agent-command.ts";
 import { createAgentRecord } from "#frame/agent/agent-record.ts";
 import { agentStore, orderById } from "#frame/agent/agent-store.ts";
-import { linkStatus } from "#frame/agent/link-state.ts";
 import { aboutOrder } from "#frame/commands/about-order.ts";
 import { run } from "#frame/commands/run.ts";
-import { reconnectMs } from "#frame/commands/run-until-shown.ts";
+import { runUntilShown } from "#frame/commands/run-until-shown.ts";
 import { keptStorage } from "#frame/page/web-storage.ts";
 import { toast } from "#ui/toasts.tsx";
 import { until } from "#ui/until.ts";
@@ -70,7 +69,7 @@ export function leave({ id }: Pick<DerivedOrder, "id">): void {
   if (untrack(currentOrderId) === id) resetOrderEntry();
 }
 
-/** Another screen may be quicker, and the refusal then comes before the news of it. */
+/** The state decides: the agent that has answered may be gone, and the next one not have heard of it. */
 async function take(
   command: "sendOrder" | "closeOrder",
   order_id: string,
@@ -80,9 +79,7 @@ async function take(
   const onFailure = (text: string, failure: unknown) => {
     failed = { text, failure };
   };
-  await run(command, { order_id }, { shown: isDone, onFailure });
-  // After a cut, the link's first word is the whole state, and food that was not sent is waited for.
-  await until(() => isDone() || linkStatus() === "open", reconnectMs);
+  await runUntilShown(command, { order_id }, isDone, { byAnybody: true, onFailure });
   if (await until(isDone)) return true;
   noteFailure(order_id, failed?.text ?? "", failed?.failure);
   return false;

@@ -1,5 +1,5 @@
-// What must hold before the till takes anything off an order. Each rule goes by the order as it stands at that
-// moment, so it serves again after a wait, as `allowed`, and says in a toast why not.
+// What must hold before the till takes anything off an order. Each rule gives why not, by the order as it stands at
+// that moment, so it serves again after a wait.
 import {
   type DerivedOrder,
   isFinished,
@@ -17,27 +17,34 @@ import { endingText } from "./ended-order.ts";
 
 type Named = Pick<DerivedOrder, "id">;
 
+/** For a step that is only `allowed` while nothing stands against it. What does is shown. */
+export function allowedUnless(refusal: () => string | undefined): () => boolean {
+  return () => {
+    const text = refusal();
+    if (text) toast(text, "err");
+    return !text;
+  };
+}
+
 /** A card sale is for the total at its start: the agent could not book it on a smaller one. */
-export function mayLowerTotal({ id }: Named): boolean {
+export function lowerTotalRefusal({ id }: Named): string | undefined {
   const order = orderById(id);
   const refusal =
     (order && endingText(order)) ??
     (cardUnderWay(id) ? translate("A card payment is under way — finish or cancel it first") : undefined);
-  if (refusal) toast(aboutOrder(id, refusal), "err");
-  return !refusal;
+  return refusal && aboutOrder(id, refusal);
 }
 
 /**
  * A rule to ask after a wait: that nothing has come to what was there before it. `refusal` says what, and whoever has
  * been told may go on.
  */
-function noneAdded(ids: () => readonly string[], refusal: string): () => boolean {
+function noneAdded(ids: () => readonly string[], refusal: string): () => string | undefined {
   const seen = new Set(ids());
   return () => {
     const added = ids().filter((id) => !seen.has(id));
     for (const id of added) seen.add(id);
-    if (added.length > 0) toast(refusal, "err");
-    return added.length === 0;
+    return added.length > 0 ? refusal : undefined;
   };
 }
 
@@ -45,7 +52,7 @@ function noneAdded(ids: () => readonly string[], refusal: string): () => boolean
  * What is asked for a whole bill, and approved by a manager, is meant for the food that is on it now: not for what a
  * colleague adds meanwhile, or brings with another table.
  */
-export function noFoodAdded({ id }: Named): () => boolean {
+export function noFoodAdded({ id }: Named): () => string | undefined {
   return noneAdded(
     () => liveLines(orderById(id)).map(({ line_id }) => line_id),
     translate("Items were added to this order meanwhile. Check it and try again."),
@@ -65,7 +72,7 @@ function takenOff({ discounts, lines }: DerivedOrder): string[] {
 }
 
 /** Two waiters who each fetch a manager for the same complaint would otherwise take it off twice. */
-export function nothingTakenOff({ id }: Named): () => boolean {
+export function nothingTakenOff({ id }: Named): () => string | undefined {
   return noneAdded(() => {
     const order = orderById(id);
     return order ? takenOff(order) : [];
@@ -73,36 +80,33 @@ export function nothingTakenOff({ id }: Named): () => boolean {
 }
 
 /** The same complaint, once the guest has paid. */
-export function noRefundAdded({ id }: Named): () => boolean {
+export function noRefundAdded({ id }: Named): () => string | undefined {
   return noneAdded(
     () => (orderById(id)?.refunds ?? []).map(({ refund_id }) => refund_id),
     translate("A refund was given on this order meanwhile. Check it and try again."),
   );
 }
 
-export function mayVoidOrder({ id }: Named): boolean {
+export function voidRefusal({ id }: Named): string | undefined {
   const order = orderById(id);
-  if (!order || isFinished(order) || !needsRefundFirst(order)) return mayLowerTotal({ id });
-  toast(translate("Payments taken — refund first"), "err");
-  return false;
+  if (!order || isFinished(order) || !needsRefundFirst(order)) return lowerTotalRefusal({ id });
+  return translate("Payments taken — refund first");
 }
 
-/** Whether these lines may leave the order, with that item, if any, coming in their place. */
-export function mayRemoveLines(
+/** Why these lines may not leave the order, with that item, if any, coming in their place. */
+export function removalRefusal(
   { id }: Named,
   leaving: readonly OrderLine[],
   replacement?: Pick<OrderLine, "item" | "qty">,
-): boolean {
+): string | undefined {
   const order = orderById(id);
-  if (!order || isFinished(order)) return mayLowerTotal({ id });
+  if (!order || isFinished(order)) return lowerTotalRefusal({ id });
   const lines = liveLines(order).filter(({ line_id }) => !leaving.some((line) => line.line_id === line_id));
   const [first] = leaving;
   if (first && replacement) lines.push({ ...first, ...replacement, line_id: "" });
   const total = totalWith(order, { lines });
-  if (total >= order.total) return true;
-  if (!mayLowerTotal(order)) return false;
+  if (total >= order.total) return undefined;
   // What counts as paid of a prepaid order follows its total.
-  if (total >= order.paid || order.opened.payment_flow === "prepaid") return true;
-  toast(translate("Payments taken — refund first"), "err");
-  return false;
+  const isCovered = total >= order.paid || order.opened.payment_flow === "prepaid";
+  return lowerTotalRefusal(order) ?? (isCovered ? undefined : translate("Payments taken — refund first"));
 }

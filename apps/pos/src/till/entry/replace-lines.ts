@@ -2,8 +2,7 @@
 // a send in between, the guest would pay for both, and the kitchen make both.
 import { type ArgsOf, liveLines, type OrderLine } from "#core";
 import { orderById } from "#frame/agent/agent-store.ts";
-import { toast } from "#ui/toasts.tsx";
-import { mayRemoveLines } from "./lower-total.ts";
+import { removalRefusal } from "./lower-total.ts";
 import { sentLineText, voidLine } from "./void-line.ts";
 
 type Replaced = NonNullable<ArgsOf<"addLine">["replaces"]>;
@@ -13,16 +12,14 @@ export function linesLeft(order_id: string, { line_ids }: Replaced): OrderLine[]
   return liveLines(orderById(order_id)).filter(({ line_id }) => line_ids.includes(line_id));
 }
 
-export function mayReplaceLines(
+export function replacementRefusal(
   order_id: string,
   replaced: Replaced,
   replacement: Pick<OrderLine, "item" | "qty"> | undefined,
-): boolean {
+): string | undefined {
   const leaving = linesLeft(order_id, replaced);
-  if (!mayRemoveLines({ id: order_id }, leaving, replacement)) return false;
   const isSent = leaving.some(({ sent }) => sent);
-  if (isSent) toast(sentLineText(), "err");
-  return !isSent;
+  return removalRefusal({ id: order_id }, leaving, replacement) ?? (isSent ? sentLineText() : undefined);
 }
 
 /** For an agent that knows no exchange, and has only added the new line. Gives whether none of the old ones is left. */

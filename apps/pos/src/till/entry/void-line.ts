@@ -11,7 +11,7 @@ import {
 import { orderById } from "#frame/agent/agent-store.ts";
 import { askManager } from "#frame/commands/ask-manager.ts";
 import type { RunOptions } from "#frame/commands/run.ts";
-import { mayRemoveLines, nothingTakenOff, ownVoids } from "./lower-total.ts";
+import { allowedUnless, nothingTakenOff, ownVoids, removalRefusal } from "./lower-total.ts";
 import { paidOnlineWarning } from "./paid-online.ts";
 import { runOnOrder } from "./run-on-order.ts";
 
@@ -36,17 +36,18 @@ export async function removeLine({ id }: Pick<DerivedOrder, "id">, removed: Orde
   const order = orderById(id);
   // Since the cashier looked at it, a colleague may have sent it.
   const line = order ? lineAsItStands(order, removed) : removed;
-  const allowed = () => mayRemoveLines({ id }, [line]);
+  const refusal = () => removalRefusal({ id }, [line]);
+  const allowed = allowedUnless(refusal);
   const args = { order_id: id, line_id: line.line_id, reason: "removed" };
   const question = [line.sent && sentLineText(), order && paidOnlineWarning(order, line)]
     .filter(Boolean)
     .join(" ");
   if (!question) return voidLine(args, { allowed });
-  const isOnlyOne = nothingTakenOff({ id });
+  const changeRefusal = nothingTakenOff({ id });
   const approval = await askManager(question, {
     reasons: voidReasons,
     permission: "void_sent",
-    allowed: () => allowed() && isOnlyOne(),
+    allowed: allowedUnless(() => refusal() ?? changeRefusal()),
   });
   if (!approval) return false;
   const { reason = args.reason, name: approved_by } = approval;

@@ -1,7 +1,7 @@
 // Voiding an order, with a manager where the kitchen or a customer's card is concerned.
 import { type DerivedOrder, voidReasons } from "#core";
 import { askManager } from "#frame/commands/ask-manager.ts";
-import { mayVoidOrder, noFoodAdded } from "./lower-total.ts";
+import { allowedUnless, noFoodAdded, voidRefusal } from "./lower-total.ts";
 import { paidOnlineWarning } from "./paid-online.ts";
 import { runOnOrder } from "./run-on-order.ts";
 
@@ -10,8 +10,8 @@ import { runOnOrder } from "./run-on-order.ts";
  * then wants a manager after all. False has been explained.
  */
 export async function voidOrder(order: DerivedOrder, question?: string, okText?: string): Promise<boolean> {
-  const isAsSeen = noFoodAdded(order);
-  const allowed = () => mayVoidOrder(order) && isAsSeen();
+  const changeRefusal = noFoodAdded(order);
+  const allowed = allowedUnless(() => voidRefusal(order) ?? changeRefusal());
   const approval = question
     ? await askManager([question, paidOnlineWarning(order)].filter(Boolean).join(" "), {
         reasons: voidReasons,

@@ -3,7 +3,7 @@ import { type DerivedOrder, dotted, translate } from "#core";
 import { orderById } from "#frame/agent/agent-store.ts";
 import { toast } from "#ui/toasts.tsx";
 import { finishOrder } from "../entry/finish-order.ts";
-import { mayLowerTotal } from "../entry/lower-total.ts";
+import { allowedUnless, lowerTotalRefusal } from "../entry/lower-total.ts";
 import { runOnOrder } from "../entry/run-on-order.ts";
 import { unsentText } from "../entry/unsent-food.ts";
 import { voidOrder } from "../entry/void-order.ts";
@@ -48,7 +48,9 @@ export function mergeIn(other: DerivedOrder): TableAction {
     const unsent = unsentText(orderById(other.id) ?? other);
     const args = { order_id: order.id, from_order_id: other.id };
     const isMerged = ({ merged_from }: DerivedOrder) => merged_from?.includes(other.id);
-    const merged = await runOnOrder("mergeTables", args, isMerged, { allowed: () => mayLowerTotal(other) });
+    const merged = await runOnOrder("mergeTables", args, isMerged, {
+      allowed: allowedUnless(() => lowerTotalRefusal(other)),
+    });
     if (!merged) return false;
     toast(translate("{t} merged into {label}", { t: other.table ?? "", label }));
     if (unsent) toast(dotted(label, unsent), "err");
@@ -79,6 +81,6 @@ export function setCovers(order: DerivedOrder, covers: number): Promise<boolean>
   const args = { order_id: order.id, covers, seen: order.covers };
   return runOnOrder("setCovers", args, (now) => now.covers === covers, {
     okText: translate("Guests updated"),
-    allowed: lowers ? () => mayLowerTotal(order) : undefined,
+    allowed: lowers ? allowedUnless(() => lowerTotalRefusal(order)) : undefined,
   });
 }

@@ -17,7 +17,7 @@ import { Field } from "#ui/fields.tsx";
 import { Sheet } from "#ui/sheet.tsx";
 import { toast } from "#ui/toasts.tsx";
 import { billOf } from "../entry/ended-order.ts";
-import { mayLowerTotal, nothingTakenOff } from "../entry/lower-total.ts";
+import { allowedUnless, lowerTotalRefusal, nothingTakenOff } from "../entry/lower-total.ts";
 import { lineTitle } from "../entry/order-labels.ts";
 import { runOnOrder } from "../entry/run-on-order.ts";
 import {
@@ -67,10 +67,12 @@ export function LineSheet(props: LineSheetProps) {
       note: note().trim() || undefined,
     };
     const hasPrice = (now: DerivedOrder) => lineAsItStands(now, changed).item.unit_price === newPrice;
-    const isOnlyOne = nothingTakenOff(order);
+    const changeRefusal = nothingTakenOff(order);
     const done = await runOnOrder("overridePrice", args, hasPrice, {
       inPlaceOf: onClose,
-      allowed: () => newPrice >= item.unit_price || (mayLowerTotal(order) && isOnlyOne()),
+      allowed: allowedUnless(() =>
+        newPrice < item.unit_price ? (lowerTotalRefusal(order) ?? changeRefusal()) : undefined,
+      ),
     });
     if (!done) return;
     const approved_by = lineAsItStands(billOf(order.id) ?? order, changed).override?.approved_by;

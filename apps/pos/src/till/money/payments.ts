@@ -13,6 +13,7 @@ import { orderById } from "#frame/agent/agent-store.ts";
 import { codeWord } from "#frame/display/code-words.ts";
 import { formatMoneyPlain } from "#frame/display/money.ts";
 import { billOf } from "../entry/ended-order.ts";
+import { owesNothing } from "../entry/is-paid.ts";
 import { accountHolder } from "./account-holder.ts";
 import { createMoneyWay, type Told } from "./attempts.ts";
 import { qrAppLabels } from "./qr-apps.ts";
@@ -42,7 +43,7 @@ function paymentOf(orderId: string, id: string): OrderPayment | undefined {
 }
 
 /** In another way, or by somebody else. */
-const isPaid = (orderId: string): boolean => (billOf(orderId)?.due ?? 1) <= 0;
+const isPaid = (orderId: string): boolean => owesNothing(billOf(orderId));
 
 export function changeOf({ method, amount, tip = 0, tendered = 0 }: TakenPayment): number {
   return method === "cash" ? Math.max(0, tendered - amount - tip) : 0;

@@ -14,7 +14,7 @@ import { askManager } from "#frame/commands/ask-manager.ts";
 import { toast } from "#ui/toasts.tsx";
 import { mergedInto } from "../entry/ended-order.ts";
 import { finishOrder, leave } from "../entry/finish-order.ts";
-import { mayLowerTotal, noFoodAdded } from "../entry/lower-total.ts";
+import { allowedUnless, lowerTotalRefusal, noFoodAdded } from "../entry/lower-total.ts";
 import { guestChanged, resetOrderEntry, selectOrder } from "../entry/order-entry.ts";
 import { placeOf } from "../entry/order-labels.ts";
 import { runOnOrder } from "../entry/run-on-order.ts";
@@ -87,8 +87,8 @@ export async function toggleServiceCharge(order: DerivedOrder): Promise<void> {
     await runOnOrder("setServiceCharge", { order_id }, (now) => now.service_charge, { okText });
     return;
   }
-  const isAsSeen = noFoodAdded(order);
-  const allowed = () => mayLowerTotal(order) && isAsSeen();
+  const changeRefusal = noFoodAdded(order);
+  const allowed = allowedUnless(() => lowerTotalRefusal(order) ?? changeRefusal());
   const approval = await askManager(translate("Removing the service charge needs a manager."), {
     permission: "service_charge",
     allowed,

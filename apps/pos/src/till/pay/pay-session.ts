@@ -1,9 +1,10 @@
 // One opening of the pay dialog: the form, the payments under way, and the one guard that all of them share.
 import { createEffect, createMemo, createSignal, untrack } from "solid-js";
-import { type DerivedOrder, isFinished, isPaidOutside, payableAmount, tillAccounts, translate } from "#core";
+import { type DerivedOrder, isPaidOutside, tillAccounts, translate } from "#core";
 import { agentStore, orderById } from "#frame/agent/agent-store.ts";
 import { until } from "#ui/until.ts";
 import { billOf, mergedInto } from "../entry/ended-order.ts";
+import { isPaidOff, isReadyToFinish, owesNothing } from "../entry/is-paid.ts";
 import { orderAccount, selectOrder } from "../entry/order-entry.ts";
 import { cardSales, cardTransactions, terminalLinked, unrecordedCard } from "../money/cards.ts";
 import { changeOf, paymentOnItsWay, payments, type Taken, type Tender } from "../money/payments.ts";
@@ -24,12 +25,9 @@ export function createPaySession(order: () => DerivedOrder, onPaid: () => void) 
       hasAccounts: agentStore.catalog !== null && tillAccounts(agentStore.catalog).length > 0,
     }),
   );
-  /** The bill of an order that was merged away is still to be paid, elsewhere. */
-  const isPaidOff = () => payableAmount(order()) === 0 && !order().merged_into;
-  const isOwed = () => (billOf(orderId) ?? order()).due > 0;
   const unanswered = () => {
     const attempt = payments.of(orderId);
-    return attempt?.state === "unanswered" && isOwed() ? attempt : undefined;
+    return attempt?.state === "unanswered" && !owesNothing(billOf(orderId)) ? attempt : undefined;
   };
   // What is still in doubt is offered first, as it was taken.
   const inDoubt = untrack(unanswered)?.facts.taken?.method;
@@ -41,7 +39,7 @@ export function createPaySession(order: () => DerivedOrder, onPaid: () => void) 
   async function complete(amount: number, dueBefore: number): Promise<void> {
     setCompleting((count) => count + 1);
     const isShown = await until(() => order().due !== dueBefore);
-    if (isShown ? isPaidOff() : amount >= dueBefore && !order().merged_into) onPaid();
+    if (isShown ? isPaidOff(order()) : amount >= dueBefore && !order().merged_into) onPaid();
     setCompleting((count) => count - 1);
   }
 
@@ -58,9 +56,8 @@ export function createPaySession(order: () => DerivedOrder, onPaid: () => void) 
   const busy = () => paymentOnItsWay(orderId) || terminal.starting() || completing() > 0;
   const idle = createMemo(() => !busy() && !terminal.active());
   const key = createButtonRest([idle, createMemo(() => order().due)]);
-  const isSettled = () => order().due <= 0 && order().payments.length > 0 && !isFinished(order());
   /** By another till, or by a card that was started before this dialog opened. */
-  const paidElsewhere = () => idle() && isSettled();
+  const paidElsewhere = () => idle() && isReadyToFinish(order());
 
   const mayHaveCharged = () => terminal.unanswered() || unrecordedCard(orderId) !== undefined;
 
@@ -125,7 +122,7 @@ export function createPaySession(order: () => DerivedOrder, onPaid: () => void) 
     buttonRest: key.rest,
     paidElsewhere,
     /** Somebody else has paid while the terminal still asks for the card. */
-    paidBeforeCard: () => terminal.active() !== undefined && isSettled() && !terminal.hasPaid(),
+    paidBeforeCard: () => terminal.active() !== undefined && isReadyToFinish(order()) && !terminal.hasPaid(),
     step,
     /** Whether "Charge again?" is being asked; taking the step again confirms it. */
     askingAgain: () => askingAgain() && !terminal.active() && form.part() > 0,
@@ -145,7 +142,7 @@ export function createPaySession(order: () => DerivedOrder, onPaid: () => void) 
       void complete(amount, dueBefore);
     },
     /** A voucher has taken all that was due off the order. */
-    onDiscounted: () => isPaidOff() && onPaid(),
+    onDiscounted: () => isPaidOff(order()) && onPaid(),
   };
 }
 

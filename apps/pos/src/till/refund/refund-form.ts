@@ -12,7 +12,7 @@ import { run } from "#frame/commands/run.ts";
 import { createOnceAtATime } from "#ui/once-at-a-time.ts";
 import { isValidReason } from "#ui/reason-picker.tsx";
 import { toast } from "#ui/toasts.tsx";
-import { noRefundAdded } from "../entry/lower-total.ts";
+import { allowedUnless, noRefundAdded } from "../entry/lower-total.ts";
 import { cardTransactions, refundFailureText, terminalLinked, unrecordedRefundText } from "../money/cards.ts";
 import { cardRefunds, refunds } from "../money/refunds.ts";
 import { lostRefund } from "../money/seen-refunds.ts";
@@ -22,7 +22,7 @@ export type RefundForm = ReturnType<typeof createRefundForm>;
 
 export function createRefundForm(order: () => DerivedOrder, manager: string, onClose: () => void) {
   const { id: order_id } = order();
-  const isOnlyOne = untrack(() => noRefundAdded({ id: order_id }));
+  const isOnlyOne = allowedUnless(untrack(() => noRefundAdded({ id: order_id })));
   const lost = createMemo(() => lostRefund(order()));
   const unanswered = () => refunds.of(order_id)?.state === "unanswered" || lost() !== undefined;
   const earlier = untrack(() => refunds.of(order_id));

@@ -6,8 +6,8 @@ import { run } from "#frame/commands/run.ts";
 import { aggregatorSource } from "#frame/display/order-display.ts";
 import { toast } from "#ui/toasts.tsx";
 import { staffConfigured, tillPermission } from "../../staff/index.ts";
-import { keepsItsPayments } from "../entry/ended-order.ts";
-import { noRefundAdded } from "../entry/lower-total.ts";
+import { correctionRefusal } from "../entry/ended-order.ts";
+import { allowedUnless, noRefundAdded } from "../entry/lower-total.ts";
 import { runOnOrder } from "../entry/run-on-order.ts";
 import { refundedElsewhereWarning } from "../refund/refunded-elsewhere.ts";
 import type { Sheets } from "./till-sheet.ts";
@@ -77,18 +77,18 @@ export async function refundOrder(
   const { id, number } = order;
   const question = translate("Refund on order #{number} needs a manager.", { number });
   const warning = refundedElsewhereWarning(order, agentStore.status?.peers);
-  const isOnlyOne = noRefundAdded(order);
+  const changeRefusal = noRefundAdded(order);
   const approval = await askManager([question, warning].filter(Boolean).join(" "), {
     permission: "refund",
     inPlaceOf,
-    allowed: () => keepsItsPayments(order) && isOnlyOne(),
+    allowed: allowedUnless(() => correctionRefusal(order) ?? changeRefusal()),
   });
   if (approval) open({ k: "refund", id, m: approval.name });
 }
 
 export async function voidRefundedOrder(order: DerivedOrder, inPlaceOf: () => void): Promise<void> {
   const { id, number } = order;
-  const allowed = () => keepsItsPayments(order);
+  const allowed = allowedUnless(() => correctionRefusal(order));
   const approval = await askManager(translate("Void refunded order #{number}.", { number }), {
     permission: "void_order",
     inPlaceOf,
@@ -107,7 +107,7 @@ export async function correctTender(
 ): Promise<void> {
   const approval = await askManager(
     translate("Correct the tender on order #{number}: a manager approves.", { number: order.number }),
-    { permission: "tender_correct", inPlaceOf, allowed: () => keepsItsPayments(order) },
+    { permission: "tender_correct", inPlaceOf, allowed: allowedUnless(() => correctionRefusal(order)) },
   );
   if (approval) open({ k: "tender", o: order, m: approval.name });
 }

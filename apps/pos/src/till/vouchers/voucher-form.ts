@@ -16,7 +16,7 @@ import { askManager } from "#frame/commands/ask-manager.ts";
 import { run } from "#frame/commands/run.ts";
 import { createLatest } from "#ui/latest.ts";
 import { toast } from "#ui/toasts.tsx";
-import { mayLowerTotal, noFoodAdded } from "../entry/lower-total.ts";
+import { allowedUnless, lowerTotalRefusal, noFoodAdded } from "../entry/lower-total.ts";
 import type { SendOptions } from "../money/attempts.ts";
 import { type Redeemed, redemptions } from "../money/payments.ts";
 import type { PayPanelProps } from "../pay/pay-methods.ts";
@@ -94,7 +94,7 @@ export function createVoucherForm({ orderId, amount: wanted, seat, onPaid, onDon
     });
   }
 
-  const mayRedeem = () => mayLowerTotal({ id: orderId });
+  const refusal = () => lowerTotalRefusal({ id: orderId });
 
   /** Why a gift voucher cannot pay now. */
   function giftRefusal(): string | undefined {
@@ -103,14 +103,9 @@ export function createVoucherForm({ orderId, amount: wanted, seat, onPaid, onDon
       x: wanted() > 0 ? translate(" (a voucher cannot buy a gift voucher)") : "",
     });
   }
-  function mayPayWithGift(): boolean {
-    const refusal = giftRefusal();
-    if (refusal) toast(refusal, "err");
-    return !refusal;
-  }
 
   async function send(request: Request, expected: Redeemed, options: SendOptions<"redeemVoucher">) {
-    const { allowed = mayRedeem } = options;
+    const { allowed = allowedUnless(refusal) } = options;
     if (!allowed()) return;
     // Head office ties an id to the voucher that it was first sent with.
     if (redemptions.of(orderId)?.facts.code !== request.code) redemptions.drop(orderId);
@@ -155,8 +150,8 @@ export function createVoucherForm({ orderId, amount: wanted, seat, onPaid, onDon
     async accept({ code, redemption_id }: UncheckedVoucher, kind: OfflineKind, worth: string): Promise<void> {
       const value = (kind === "percent" ? Number(worth) : typedCents(worth)) || 0;
       if (value <= 0) return toast(translate("Enter what the voucher is worth"), "err");
-      const rules = { gift: mayPayWithGift, percent: noFoodAdded({ id: orderId }), amount: () => true };
-      const allowed = () => mayRedeem() && rules[kind]();
+      const refusals = { gift: giftRefusal, percent: noFoodAdded({ id: orderId }), amount: () => undefined };
+      const allowed = allowedUnless(() => refusal() ?? refusals[kind]());
       const approval = await askManager(
         translate(
           "No internet: the voucher can't be checked. A manager accepts it; head office checks it later.",
