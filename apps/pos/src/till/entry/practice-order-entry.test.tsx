@@ -4,12 +4,24 @@ import { till } from "#core/testing";
 import { saleInProgress } from "#frame/agent/current-order.ts";
 import { agentMirror, override } from "#frame/agent/mirrors.ts";
 import { setOverrideLink } from "#frame/agent/override-link.ts";
-import { currentOrderId, orderMode, setCurrentOrderId, setOrderMode } from "./order-entry.ts";
+import {
+  currentOrderId,
+  orderAccount,
+  orderCourse,
+  orderMode,
+  orderSeat,
+  setCurrentOrderId,
+  setOrderAccount,
+  setOrderCourse,
+  setOrderMode,
+  setOrderSeat,
+} from "./order-entry.ts";
 import { practiceOrderEntry } from "./practice-order-entry.ts";
 
 const shop = till();
 const [empty, rungUp] = [shop.open({}), shop.open({}, "BURGER")];
 const state = { ...emptyTillState(), orders: { [empty]: shop.order(empty), [rungUp]: shop.order(rungUp) } };
+const resident = { number: "12", name: "Mrs Dube", account_id: "w12", estate: "Oaks" };
 
 test.each([
   ["an order with a line", rungUp, true],
@@ -21,6 +33,9 @@ test.each([
     agentMirror.replaceState(state);
     setOrderMode("table");
     setCurrentOrderId(id);
+    setOrderSeat(3);
+    setOrderCourse(2);
+    setOrderAccount(resident);
     expect(saleInProgress()).toBe(selling);
 
     setOverrideLink({ send: () => undefined, close: () => undefined });
@@ -28,9 +43,11 @@ test.each([
     practiceOrderEntry.lend(null);
     practiceOrderEntry.lend("practice");
     expect([orderMode(), currentOrderId(), saleInProgress()]).toEqual(["counter", "practice", selling]);
+    expect([orderSeat(), orderCourse(), orderAccount()]).toEqual([1, undefined, null]);
 
     setOverrideLink(null);
     practiceOrderEntry.giveBack();
     expect([orderMode(), currentOrderId()]).toEqual(["table", id]);
+    expect([orderSeat(), orderCourse(), orderAccount()]).toEqual([3, 2, resident]);
   },
 );

@@ -8,25 +8,35 @@ import { awaitsMoney } from "../money/attempts.ts";
 import { owesOrders } from "./keep-orders.ts";
 import {
   currentOrderId,
+  customerSkipped,
+  orderAccount,
+  orderCourse,
   orderCustomer,
   orderMode,
+  orderSeat,
   resetOrderEntry,
   setCurrentOrderId,
+  setCustomerSkipped,
+  setOrderAccount,
+  setOrderCourse,
   setOrderCustomerDraft,
   setOrderMode,
+  setOrderSeat,
 } from "./order-entry.ts";
-import type { OrderMode } from "./order-modes.ts";
-import type { CustomerDraft } from "./order-opening.ts";
 
-let before: { mode: OrderMode; customer: CustomerDraft | null } | undefined;
-
-function startAfresh(mode: OrderMode, orderId: string | null, customer: CustomerDraft | null = null): void {
-  resetOrderEntry();
-  // A reset keeps the customer of a table.
-  setOrderCustomerDraft(customer);
-  setOrderMode(mode);
-  setCurrentOrderId(orderId);
+/** All that the order entry holds beside the order. */
+function entryNow() {
+  return {
+    mode: orderMode(),
+    seat: orderSeat(),
+    course: orderCourse(),
+    customer: orderCustomer(),
+    skipped: customerSkipped(),
+    account: orderAccount(),
+  };
 }
+
+let before: ReturnType<typeof entryNow> | undefined;
 
 export const practiceOrderEntry: PracticeOrderEntry = {
   refusal() {
@@ -37,16 +47,25 @@ export const practiceOrderEntry: PracticeOrderEntry = {
   lend: (practiceOrderId) =>
     batch(() => {
       if (!before) {
-        before = { mode: orderMode(), customer: orderCustomer() };
+        before = entryNow();
         setOrderAside(currentOrderId());
       }
-      startAfresh("counter", practiceOrderId);
+      resetOrderEntry();
+      setOrderMode("counter");
+      setCurrentOrderId(practiceOrderId);
     }),
 
   giveBack: () =>
     batch(() => {
       if (!before) return;
-      startAfresh(before.mode, realAgent.orderById(setAsideOrderId())?.id ?? null, before.customer);
+      resetOrderEntry();
+      setOrderMode(before.mode);
+      setOrderSeat(before.seat);
+      setOrderCourse(before.course);
+      setOrderCustomerDraft(before.customer);
+      setCustomerSkipped(before.skipped);
+      setOrderAccount(before.account);
+      setCurrentOrderId(realAgent.orderById(setAsideOrderId())?.id ?? null);
       before = undefined;
       setOrderAside(null);
     }),
