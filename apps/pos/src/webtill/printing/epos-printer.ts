@@ -18,6 +18,11 @@ export function requirePrinterAddress(ip: string): void {
   }
 }
 
+/** In place of the browser's own words, which say nothing to a cashier. */
+function noAnswer(): never {
+  throw new Error(translate("printer does not answer"));
+}
+
 export async function postEpos({ ip, tls }: PrinterSetting, document: string): Promise<void> {
   requirePrinterAddress(ip);
   const request = new AbortController();
@@ -31,8 +36,8 @@ export async function postEpos({ ip, tls }: PrinterSetting, document: string): P
         body: document,
         signal: request.signal,
       },
-    );
-    const answer = await response.text();
+    ).catch(noAnswer);
+    const answer = await response.text().catch(noAnswer);
     if (response.ok && answer.includes('success="true"')) return;
     const code = /code="([^"]*)"/.exec(answer)?.[1];
     throw new Error(code || translate("printer answered {status}", { status: response.status }));
