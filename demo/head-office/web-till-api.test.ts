@@ -50,6 +50,7 @@ test("printing fails in the printer's own words, and never posts to another path
   await expect(printTestPage({ ip: `${host}/collect?`, tls: false })).rejects.toThrow(
     "Type only the printer's",
   );
+  await expect(printTestPage({ ip: "127.0.0.1:1", tls: false })).rejects.toThrow("printer does not answer");
   printer.hasPaper = false;
   await expect(printTestPage({ ip, tls: false })).rejects.toThrow("EPTR_REC_EMPTY");
   expect(printer.printed).toEqual([]);

@@ -124,6 +124,40 @@ test("a signed refresh changes the staff and who is signed in; an answer without
   expect([tab.staff(), sessionStorage.getItem("webtill.staff")]).toEqual([undefined, null]);
 });
 
+test("a page that stays open hears who has joined and who has left", async () => {
+  vi.useFakeTimers({ toFake: ["setInterval", "clearInterval"] });
+  const tab = await openTill();
+  const staffIs = (now: typeof staff) => {
+    answers.refresh = () => Response.json({ staff: now });
+  };
+  staffIs(staff.slice(1));
+  await tab.refresh();
+  let answerLate = (_answer: Response) => {};
+  answers.refresh = () =>
+    new Promise((resolve) => {
+      answerLate = resolve;
+    });
+  const late = tab.refresh();
+  await expect.poll(() => asked.filter(({ path }) => path === "refresh").length).toBe(3);
+
+  staffIs(staff);
+  const ann = await tab.checkPin("1111");
+  answerLate(Response.json({ staff: staff.slice(1) }));
+  await late;
+  expect([ann?.name, tab.pinLockState().fails]).toEqual(["Ann", 0]);
+  if (ann) tab.signIn(ann);
+  const signedIn = tab.staff();
+  expect(signedIn).toBeDefined();
+
+  answers.refresh = () => Response.json({ staff, roster: { tz: "UTC" } });
+  vi.advanceTimersByTime(3 * minuteMs);
+  await expect.poll(() => tab.registration()?.roster).toBeDefined();
+  expect(tab.staff()).toBe(signedIn);
+  staffIs(staff.slice(1));
+  vi.advanceTimersByTime(3 * minuteMs);
+  await expect.poll(tab.staff).toBeUndefined();
+});
+
 test("wrong PINs lock all tabs step by step, until head office unlocks after the last step", async () => {
   vi.useFakeTimers({ toFake: ["Date", "setInterval", "clearInterval"], now: Date.UTC(2026, 9, 9) });
   const [first, second] = [await openTill(), await openTab()];

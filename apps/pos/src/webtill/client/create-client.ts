@@ -1,7 +1,8 @@
 // This browser as a device of a store: its registration, who is signed in on this tab, and its calls to
 // head office. It lives as long as the reactive root that it is made in.
-import { createEffect, createMemo, createSignal, onCleanup } from "solid-js";
-import { isFiniteNumber, isRecord, newSigningKeys, type StaffMember, translate } from "#core";
+import { createEffect, createMemo, createSignal, on, onCleanup } from "solid-js";
+import { isFiniteNumber, isRecord, minuteMs, newSigningKeys, type StaffMember, translate } from "#core";
+import { realAgent } from "#frame/agent/agent-store.ts";
 import { isWebTillPath } from "#frame/page/page-address.ts";
 import { tabStorage } from "#frame/page/web-storage.ts";
 import type { WebTillRole } from "../agent/web-till.ts";
@@ -13,6 +14,8 @@ import { isRegistration, refreshed, registrationOf, type WebTillRegistration } f
 import { openTillDatabase, type TillDatabase } from "./till-database.ts";
 
 const staffKey = "webtill.staff";
+/** People join, leave and change their PINs while this page stays open for days. */
+const refreshEveryMs = 3 * minuteMs;
 const unlockPollMs = 20_000;
 
 export interface BrowserPage {
@@ -37,9 +40,13 @@ function askToKeepStorage(): void {
 function createSignIn(registration: () => WebTillRegistration | null | undefined) {
   const kept = tabStorage.readJson(staffKey);
   const [id, setId] = createSignal(isRecord(kept) ? kept.id : undefined);
-  const staff = createMemo((): StaffMember | undefined => {
+  function findStaff(): StaffMember | undefined {
     const person = registration()?.staff.find((each) => each.id === id());
     return person && { id: person.id, name: person.name, role: person.role };
+  }
+  // A new roster, say, must not pass for another sign-in.
+  const staff = createMemo(findStaff, undefined, {
+    equals: (a, b) => JSON.stringify(a) === JSON.stringify(b),
   });
 
   function signIn(person: StaffMember): void {
@@ -71,7 +78,7 @@ export function createWebTillClient(page: BrowserPage) {
     });
   });
   const { staff, signIn, signOut } = createSignIn(registration);
-  const { pinLockState, checkPin, headOfficeUnlocked } = createPinChecker(registration);
+  const { pinLockState, checkPin, headOfficeUnlocked } = createPinChecker(registration, refresh);
 
   function load(address: string): void {
     page.replaceAddress(address);
@@ -109,18 +116,25 @@ export function createWebTillClient(page: BrowserPage) {
     void refresh(made);
   }
 
+  let lastAsked = 0;
+  let lastAnswered = 0;
+
   /** Never fails: a till that cannot reach head office goes on with the staff that it has. */
-  async function refresh(old: WebTillRegistration): Promise<void> {
+  async function refresh(device: WebTillRegistration): Promise<void> {
+    const turn = ++lastAsked;
     try {
-      const { body } = await signedPost(old, "refresh");
+      const { body } = await signedPost(device, "refresh");
+      // An answer that was overtaken would bring back who has left.
+      if (turn < lastAnswered) return;
+      lastAnswered = turn;
       const { unlock_at } = body;
       if (isFiniteNumber(unlock_at) && unlock_at > 0) headOfficeUnlocked(unlock_at + clockAheadMs());
-      const next = refreshed(old, body);
+      const next = refreshed(registration() ?? device, body);
       if (!next) return;
       await database.kvPut("reg", next);
       setRegistration(next);
     } catch {
-      // The next load of the page asks again.
+      // It is asked again in a few minutes.
     }
   }
 
@@ -150,15 +164,17 @@ export function createWebTillClient(page: BrowserPage) {
 
   if (isWebTill) void start();
 
+  function refreshAgain(): void {
+    const known = registration();
+    if (known) void refresh(known);
+  }
   const lockedForGood = createMemo(() => isEndless(pinLockState()));
   createEffect(() => {
-    if (!lockedForGood()) return;
-    const poll = setInterval(() => {
-      const known = registration();
-      if (known) void refresh(known);
-    }, unlockPollMs);
+    const poll = setInterval(refreshAgain, lockedForGood() ? unlockPollMs : refreshEveryMs);
     onCleanup(() => clearInterval(poll));
   });
+  const openDay = createMemo(() => realAgent.state?.business_day);
+  createEffect(on(openDay, (day, before) => day && before !== undefined && refreshAgain()));
 
   const webTillClient = {
     checkPin,

@@ -1,8 +1,9 @@
-// Tells whose PIN was typed, without asking head office, and counts the wrong ones. All tabs of the origin share
-// the count, so it is read anew for every change: another tab must not be worth another five guesses.
+// Tells whose PIN was typed, and counts the wrong ones. Head office is asked only before one is called wrong. All tabs
+// of the origin share the count, so it is read anew for every change: another tab must not be worth five more guesses.
 import { createEffect, createSignal, on, onCleanup, untrack } from "solid-js";
 import { base64urlEncode, type StaffMember } from "#core";
 import { keptStorage } from "#frame/page/web-storage.ts";
+import { pause } from "#native/pause.ts";
 import { now } from "#ui/clock.ts";
 import { signedPost } from "./api.ts";
 import {
@@ -20,6 +21,8 @@ import type { StaffPinRecord, WebTillRegistration } from "./registration.ts";
 
 const lockKey = "webtill.pinlock";
 const iterations = 50_000;
+/** The person at the keys waits for it, and a command must be answered within 5 seconds. */
+const headOfficeWithinMs = 2000;
 
 /** These rules stop somebody from guessing a manager's PIN and resetting the count with their own PIN. */
 interface PinRules {
@@ -43,7 +46,11 @@ async function ownerOf(pin: string, staff: readonly StaffPinRecord[]): Promise<S
   return undefined;
 }
 
-export function createPinChecker(registration: () => WebTillRegistration | null | undefined) {
+/** `refresh` asks head office for the staff of now. */
+export function createPinChecker(
+  registration: () => WebTillRegistration | null | undefined,
+  refresh: (device: WebTillRegistration) => Promise<void>,
+) {
   const stored = () => readPinLock(keptStorage.readJson(lockKey));
   const [pinLockState, setLock] = createSignal(stored());
   let storageWorks = true;
@@ -85,11 +92,20 @@ export function createPinChecker(registration: () => WebTillRegistration | null 
     const device = registration();
     if (!device) return null;
     requireUnlocked();
-    const candidates = device.staff.filter((each) => !role || each.role === role);
-    const person = await ownerOf(pin, candidates);
-    // Another tab may have locked the screen during the hashing.
+    async function match({ staff }: WebTillRegistration): Promise<StaffMember | undefined> {
+      const candidates = staff.filter((each) => !role || each.role === role);
+      const owner = await ownerOf(pin, candidates);
+      return rules.expected && owner?.id !== rules.expected ? undefined : owner;
+    }
+    let person = await match(device);
+    if (!person) {
+      await Promise.race([refresh(device), pause(headOfficeWithinMs)]);
+      const renewed = registration();
+      if (renewed && renewed !== device) person = await match(renewed);
+    }
+    // Another tab may have locked the screen meanwhile.
     requireUnlocked();
-    if (!person || (rules.expected && person.id !== rules.expected)) {
+    if (!person) {
       countFailure(device);
       return null;
     }

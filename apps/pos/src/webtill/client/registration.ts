@@ -56,9 +56,17 @@ export function registrationOf(
   return isRegistration(made) ? made : undefined;
 }
 
-/** Undefined for an answer without a staff list: taking it would lock everybody out and switch the rights off. */
+/** What a refresh may change. */
+function refreshable({ staff, pin_len, roster, plan }: WebTillRegistration): string {
+  return JSON.stringify([staff, pin_len, roster, plan]);
+}
+
+/**
+ * Undefined for an answer without news, or without a staff list: taking that would lock everybody out and switch the
+ * rights off.
+ */
 export function refreshed(old: WebTillRegistration, answer: UnknownRecord): WebTillRegistration | undefined {
   const { staff, roster, plan } = answer;
   const made = { ...old, ...omitAbsent({ roster, plan }), staff, pin_len: pinLengthOf(answer) };
-  return isRegistration(made) ? made : undefined;
+  return isRegistration(made) && refreshable(made) !== refreshable(old) ? made : undefined;
 }

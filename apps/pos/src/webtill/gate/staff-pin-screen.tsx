@@ -9,7 +9,7 @@ import { demoStorePins } from "#native/build-settings.ts";
 import { ChoiceButtons } from "#ui/choice-buttons.tsx";
 import { now } from "#ui/clock.ts";
 import { createPinEntry, type PinEntry, PinKeys } from "#ui/pin-entry.tsx";
-import { TrainingEntry } from "../../staff/index.ts";
+import { noteTouch, TrainingEntry } from "../../staff/index.ts";
 import { lockoutMessage, lockoutRemaining } from "../client/pin-lock.ts";
 import type { WebTillRegistration } from "../client/registration.ts";
 import { pinLockState, webTillClient } from "../client/web-till-client.ts";
@@ -36,7 +36,10 @@ function createSignInEntry(length: () => number, selected: () => StaffMember | u
   const entry = createPinEntry({
     length,
     check: (pin) => webTillClient.checkPin(pin, undefined, { expected: selected()?.id }).catch(() => null),
-    onAccept: webTillClient.signIn,
+    onAccept(person) {
+      noteTouch();
+      webTillClient.signIn(person);
+    },
   });
   // The ticking clock is up to a second behind, which would make a lock of 30 seconds start at 31.
   const msLeft = () => lockoutRemaining(pinLockState(), Math.max(now(), Date.now()));
