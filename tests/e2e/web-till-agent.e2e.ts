@@ -2,6 +2,7 @@
 import type { Page } from "playwright-core";
 import { expect, test } from "vitest";
 import { regulars, vouchers } from "../../demo/store/customers.ts";
+import { staff } from "../../demo/store/staff.ts";
 import { key, press, sees } from "./cashier.ts";
 import { useApp } from "./harness.ts";
 import { signInToWebTill } from "./web-till-hands.ts";
@@ -75,6 +76,27 @@ test("an offer shows on the PIN screen, and is answered after the sign-in", asyn
   await sees(page, /New Mr D order/);
   await signInToWebTill(page);
   await page.getByRole("alertdialog", { name: "New Mr D order" }).waitFor();
+});
+
+test("nobody sells under last night's sign-in, and a device that head office has dropped is told so", async () => {
+  const { agent, devices, happen } = await app.restaurant({ signedIn: false });
+  const page = await (await app.device()).newPage();
+  await page.clock.install();
+  await page.goto("/till/?store=store-1");
+  await signInToWebTill(page, staff.manager);
+  await press(page, "Start shift");
+  await page.clock.fastForward("10:00:00");
+  await key(page, "Sides").waitFor();
+  await agent.run("closeDay", { force: true });
+  await agent.run("openDay", { business_day: "2099-01-01" });
+  await sees(page, "Who's on the till?");
+
+  await signInToWebTill(page);
+  devices.confirmWipe(device);
+  await happen("internet gone");
+  await sees(page, /sync when the internet is back/);
+  await happen("internet up");
+  await sees(page, /^Head office refuses this till.*call head office/);
 });
 
 test("an order-ready board says when head office is gone", async () => {

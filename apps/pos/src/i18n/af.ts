@@ -1453,6 +1453,8 @@ const texts: TextCatalogue = {
   "Safe drop recorded": "Kluisstorting aangeteken",
   "Safe drops": "Kluisstortings",
   "Sale rung up under the wrong tender": "Verkoop onder die verkeerde betaalmetode opgelui",
+  "Sales are saved on this till only: call head office (or Korvu support)":
+    "Verkope word net op hierdie kassa gestoor: bel hoofkantoor (of Korvu-ondersteuning)",
   "Sales saved on this device are kept in a backup folder, not deleted. Make sure the other devices show everything as synced first.":
     "Verkope wat op hierdie toestel gestoor is, word in 'n rugsteunvouer gehou en nie geskrap nie. Maak eers seker die ander toestelle wys alles as gesinkroniseer.",
   Save: "Stoor",
@@ -2185,6 +2187,7 @@ const texts: TextCatalogue = {
   points: "punte",
   preparing: "word voorberei",
   "printer answered {status}": "drukker het met {status} geantwoord",
+  "printer does not answer": "drukker antwoord nie",
   qr: "QR",
   qty: "aantal",
   reconnecting: "verbind weer",

@@ -1422,6 +1422,8 @@ const texts: TextCatalogue = {
   "Safe drop recorded": "سُجّل الإيداع في الخزنة",
   "Safe drops": "إيداعات الخزنة",
   "Sale rung up under the wrong tender": "سُجّل البيع بطريقة دفع خاطئة",
+  "Sales are saved on this till only: call head office (or Korvu support)":
+    "تُحفظ المبيعات على هذا الصندوق فقط: اتصل بالمكتب الرئيسي (أو بدعم Korvu)",
   "Sales saved on this device are kept in a backup folder, not deleted. Make sure the other devices show everything as synced first.":
     "تُحفظ مبيعات هذا الجهاز في مجلد نسخ احتياطي ولا تُحذف. تأكد أولًا من أن الأجهزة الأخرى تُظهر اكتمال المزامنة.",
   Save: "حفظ",
@@ -2139,6 +2141,7 @@ const texts: TextCatalogue = {
   points: "نقطة",
   preparing: "قيد التحضير",
   "printer answered {status}": "ردّت الطابعة بـ {status}",
+  "printer does not answer": "الطابعة لا تستجيب",
   qr: "برمز QR",
   qty: "الكمية",
   reconnecting: "يعيد الاتصال",

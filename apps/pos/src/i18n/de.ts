@@ -1458,6 +1458,8 @@ const texts: TextCatalogue = {
   "Safe drop recorded": "Tresoreinwurf gebucht",
   "Safe drops": "Tresoreinwürfe",
   "Sale rung up under the wrong tender": "Verkauf mit falscher Zahlungsart gebucht",
+  "Sales are saved on this till only: call head office (or Korvu support)":
+    "Verkäufe werden nur auf dieser Kasse gespeichert: Rufen Sie die Zentrale (oder den Korvu-Support) an",
   "Sales saved on this device are kept in a backup folder, not deleted. Make sure the other devices show everything as synced first.":
     "Auf diesem Gerät gespeicherte Verkäufe kommen in einen Backup-Ordner und werden nicht gelöscht. Prüfen Sie vorher, ob die anderen Geräte alles als synchronisiert anzeigen.",
   Save: "Speichern",
@@ -2193,6 +2195,7 @@ const texts: TextCatalogue = {
   points: "Punkte",
   preparing: "in Zubereitung",
   "printer answered {status}": "Drucker antwortete mit {status}",
+  "printer does not answer": "Drucker antwortet nicht",
   qr: "QR",
   qty: "Menge",
   reconnecting: "verbindet neu",

@@ -1449,6 +1449,8 @@ const texts: TextCatalogue = {
   "Safe drop recorded": "Retirada registrada",
   "Safe drops": "Retiradas a caja fuerte",
   "Sale rung up under the wrong tender": "Venta marcada con otra forma de pago",
+  "Sales are saved on this till only: call head office (or Korvu support)":
+    "Las ventas solo se guardan en esta caja: llama a la central (o al soporte de Korvu)",
   "Sales saved on this device are kept in a backup folder, not deleted. Make sure the other devices show everything as synced first.":
     "Las ventas guardadas en este dispositivo no se eliminan: quedan en una carpeta de copia de seguridad. Comprueba antes que los demás dispositivos lo muestran todo sincronizado.",
   Save: "Guardar",
@@ -2174,6 +2176,7 @@ const texts: TextCatalogue = {
   points: "puntos",
   preparing: "en preparación",
   "printer answered {status}": "la impresora respondió {status}",
+  "printer does not answer": "la impresora no responde",
   qr: "QR",
   qty: "cant.",
   reconnecting: "reconectando",

@@ -1456,6 +1456,8 @@ const texts: TextCatalogue = {
   "Safe drop recorded": "Mise au coffre enregistrée",
   "Safe drops": "Mises au coffre",
   "Sale rung up under the wrong tender": "Vente saisie avec le mauvais moyen de paiement",
+  "Sales are saved on this till only: call head office (or Korvu support)":
+    "Les ventes ne sont enregistrées que sur cette caisse : appelez le siège (ou le support Korvu)",
   "Sales saved on this device are kept in a backup folder, not deleted. Make sure the other devices show everything as synced first.":
     "Les ventes enregistrées sur cet appareil sont conservées dans un dossier de sauvegarde, pas supprimées. Vérifiez d'abord que les autres appareils indiquent que tout est synchronisé.",
   Save: "Enregistrer",
@@ -2189,6 +2191,7 @@ const texts: TextCatalogue = {
   points: "points",
   preparing: "en préparation",
   "printer answered {status}": "l'imprimante a répondu {status}",
+  "printer does not answer": "l'imprimante ne répond pas",
   qr: "QR",
   qty: "qté",
   reconnecting: "reconnexion",

@@ -1421,6 +1421,8 @@ const texts: TextCatalogue = {
   "Safe drop recorded": "तिजोरी में जमा रकम दर्ज हुई",
   "Safe drops": "तिजोरी में जमा",
   "Sale rung up under the wrong tender": "बिक्री गलत भुगतान के तरीके में दर्ज हुई",
+  "Sales are saved on this till only: call head office (or Korvu support)":
+    "बिक्री केवल इसी टिल पर सहेजी जा रही है: मुख्यालय (या Korvu सहायता) को फ़ोन करें",
   "Sales saved on this device are kept in a backup folder, not deleted. Make sure the other devices show everything as synced first.":
     "इस डिवाइस पर सहेजी गई बिक्री मिटती नहीं, बैकअप फ़ोल्डर में रहती है। पहले देख लें कि बाकी डिवाइस पर सब कुछ सिंक हुआ दिख रहा है।",
   Save: "सहेजें",
@@ -2136,6 +2138,7 @@ const texts: TextCatalogue = {
   points: "पॉइंट",
   preparing: "बन रहा है",
   "printer answered {status}": "प्रिंटर का जवाब {status}",
+  "printer does not answer": "प्रिंटर जवाब नहीं दे रहा",
   qr: "QR",
   qty: "मात्रा",
   reconnecting: "फिर जुड़ रहा है",

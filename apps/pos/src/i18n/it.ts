@@ -1448,6 +1448,8 @@ const texts: TextCatalogue = {
   "Safe drop recorded": "Versamento in cassaforte registrato",
   "Safe drops": "Versamenti in cassaforte",
   "Sale rung up under the wrong tender": "Vendita battuta con il metodo di pagamento sbagliato",
+  "Sales are saved on this till only: call head office (or Korvu support)":
+    "Le vendite restano salvate solo su questa cassa: chiama la sede (o l'assistenza Korvu)",
   "Sales saved on this device are kept in a backup folder, not deleted. Make sure the other devices show everything as synced first.":
     "Le vendite salvate su questo dispositivo non vengono eliminate, restano in una cartella di backup. Prima verifica che sugli altri dispositivi risulti tutto sincronizzato.",
   Save: "Salva",
@@ -2179,6 +2181,7 @@ const texts: TextCatalogue = {
   points: "punti",
   preparing: "in preparazione",
   "printer answered {status}": "la stampante ha risposto {status}",
+  "printer does not answer": "la stampante non risponde",
   qr: "QR",
   qty: "qtà",
   reconnecting: "riconnessione",

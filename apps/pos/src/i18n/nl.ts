@@ -1453,6 +1453,8 @@ const texts: TextCatalogue = {
   "Safe drop recorded": "Afstorting vastgelegd",
   "Safe drops": "Afstortingen",
   "Sale rung up under the wrong tender": "Verkoop op de verkeerde betaalwijze aangeslagen",
+  "Sales are saved on this till only: call head office (or Korvu support)":
+    "Verkopen worden alleen op deze kassa opgeslagen: bel het hoofdkantoor (of Korvu-support)",
   "Sales saved on this device are kept in a backup folder, not deleted. Make sure the other devices show everything as synced first.":
     "Verkopen op dit apparaat worden in een back-upmap bewaard en niet verwijderd. Controleer eerst of op de andere apparaten alles als gesynchroniseerd staat.",
   Save: "Opslaan",
@@ -2183,6 +2185,7 @@ const texts: TextCatalogue = {
   points: "punten",
   preparing: "in bereiding",
   "printer answered {status}": "printer antwoordde met {status}",
+  "printer does not answer": "printer antwoordt niet",
   qr: "QR",
   qty: "aantal",
   reconnecting: "verbindt opnieuw",

@@ -1450,6 +1450,8 @@ const texts: TextCatalogue = {
   "Safe drop recorded": "Depósito no cofre registado",
   "Safe drops": "Depósitos no cofre",
   "Sale rung up under the wrong tender": "Venda registada na forma de pagamento errada",
+  "Sales are saved on this till only: call head office (or Korvu support)":
+    "As vendas só ficam guardadas nesta caixa: ligue para a sede (ou para o suporte Korvu)",
   "Sales saved on this device are kept in a backup folder, not deleted. Make sure the other devices show everything as synced first.":
     "As vendas guardadas neste dispositivo ficam numa pasta de cópia de segurança, não são eliminadas. Confirme primeiro que os outros dispositivos mostram tudo sincronizado.",
   Save: "Guardar",
@@ -2176,6 +2178,7 @@ const texts: TextCatalogue = {
   points: "pontos",
   preparing: "em preparação",
   "printer answered {status}": "a impressora respondeu {status}",
+  "printer does not answer": "a impressora não responde",
   qr: "QR",
   qty: "qtd.",
   reconnecting: "a restabelecer ligação",

@@ -1,6 +1,6 @@
 // The screen of the till role: a splash until the store is there, then the store's day.
 import { createEffect, Show } from "solid-js";
-import { translate } from "#core";
+import { dotted, translate } from "#core";
 import { agentStore, shownAgent } from "#frame/agent/agent-store.ts";
 import { linkStatus } from "#frame/agent/link-state.ts";
 import { chimeForOffers } from "#frame/offers/waiting-offers.ts";
@@ -52,12 +52,24 @@ function TillSplash() {
   );
 }
 
+function refusalText(why: string): string {
+  return dotted(
+    translate("Head office refuses this till: {why}", { why }),
+    translate("Sales are saved on this till only: call head office (or Korvu support)"),
+  );
+}
+
 function OfflineBar() {
   const outbox = () => agentStore.status?.outbox ?? 0;
   return (
     <Show when={agentStore.status?.cloud === "down"}>
       <div class="offline-bar" role="status">
-        {translate("Offline: sales are saved on this till and sync when the internet is back")}
+        <Show
+          when={agentStore.status?.cloud_refused}
+          fallback={translate("Offline: sales are saved on this till and sync when the internet is back")}
+        >
+          {(why) => refusalText(why())}
+        </Show>
         <Show when={outbox() > 0}> · {translate("{n} to sync", { n: outbox() })}</Show>
       </div>
     </Show>

@@ -52,6 +52,7 @@ export function cloudSession(
   let mapsKey: string | undefined;
   let heartbeatAt: number | undefined;
   let roundTripMs: number | undefined;
+  let refusal: string | undefined;
   let wiped: AgentStatus["wiped"];
   let erased: Promise<void> | undefined;
 
@@ -136,6 +137,7 @@ export function cloudSession(
     },
     WELCOME({ vv, aggregators = platformsOff, maps_key }) {
       link.welcomed();
+      refusal = undefined;
       const agreed = heard(vv);
       platforms = aggregators;
       mapsKey = maps_key;
@@ -189,7 +191,13 @@ export function cloudSession(
       return stored;
     },
     WIPE: wipe,
-    ERROR: ({ error }) => world.warn(`Head office reports: ${error}`),
+    ERROR({ error }) {
+      world.warn(`Head office reports: ${error}`);
+      // Before the welcome, it is about this device itself.
+      if (link.connected) return;
+      refusal = error;
+      pushStatus();
+    },
   };
 
   async function handle<Kind extends CloudMessage["kind"]>(
@@ -228,6 +236,7 @@ export function cloudSession(
         : mapValues(platforms, (state) => (state === "off" ? "off" : "holding")),
       outbox: outbox.size(),
       last_sync: outbox.lastSync(),
+      cloud_refused: refusal,
       drivers: nonEmpty(drivers),
       maps_key: mapsKey,
       wiped,
