@@ -1,6 +1,7 @@
 // What the staff room offers the others. Every page loads this file, and with it all that is not lazy.
 import { lazyView } from "#ui/lazy.tsx";
 
+export { noteTouch, signOutWhenIdle } from "./idle-sign-out.ts";
 export * from "./operator.ts";
 export { askAgentForApprover, startOperatorSession } from "./operator-session.ts";
 export { ApproveMethods } from "./sign-in/readers.tsx";

@@ -8,6 +8,7 @@ import { isWebTill } from "#frame/page/page.ts";
 import { checkDefaultManagerPin, type PinCheck, setPinCheck } from "#ui/pin-check.ts";
 import { currentOperator, forgetOperator, type Operator, setOperator, staffConfigured } from "./operator.ts";
 import { registerCredentialMethods } from "./sign-in/credential-methods.ts";
+import { currentPerson } from "./training/training-state.ts";
 
 /** The answer holds the token that the approved command must carry. */
 export async function askAgentForApprover(pin: string): ReturnType<PinCheck> {
@@ -32,17 +33,17 @@ function signOutWhoLeavesTheClock(): void {
 
 /** A manager who answers it now would let somebody act who has gone, and whom nobody can name. */
 function cancelTheirQuestions(): void {
-  const changed = on(currentOperator, (operator, before) => {
-    if (before && before.id !== operator?.id) cancelQuestions();
+  const changed = on(currentPerson, (person, before) => {
+    if (before && before.id !== person?.id) cancelQuestions();
   });
   createEffect(changed);
 }
 
 /** Lasts as long as the reactive root that it is called in. */
 export function startOperatorSession(): void {
+  cancelTheirQuestions();
   if (isWebTill) return;
   signOutWhoLeavesTheClock();
-  cancelTheirQuestions();
   setCommandIdentity(
     () => currentOperator()?.name,
     () => currentOperator()?.id,

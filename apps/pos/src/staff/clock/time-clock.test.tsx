@@ -1,4 +1,4 @@
-import { expect, test, vi } from "vitest";
+import { expect, onTestFinished, test, vi } from "vitest";
 import { page } from "vitest/browser";
 import { addDays, localDay, weekStart } from "#core";
 import { testStaff } from "#core/testing";
@@ -31,6 +31,22 @@ test("off the roster it takes a reason and a manager, and who clocks in sells", 
   await press("Clock out");
   await expect.poll(() => onClose.mock.calls).toHaveLength(3);
   expect(currentOperator()).toBeNull();
+});
+
+test("nobody else acts for whoever has left the clock, though the tablet has slept", async () => {
+  vi.useFakeTimers({ toFake: ["Date"] });
+  onTestFinished(() => void vi.useRealTimers());
+  const store = testStore({ staff: testStaff, catalog: { hq: { idle_logout_min: 5 } } });
+  store.till.run("clockIn", { staff_id: "max" });
+  const onClose = vi.fn();
+  store.render(() => <TimeClock person={{ ...ann, id: "max", name: "Max" }} onClose={onClose} />);
+  const sell = page.getByRole("button", { name: "Sell as me" });
+  const touchAfter = (minutes: number) => {
+    vi.setSystemTime(Date.now() + minutes * 60_000);
+    sell.element().dispatchEvent(new PointerEvent("pointerdown", { bubbles: true }));
+    return onClose.mock.calls.length;
+  };
+  expect([touchAfter(4), touchAfter(4), touchAfter(6)]).toEqual([0, 0, 1]);
 });
 
 test("a missed shift that is saved at the third try is one shift", async () => {

@@ -2,7 +2,7 @@
 import { createMemo, createSignal, For, Match, onCleanup, Show, Switch } from "solid-js";
 import { type ClockEntry, clockInRosterGate, translate } from "#core";
 import { practising } from "#frame/agent/agent-store.ts";
-import { askManager } from "#frame/commands/ask-manager.ts";
+import { askManager, cancelQuestions } from "#frame/commands/ask-manager.ts";
 import { isWebTill } from "#frame/page/page.ts";
 import { Button } from "#ui/button.tsx";
 import { hhmm, now } from "#ui/clock.ts";
@@ -11,6 +11,7 @@ import { createOnceAtATime } from "#ui/once-at-a-time.ts";
 import { Sheet } from "#ui/sheet.tsx";
 import { toast } from "#ui/toasts.tsx";
 import { Verdict } from "#ui/verdict.tsx";
+import { closeWhenIdle } from "../idle-sign-out.ts";
 import { currentOperator, endSession, type Operator, setOperator, staffConfigured } from "../operator.ts";
 import { type RosterFeed, rosterFeed } from "../roster/roster-feed.ts";
 import { rosterContext } from "../roster/roster-shifts.ts";
@@ -101,6 +102,10 @@ function PersonCard(props: { person: Operator; feed: RosterFeed; onDone: () => v
   onCleanup(() => {
     gone = true;
     if (currentOperator()?.session !== person.session) endSession(person);
+  });
+  closeWhenIdle(() => {
+    cancelQuestions();
+    onDone();
   });
 
   async function send(command: PunchCommand): Promise<void> {

@@ -111,6 +111,15 @@ test("neither who closed the day nor its last order and guest are there the next
   store.till.run("openDay", { business_day: "2099-01-02" });
   expect(currentOperator()).toBeNull();
 
+  // And this one hears of that only after somebody has touched it.
+  setOperator({ id: "max", name: "Max", role: "manager" });
+  const hear = store.holdState();
+  store.till.run("closeDay");
+  store.till.run("openDay", { business_day: "2099-01-04" });
+  expect(nightPasses()).toBe("Max");
+  hear();
+  expect(currentOperator()).toBeNull();
+
   // Nobody has closed this day.
   setOperator({ id: "max", name: "Max", role: "manager" });
   store.till.run("closeDay");

@@ -1,0 +1,111 @@
+// Notices that whoever has said who they are has left: nobody has touched the till for the store's set time. Where it
+// has set none, and on a web till, they do not stay into the next day, when others would open and sell in their name.
+import { createEffect, untrack } from "solid-js";
+import { isRecord, minuteMs } from "#core";
+import { agentStore } from "#frame/agent/agent-store.ts";
+import { isWebTill } from "#frame/page/page.ts";
+import { tabStorage } from "#frame/page/web-storage.ts";
+import { storeNow, thisMinute } from "#ui/clock.ts";
+import { closeAllSheets, workIsOpen } from "#ui/layers.ts";
+import { listenToWindow } from "#ui/listen.ts";
+import { createTimer } from "#ui/timer.ts";
+import { staleTradingDay } from "./stale-trading-day.ts";
+import { currentPerson, signOutPerson } from "./training/training-state.ts";
+
+const minutesAfterDay = 30;
+const newsWithinMs = minuteMs;
+
+interface Touch {
+  at: number;
+  /** The store's day then. */
+  day?: string | null;
+}
+
+/** Kept with the tab: a browser that was closed for the night brings it back with last night's operator. */
+const touchKey = "korvu.lastTouch";
+
+function readTouch(): Touch | undefined {
+  const kept = tabStorage.readJson(touchKey);
+  if (!isRecord(kept) || typeof kept.at !== "number") return undefined;
+  return { at: kept.at, day: typeof kept.day === "string" ? kept.day : null };
+}
+
+/** Whoever signs in has touched the till, also where it is drawn only after that. */
+export function noteTouch(): Touch {
+  const touch = { at: Date.now(), day: untrack(() => agentStore.state?.business_day) };
+  tabStorage.writeJson(touchKey, touch);
+  return touch;
+}
+
+/** Whether the day on which the till was last touched has ended; one that nobody has closed ends in the morning. */
+function dayIsOver(touched: Touch): boolean {
+  const day = agentStore.state?.business_day;
+  if (day === undefined) return false;
+  return day === null || day !== touched.day || staleTradingDay(day, storeNow()) !== undefined;
+}
+
+const idleMinutes = () => Math.max(0, agentStore.catalog?.hq?.idle_logout_min ?? 0);
+
+export function signOutWhenIdle(): void {
+  const minutes = () => (isWebTill ? 0 : idleMinutes());
+  whenLeft(currentPerson, minutes, readTouch() ?? noteTouch(), () => {
+    // Sheets that hold work stay, and the sign-in gate covers them: see the till's left-work.ts.
+    if (!workIsOpen()) closeAllSheets();
+    signOutPerson();
+  });
+}
+
+/** For what acts as somebody who has just said who they are, and need not be the one who sells. */
+export function closeWhenIdle(close: () => void): void {
+  const minutes = () => idleMinutes() || minutesAfterDay;
+  whenLeft(() => true, minutes, noteTouch(), close);
+}
+
+/** With 0 minutes, they may leave the till alone for as long as the day lasts. */
+function whenLeft(person: () => unknown, minutes: () => number, last: Touch, leave: () => void): void {
+  const timer = createTimer();
+  /** Their return after a long time. A till that has slept hears only then how the day went on. */
+  let back: { from: Touch; at: number } | undefined;
+
+  function idleMs(touched: Touch): number {
+    const allowed = minutes() || (dayIsOver(touched) ? minutesAfterDay : Number.POSITIVE_INFINITY);
+    return allowed * minuteMs;
+  }
+  // After the device's clock was set back, nobody can tell for how long they were gone.
+  const wasLeft = (from: Touch, until: number) => Math.abs(until - from.at) >= idleMs(from);
+  const hasLateNews = () =>
+    back !== undefined && Date.now() - back.at < newsWithinMs && wasLeft(back.from, back.at);
+
+  function touch(): void {
+    const from = last;
+    last = noteTouch();
+    if (last.at - from.at >= minutesAfterDay * minuteMs) back = { from, at: last.at };
+  }
+
+  /** No timer runs while a tablet sleeps: a touch, or news from another till, may have woken it. */
+  function look(isTouched: boolean): void {
+    if (person() && (wasLeft(last, Date.now()) || hasLateNews())) {
+      leave();
+      return;
+    }
+    if (isTouched) touch();
+    const left = last.at + idleMs(last) - Date.now();
+    if (person() && Number.isFinite(left)) timer.after(left, leave);
+    else timer.stop();
+  }
+  listenToWindow("pointerdown", () => look(true), { capture: true });
+  listenToWindow("keydown", () => look(true), { capture: true });
+
+  createEffect<unknown>((before) => {
+    const present = person();
+    if (before !== undefined && present !== before) {
+      // Whoever signs in has just touched it.
+      last = noteTouch();
+      back = undefined;
+    }
+    // The day may be over with any of them.
+    thisMinute();
+    look(before === undefined);
+    return present;
+  });
+}
