@@ -1,5 +1,6 @@
 // Numbers as people type them, with a point or a comma. A blank text is nothing and an unreadable one is
 // NaN, so that a slip of the finger is never taken for a field that was left empty.
+import { roundTo } from "../values/numbers.ts";
 
 const plainDecimal = /^[+-]?(\d+\.?\d*|\.\d+)$/;
 
@@ -10,9 +11,33 @@ export function typedNumber(text: string): number | undefined {
   return plainDecimal.test(decimal) && Number.isFinite(value) ? value : Number.NaN;
 }
 
+/** "1,000" and "1.000": a thousand in one country is one in the next, so whoever typed it has to be asked. */
+const perhapsThousands = /[.,]\d{3}$/;
+
+function typedUnlessThousands(text: string): number | undefined {
+  return perhapsThousands.test(text.trim()) ? Number.NaN : typedNumber(text);
+}
+
+const weighedUnits = ["kg", "l"];
+
+/** A scale says "1.250 kg". In g, ml and pieces, and in units unheard of, three decimals are no quantity. */
+function hasThousandths(unit = ""): boolean {
+  return weighedUnits.includes(unit.toLowerCase());
+}
+
+export function typedQuantity(text: string, unit?: string): number | undefined {
+  return hasThousandths(unit) ? typedNumber(text) : typedUnlessThousands(text);
+}
+
+/** As a field of that unit reads it back. */
+export function quantityToText(qty: number, unit?: string): string {
+  // Rounded in any case, as sums of fractions come out like 0.30000000000000004.
+  return String(roundTo(qty, hasThousandths(unit) ? 6 : 2));
+}
+
 /** An amount typed in whole currency. */
 export function typedCents(text: string): number | undefined {
-  const amount = typedNumber(text);
+  const amount = typedUnlessThousands(text);
   if (amount === undefined) return undefined;
   const cents = Math.round(amount * 100);
   return Number.isSafeInteger(cents) ? cents : Number.NaN;

@@ -1,5 +1,6 @@
 // Stock quantities: commands record thousandths, views show tenths.
 import type { Pack } from "../catalog/inventory.ts";
+import { quantityToText } from "../formats/typed-numbers.ts";
 import { roundTo } from "../values/numbers.ts";
 
 /** Differences smaller than this are floating-point error. */
@@ -13,12 +14,9 @@ export function roundThousandth(value: number): number {
   return roundTo(value, 3);
 }
 
-/** "1,250 g"; with packs, in the first of them too: "12 ea (2 × Six-pack)", "7 ea (1 × Six-pack + 1 ea)". */
+/** "1250 g"; with packs, in the first of them too: "12 ea (2 × Six-pack)", "7 ea (1 × Six-pack + 1 ea)". */
 export function formatQuantity(qty: number, unit: string, packs?: readonly Pack[]): string {
-  const amount = String(roundThousandth(qty)).replace(/\d+/, (whole) =>
-    whole.replace(/\B(?=(\d{3})+$)/g, ","),
-  );
-  const text = `${amount} ${unit}`;
+  const text = `${quantityToText(roundThousandth(qty), unit)} ${unit}`;
   const pack = packs?.[0];
   const fullPacks = pack && pack.qty > 0 ? Math.floor(qty / pack.qty + dust) : 0;
   if (!pack || fullPacks < 1) return text;

@@ -1,7 +1,6 @@
 // Counting part-used containers on a scale. Readings are in grams, each with its container.
 import type { StockItem } from "../../catalog/inventory.ts";
 import { roundTo, sumBy } from "../../values/numbers.ts";
-import { formatQuantity } from "../quantity.ts";
 
 export type WeighSettings = NonNullable<StockItem["weigh"]>;
 
@@ -52,7 +51,7 @@ export function describeWeighing(
   { readings, sealed, loose }: { readings: readonly number[]; sealed?: number; loose?: number },
   total: number,
 ): string {
-  const inUnit = (qty: number) => formatQuantity(roundTo(qty, 0), unit);
+  const inUnit = (qty: number) => `${String(roundTo(qty, 0)).replace(/\B(?=(\d{3})+$)/g, ",")} ${unit}`;
   const parts = [
     readings.length > 0 && `${readings.map(formatKg).join(" + ")} on the scale`,
     sealed && `${sealed} sealed`,

@@ -1725,6 +1725,8 @@ const texts: TextCatalogue = {
   "The changed item is back at its full price": "Die veranderde item is terug op sy volle prys",
   "The changes to the printers are not saved. The till keeps printing as before.":
     "Die veranderinge aan die drukkers is nie gestoor nie. Die kassa druk steeds soos voorheen.",
+  "The count of {time} has already put this right: {names}. Leave out what it included, or count again afterwards: it would be booked twice.":
+    "Die telling van {time} het dit reeds reggestel: {names}. Laat weg wat daarby ingesluit was, of tel weer daarna: dit sou twee keer aangeteken word.",
   "The customer account": "Die kliënterekening",
   "The customer display couldn't open: {x}": "Die kliëntskerm kon nie oopmaak nie: {x}",
   "The customer display is switched off.": "Die kliëntskerm is afgeskakel.",
@@ -1791,6 +1793,8 @@ const texts: TextCatalogue = {
     "Hierdie adres is buite die winkel se afleweringsgebied. 'n Bestuurder moet aflewering daar goedkeur.",
   "This card may have been charged already. Check the card machine and its slip first.":
     "Hierdie kaart is dalk reeds gedebiteer. Gaan eers die kaartmasjien en die strokie na.",
+  "This count puts it right. Don't record it as well.":
+    "Hierdie telling stel dit reg. Moenie dit ook nog aanteken nie.",
   "This customer could not be loaded. Type the full number instead.":
     "Hierdie kliënt kon nie gelaai word nie. Tik eerder die volle nommer in.",
   "This device": "Hierdie toestel",

@@ -1690,6 +1690,8 @@ const texts: TextCatalogue = {
   "The changed item is back at its full price": "عاد الصنف المعدّل إلى سعره الكامل",
   "The changes to the printers are not saved. The till keeps printing as before.":
     "لم تُحفظ تغييرات الطابعات. يواصل الصندوق الطباعة كما كان.",
+  "The count of {time} has already put this right: {names}. Leave out what it included, or count again afterwards: it would be booked twice.":
+    "صحّح جرد {time} هذا بالفعل: {names}. احذف ما شمله الجرد، أو أعد الجرد بعد ذلك: وإلا سُجّل مرتين.",
   "The customer account": "حساب العميل",
   "The customer display couldn't open: {x}": "تعذّر فتح شاشة العميل: {x}",
   "The customer display is switched off.": "شاشة العميل متوقفة.",
@@ -1755,6 +1757,7 @@ const texts: TextCatalogue = {
     "هذا العنوان خارج منطقة توصيل الفرع. تلزم موافقة مدير للتوصيل إليه.",
   "This card may have been charged already. Check the card machine and its slip first.":
     "ربما خُصم المبلغ من هذه البطاقة بالفعل. تحقق من جهاز البطاقات وإيصاله أولًا.",
+  "This count puts it right. Don't record it as well.": "هذا الجرد يصحّح الفرق. لا تسجّله مرة أخرى.",
   "This customer could not be loaded. Type the full number instead.":
     "تعذّر تحميل هذا العميل. اكتب الرقم كاملًا بدلًا من ذلك.",
   "This device": "هذا الجهاز",

@@ -1732,6 +1732,8 @@ const texts: TextCatalogue = {
   "The changed item is back at its full price": "Der geänderte Artikel kostet wieder den vollen Preis",
   "The changes to the printers are not saved. The till keeps printing as before.":
     "Die Änderungen an den Druckern sind nicht gespeichert. Die Kasse druckt weiter wie bisher.",
+  "The count of {time} has already put this right: {names}. Leave out what it included, or count again afterwards: it would be booked twice.":
+    "Die Zählung von {time} hat das schon berichtigt: {names}. Lassen Sie weg, was darin enthalten war, oder zählen Sie danach neu: Es würde doppelt gebucht.",
   "The customer account": "Kundenkonto",
   "The customer display couldn't open: {x}": "Das Kundendisplay ließ sich nicht öffnen: {x}",
   "The customer display is switched off.": "Das Kundendisplay ist ausgeschaltet.",
@@ -1798,6 +1800,8 @@ const texts: TextCatalogue = {
     "Diese Adresse liegt außerhalb des Liefergebiets der Filiale. Ein Manager muss die Lieferung dorthin genehmigen.",
   "This card may have been charged already. Check the card machine and its slip first.":
     "Diese Karte wurde vielleicht schon belastet. Prüfen Sie zuerst das Kartenterminal und seinen Beleg.",
+  "This count puts it right. Don't record it as well.":
+    "Diese Zählung berichtigt das. Buchen Sie es nicht noch einmal.",
   "This customer could not be loaded. Type the full number instead.":
     "Dieser Kunde konnte nicht geladen werden. Geben Sie stattdessen die ganze Nummer ein.",
   "This device": "Dieses Gerät",

@@ -1721,6 +1721,8 @@ const texts: TextCatalogue = {
   "The changed item is back at its full price": "El artículo modificado vuelve a su precio sin descuento",
   "The changes to the printers are not saved. The till keeps printing as before.":
     "Los cambios de las impresoras no se han guardado. La caja sigue imprimiendo como antes.",
+  "The count of {time} has already put this right: {names}. Leave out what it included, or count again afterwards: it would be booked twice.":
+    "El recuento de {time} ya lo ha corregido: {names}. Deja fuera lo que incluía o vuelve a contar después: se registraría dos veces.",
   "The customer account": "La cuenta del cliente",
   "The customer display couldn't open: {x}": "No se pudo abrir la pantalla del cliente: {x}",
   "The customer display is switched off.": "La pantalla del cliente está desactivada.",
@@ -1787,6 +1789,7 @@ const texts: TextCatalogue = {
     "Esta dirección está fuera de la zona de reparto de la tienda. Un gerente debe aprobar la entrega.",
   "This card may have been charged already. Check the card machine and its slip first.":
     "Puede que ya se haya cobrado a esta tarjeta. Revisa primero el datáfono y su comprobante.",
+  "This count puts it right. Don't record it as well.": "Este recuento lo corrige. No lo registres también.",
   "This customer could not be loaded. Type the full number instead.":
     "No se pudo cargar este cliente. Escribe el número completo.",
   "This device": "Este dispositivo",

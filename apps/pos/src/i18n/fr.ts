@@ -1729,6 +1729,8 @@ const texts: TextCatalogue = {
   "The changed item is back at its full price": "L'article modifié est revenu à son plein tarif",
   "The changes to the printers are not saved. The till keeps printing as before.":
     "Les modifications des imprimantes ne sont pas enregistrées. La caisse continue d'imprimer comme avant.",
+  "The count of {time} has already put this right: {names}. Leave out what it included, or count again afterwards: it would be booked twice.":
+    "L'inventaire de {time} a déjà corrigé cela : {names}. Laissez de côté ce qu'il comprenait, ou recomptez ensuite : ce serait enregistré deux fois.",
   "The customer account": "Le compte client",
   "The customer display couldn't open: {x}": "Impossible d'ouvrir l'écran client : {x}",
   "The customer display is switched off.": "L'écran client est désactivé.",
@@ -1795,6 +1797,8 @@ const texts: TextCatalogue = {
     "Cette adresse est hors de la zone de livraison du magasin. Un gérant doit approuver la livraison.",
   "This card may have been charged already. Check the card machine and its slip first.":
     "Cette carte a peut-être déjà été débitée. Vérifiez d'abord le terminal de paiement et son ticket.",
+  "This count puts it right. Don't record it as well.":
+    "Cet inventaire corrige l'écart. Ne l'enregistrez pas en plus.",
   "This customer could not be loaded. Type the full number instead.":
     "Impossible de charger ce client. Saisissez plutôt le numéro complet.",
   "This device": "Cet appareil",

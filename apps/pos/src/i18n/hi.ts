@@ -1689,6 +1689,8 @@ const texts: TextCatalogue = {
   "The changed item is back at its full price": "बदले गए आइटम पर फिर पूरी कीमत लग गई है",
   "The changes to the printers are not saved. The till keeps printing as before.":
     "प्रिंटर के बदलाव सहेजे नहीं गए हैं। टिल पहले की तरह प्रिंट करता रहेगा।",
+  "The count of {time} has already put this right: {names}. Leave out what it included, or count again afterwards: it would be booked twice.":
+    "{time} की गिनती ने इसे पहले ही ठीक कर दिया है: {names}। जो उसमें शामिल था उसे छोड़ दें, या बाद में फिर से गिनें: वरना यह दो बार दर्ज होगा।",
   "The customer account": "ग्राहक का खाता",
   "The customer display couldn't open: {x}": "ग्राहक डिस्प्ले नहीं खुल सका: {x}",
   "The customer display is switched off.": "ग्राहक डिस्प्ले बंद है।",
@@ -1754,6 +1756,7 @@ const texts: TextCatalogue = {
     "यह पता स्टोर के डिलीवरी क्षेत्र से बाहर है। वहाँ डिलीवरी के लिए मैनेजर की स्वीकृति ज़रूरी है।",
   "This card may have been charged already. Check the card machine and its slip first.":
     "हो सकता है इस कार्ड से पैसे पहले ही कट चुके हों। पहले कार्ड मशीन और उसकी स्लिप जाँचें।",
+  "This count puts it right. Don't record it as well.": "यह गिनती इसे ठीक कर देती है। इसे अलग से दर्ज न करें।",
   "This customer could not be loaded. Type the full number instead.":
     "इस ग्राहक की जानकारी लोड नहीं हो सकी। पूरा नंबर टाइप करें।",
   "This device": "यह डिवाइस",

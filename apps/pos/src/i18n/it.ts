@@ -1720,6 +1720,8 @@ const texts: TextCatalogue = {
   "The changed item is back at its full price": "L'articolo modificato è tornato a prezzo pieno",
   "The changes to the printers are not saved. The till keeps printing as before.":
     "Le modifiche alle stampanti non sono salvate. La cassa continua a stampare come prima.",
+  "The count of {time} has already put this right: {names}. Leave out what it included, or count again afterwards: it would be booked twice.":
+    "Il conteggio di {time} lo ha già corretto: {names}. Lascia fuori ciò che comprendeva, o conta di nuovo dopo: verrebbe registrato due volte.",
   "The customer account": "Il conto cliente",
   "The customer display couldn't open: {x}": "Impossibile aprire il display cliente: {x}",
   "The customer display is switched off.": "Il display cliente è disattivato.",
@@ -1786,6 +1788,8 @@ const texts: TextCatalogue = {
     "Questo indirizzo è fuori dalla zona di consegna del negozio. Per consegnare lì deve approvare un manager.",
   "This card may have been charged already. Check the card machine and its slip first.":
     "Questa carta potrebbe essere già stata addebitata. Prima controlla il POS e la sua ricevuta.",
+  "This count puts it right. Don't record it as well.":
+    "Questo conteggio lo corregge. Non registrarlo anche a parte.",
   "This customer could not be loaded. Type the full number instead.":
     "Impossibile caricare questo cliente. Digita il numero completo.",
   "This device": "Questo dispositivo",

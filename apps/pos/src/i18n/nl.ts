@@ -1725,6 +1725,8 @@ const texts: TextCatalogue = {
   "The changed item is back at its full price": "Het gewijzigde artikel heeft weer de volle prijs",
   "The changes to the printers are not saved. The till keeps printing as before.":
     "De wijzigingen aan de printers zijn niet opgeslagen. De kassa blijft afdrukken zoals voorheen.",
+  "The count of {time} has already put this right: {names}. Leave out what it included, or count again afterwards: it would be booked twice.":
+    "De telling van {time} heeft dit al rechtgezet: {names}. Laat weg wat daarin zat, of tel daarna opnieuw: het zou dubbel worden geboekt.",
   "The customer account": "Het klantaccount",
   "The customer display couldn't open: {x}": "Het klantscherm kon niet worden geopend: {x}",
   "The customer display is switched off.": "Het klantscherm staat uit.",
@@ -1791,6 +1793,8 @@ const texts: TextCatalogue = {
     "Dit adres ligt buiten het bezorggebied van de winkel. Een manager moet bezorging daar goedkeuren.",
   "This card may have been charged already. Check the card machine and its slip first.":
     "Mogelijk is er al van deze kaart afgeschreven. Controleer eerst de pinautomaat en de kaartbon.",
+  "This count puts it right. Don't record it as well.":
+    "Deze telling zet het recht. Leg het niet ook nog vast.",
   "This customer could not be loaded. Type the full number instead.":
     "Deze klant kon niet worden geladen. Typ het volledige nummer.",
   "This device": "Dit apparaat",

@@ -1721,6 +1721,8 @@ const texts: TextCatalogue = {
   "The changed item is back at its full price": "O item alterado voltou ao preço normal",
   "The changes to the printers are not saved. The till keeps printing as before.":
     "As alterações às impressoras não estão guardadas. A caixa continua a imprimir como antes.",
+  "The count of {time} has already put this right: {names}. Leave out what it included, or count again afterwards: it would be booked twice.":
+    "A contagem de {time} já corrigiu isto: {names}. Deixe de fora o que ela incluía ou conte de novo depois: ficaria registado duas vezes.",
   "The customer account": "A conta do cliente",
   "The customer display couldn't open: {x}": "Não foi possível abrir o ecrã do cliente: {x}",
   "The customer display is switched off.": "O ecrã do cliente está desativado.",
@@ -1786,6 +1788,8 @@ const texts: TextCatalogue = {
     "Esta morada fica fora da zona de entrega da loja. Um gerente tem de aprovar a entrega.",
   "This card may have been charged already. Check the card machine and its slip first.":
     "Este cartão pode já ter sido cobrado. Verifique primeiro a máquina e o talão.",
+  "This count puts it right. Don't record it as well.":
+    "Esta contagem corrige a diferença. Não a registe também.",
   "This customer could not be loaded. Type the full number instead.":
     "Não foi possível carregar este cliente. Escreva o número completo.",
   "This device": "Este dispositivo",

@@ -19,7 +19,7 @@ test("what is typed stays as typed, until the value is changed from outside", as
   expect(cents()).toBeUndefined();
 });
 
-test.each(["1o", "1,5", "-1", "100"])(
+test.each(["1o", "1,5", "-1", "100", "1,000"])(
   "%j stays and is marked, also when its owner takes it as 0",
   async (text) => {
     const [packs, setPacks] = createSignal(4);

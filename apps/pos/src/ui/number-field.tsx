@@ -1,7 +1,7 @@
 // Fields for quantities and amounts. They keep the text as it is typed ("1," on the way to "1,5") and
 // write it anew only when their value is changed from outside.
 import { batch, createEffect, createSignal, splitProps } from "solid-js";
-import { centsToRandText, roundTo, typedCents, typedNumber } from "#core";
+import { centsToRandText, quantityToText, typedCents, typedQuantity } from "#core";
 import { Entry, type EntryProps } from "./entry.tsx";
 
 export interface NumericProps extends Omit<EntryProps, "value" | "onText" | "min" | "max" | "type"> {
@@ -14,20 +14,21 @@ export interface NumericProps extends Omit<EntryProps, "value" | "onText" | "min
 }
 
 export interface NumberFieldProps extends NumericProps {
+  /** What it counts, in pieces when left out: "1,250" is a quantity in kg only. */
+  unit?: string;
   whole?: boolean;
   /** Shows a value of 0, which is otherwise an empty field. */
   showZero?: boolean;
 }
 
 export function NumberField(props: NumberFieldProps) {
-  const [own, field] = splitProps(props, ["whole", "showZero"]);
+  const [own, field] = splitProps(props, ["unit", "whole", "showZero"]);
 
   function read(text: string): number | undefined {
-    const value = typedNumber(text);
+    const value = typedQuantity(text, own.unit);
     return own.whole && value !== undefined && !Number.isInteger(value) ? Number.NaN : value;
   }
-  // Rounded, as sums of fractions come out like 0.30000000000000004.
-  const write = (value: number) => (value === 0 && !own.showZero ? "" : String(roundTo(value, 6)));
+  const write = (value: number) => (value === 0 && !own.showZero ? "" : quantityToText(value, own.unit));
 
   return <NumericEntry inputMode={own.whole ? "numeric" : "decimal"} {...field} read={read} write={write} />;
 }

@@ -35,6 +35,7 @@ export function PackLooseFields(props: PackLooseFieldsProps) {
         )}
       </Show>
       <NumberField
+        unit={props.unit}
         label={props.looseLabel ?? `${looseWord()} (${unitWord(props.unit)})`}
         owed={props.owed}
         value={props.value?.loose}

@@ -16,6 +16,7 @@ test.each([
   [".", 0],
   ["1.234,50", Number.NaN],
   ["1.2.3", Number.NaN],
+  ["R1,000", Number.NaN],
 ])("%j reads as %d cents", (text, cents) => {
   expect(priceTextToCents(text)).toBe(cents);
 });

@@ -1,6 +1,6 @@
 // The tip that goes with the next cash, card or QR payment.
 import { For } from "solid-js";
-import { translate } from "#core";
+import { translate, typedCents } from "#core";
 import { formatMoneyPlain } from "#frame/display/money.ts";
 import { Button } from "#ui/button.tsx";
 import { Field } from "#ui/fields.tsx";
@@ -35,11 +35,12 @@ export function TipPicker(props: { form: PayForm }) {
           }}
         </For>
         <Field
-          class={tipText() === "" ? undefined : "on"}
+          class={tip() > 0 && tipText() !== "" ? "on" : undefined}
           inputMode="decimal"
           disabled={barred()}
           placeholder={translate("Other")}
           aria-label={translate("Tip in rand")}
+          aria-invalid={Number.isNaN(typedCents(tipText()))}
           value={tipText()}
           onText={typeTip}
         />

@@ -82,7 +82,13 @@ function FloatPrompt(props: { sheets: Sheets }) {
             "Count the cash in this till's drawer before the first sale. The cash-up at the end of the shift counts against it.",
           )}
         </p>
-        <Field label={translate("Float (R)")} inputMode="decimal" value={text()} onText={setTyped} />
+        <Field
+          label={translate("Float (R)")}
+          inputMode="decimal"
+          aria-invalid={Number.isNaN(typedCents(text()))}
+          value={text()}
+          onText={setTyped}
+        />
         <Show when={cashedUpBefore()}>
           <div class="columns">
             <Button onPress={() => props.sheets.open({ k: "clock" })}>{translate("Time clock")}</Button>
