@@ -17,6 +17,7 @@ export * from "./stock-event.ts";
 export * from "./stock-ledger.ts";
 export { lookupStockBarcode, packNamed, type StockBarcodeMatch } from "./stock-lookup.ts";
 export {
+  type ExpectedOrder,
   expectedOrders,
   expectedTransfers,
   isInvoiceReceived,

@@ -29,6 +29,8 @@ export interface CountDraftLine {
   loose: number;
   at: number;
   readings?: number[];
+  /** How much one of the packs held. */
+  pack_qty?: number;
 }
 
 export interface StockLine {

@@ -56,3 +56,16 @@ export const countVarianceReasons: readonly string[] = [
   "Theft suspected",
   "Not known",
 ];
+
+export type ForgottenRecord = "delivery" | "waste" | "transfer";
+
+/**
+ * The reasons that name a record which was never made. The count has put the stock right without it, so the same
+ * record made afterwards is booked on top.
+ */
+export const forgottenRecords: Readonly<Record<string, ForgottenRecord>> = {
+  "Wastage not recorded": "waste",
+  "Delivery not recorded or wrong": "delivery",
+  "Transfer or move not recorded": "transfer",
+  "Staff meal not recorded": "waste",
+};

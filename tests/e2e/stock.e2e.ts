@@ -93,7 +93,7 @@ test("the kitchen display asks for a batch when the line runs short, and a cook 
   const prompt = kitchen.getByRole("listitem").filter({ hasText: "Make Tomato sauce" });
   await press(prompt, "Make a batch");
   await press(kitchen, "Make 1 batch");
-  await sees(kitchen, "Tomato sauce: 4,000 ml made");
+  await sees(kitchen, "Tomato sauce: 4000 ml made");
   await prompt.waitFor({ state: "detached" });
   expect(store.state().stock?.rows.find(({ code }) => code === "sauce")?.on_hand).toBe(4500);
 });

@@ -54,13 +54,17 @@ type CountHead = {
 export interface StockCommands {
   submitCount: Records<CountHead & { count_id?: string; lines: CountLineArgs[]; note?: string }>;
   saveCountDraft: Records<
-    CountHead & { lines: Pick<CountLineArgs, "code" | "packs" | "loose" | "readings" | "at">[] }
+    CountHead & {
+      lines: (Pick<CountLineArgs, "code" | "packs" | "loose" | "readings" | "at"> & { pack_qty?: number })[];
+    }
   >;
   receiveStock: Records<
     Withdrawal & {
       receipt_id?: string;
       supplier?: string;
       po_id?: string;
+      /** That order's receipts that the form was opened with. More of it is another delivery than theirs. */
+      earlier?: string[];
       po_closed?: boolean;
       invoice?: string;
       invoice_date?: string;

@@ -6,11 +6,12 @@ import type { CountKind } from "../../events/vocabulary.ts";
 import { isFiniteNumber } from "../../values/numbers.ts";
 import { omitAbsent } from "../../values/records.ts";
 import type { CountDraftLine, CountLine } from "../payloads.ts";
-import { StockError } from "../stock-error.ts";
+import { nonNegativeNumber, StockError } from "../stock-error.ts";
 import { stockEvent } from "../stock-event.ts";
 import { checkDifferences, requireEachOnce, requireEssentials } from "./count-checks.ts";
 import { scaleReadings, weighedCount } from "./line-quantities.ts";
 import {
+  ifGiven,
   itemArg,
   linesArg,
   locationArg,
@@ -90,6 +91,7 @@ function draftLine(env: CommandEnv, line: CommandArgs): CountDraftLine {
     loose: quantity(numericArg(line, "loose") ?? 0, "Counted quantity"),
     at: pastInstant(env, line, "at"),
     readings,
+    pack_qty: ifGiven(nonNegativeNumber, line.pack_qty, "Pack size"),
   });
 }
 

@@ -115,7 +115,7 @@ test.each<[Name, CommandArgs, string]>([
   [
     "makeBatch",
     { code: "SAUCE", batches: 20, actual: 5000 },
-    "Manager approval needed: 15,000 ml short of the recipe yield, worth R600.00",
+    "Manager approval needed: 15000 ml short of the recipe yield, worth R600.00",
   ],
   ["portionStock", { code: "BUN" }, "Bun has no portioning set up"],
   ["portionStock", { code: "LOIN", qty: 0 }, "Say how much Loin was cut"],
@@ -123,7 +123,7 @@ test.each<[Name, CommandArgs, string]>([
   [
     "portionStock",
     { code: "LOIN", qty: 3000, outputs: { PATTY: 0 } },
-    "Manager approval needed: 3,000 g more loss than expected, worth R600.00",
+    "Manager approval needed: 3000 g more loss than expected, worth R600.00",
   ],
 ])("refusal %#: %s", (name, args, refusal) => {
   expect(() => store().run(name, args)).toThrow(refusal);

@@ -1,7 +1,15 @@
 // Stock that comes from a supplier, checked against the invoice when one was typed in, and stock that goes back.
 import type { Catalog } from "../../catalog/catalog.ts";
 import { inventorySettings } from "../../catalog/inventory.ts";
-import { cutArg, isGiven, numericArg, recordArg, textArg, typedArg } from "../../commands/arguments.ts";
+import {
+  cutArg,
+  isGiven,
+  listArg,
+  numericArg,
+  recordArg,
+  textArg,
+  typedArg,
+} from "../../commands/arguments.ts";
 import type { Command, CommandArgs, CommandEnv } from "../../commands/context.ts";
 import { date, intFrom0, type Kind, matching } from "../../events/field-kinds.ts";
 import { formatMoney } from "../../formats/money.ts";
@@ -148,7 +156,8 @@ const receiveStock: Command = (env, args) => {
   const receipt_id = recordId(env, args, "receipt_id");
   const po_id = textArg(args, "po_id");
   requireNewInvoice(env, receipt_id, supplier, invoice);
-  if (isReceivedTwice(env.catalog, env.state.stock, { receipt_id, po_id, lines })) {
+  const earlier = listArg(args, "earlier");
+  if (isReceivedTwice(env.catalog, env.state.stock, { receipt_id, po_id, earlier, lines })) {
     throw new StockError(receivedMeanwhile());
   }
   const receipt = againstInvoice(env.catalog, args, lines);

@@ -3,12 +3,14 @@
 
 import { compareById } from "../../events/compare-by-id.ts";
 import type { StoreEvent } from "../../events/envelope.ts";
-import { entryOf } from "../../values/collections.ts";
-import { omitAbsent } from "../../values/records.ts";
+import { entryOf, groupBy } from "../../values/collections.ts";
+import { omitAbsent, ownEntry } from "../../values/records.ts";
 import { insertSorted } from "../../values/sorted-list.ts";
 import { compareText } from "../../values/text.ts";
 import { namedLocation } from "../locations.ts";
 import type { CostBook } from "../movements/cost-book.ts";
+import type { CountLine } from "../payloads.ts";
+import { forgottenRecords } from "../reasons.ts";
 import type { Shelf } from "../shelf/item-stock.ts";
 import type { CountSummary } from "../view/stock-view.ts";
 import { type CountDetail, countDetail } from "./count-detail.ts";
@@ -152,8 +154,17 @@ export class CountBook {
       approved_by: data.approved_by,
       location: namedLocation(data.location),
       drafts: data.draft_id ? this.drafts.timesSaved(data.draft_id) : undefined,
+      forgotten: forgottenIn(data.lines),
     });
   }
+}
+
+function forgottenIn(lines: readonly CountLine[]): CountSummary["forgotten"] {
+  const records = groupBy(lines, ({ reason = "" }) => ownEntry(forgottenRecords, reason));
+  const forgotten = [...records].flatMap(([record, same]) =>
+    record ? [[record, same.map(({ code }) => code)] as const] : [],
+  );
+  return forgotten.length > 0 ? Object.fromEntries(forgotten) : undefined;
 }
 
 interface Listing {

@@ -29,7 +29,8 @@ test("while no catalogue comes, an order is expected less what has come of it, a
   // A form that was open on another till, or waited for a manager, brings all of it again.
   expect(() => receive(shop, "again", { BUN: 24, PATTY: 10 })).toThrow("received or changed meanwhile");
   receive(shop, "monday", { BUN: 12 });
-  receive(shop, "tuesday", { BUN: 13, PATTY: 9 });
+  // Whoever knows of the first part may bring more than the rest.
+  receive(shop, "tuesday", { BUN: 24, PATTY: 9 }, { earlier: ["monday"] });
   expect(due(shop)).toEqual([[["PATTY", 1, 300]]]);
   receive(shop, "wednesday", { PATTY: 0.5 }, { po_closed: true });
   expect(due(shop)).toEqual([]);

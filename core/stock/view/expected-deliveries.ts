@@ -65,11 +65,18 @@ export function restOfOrder(
   return lines.length > 0 ? { ...order, lines } : undefined;
 }
 
-export function expectedOrders({ inventory }: Catalog, stock: Stock): PurchaseOrder[] {
+export interface ExpectedOrder extends PurchaseOrder {
+  /** The receipts that brought a part of it. */
+  earlier?: string[];
+}
+
+export function expectedOrders({ inventory }: Catalog, stock: Stock): ExpectedOrder[] {
   return (inventory?.open_pos ?? []).flatMap((order) => {
     const came = (stock?.arrivals ?? []).filter(({ source }) => source === order.id);
+    if (came.length === 0) return order;
     const unread = came.map(({ closed, uncounted }) => ({ closed, lines: uncounted }));
-    return restOfOrder(order, unread) ?? [];
+    const rest = restOfOrder(order, unread);
+    return rest ? { ...rest, earlier: came.map(({ record }) => record) } : [];
   });
 }
 
@@ -80,18 +87,24 @@ export function expectedTransfers({ inventory }: Catalog, stock: Stock): Incomin
   );
 }
 
+interface ReceiptOfOrder {
+  receipt_id: string;
+  po_id?: string;
+  /** The order's earlier receipts that whoever counted this one knew of: what it brings comes on top of them. */
+  earlier?: readonly unknown[];
+  lines: readonly { code: string; qty: number }[];
+}
+
 /**
  * Whether this receipt brings a delivery that another has booked: as much again of an item as was ordered,
  * though part of it has come.
  */
-export function isReceivedTwice(
-  catalog: Catalog,
-  stock: Stock,
-  receipt: { receipt_id: string; po_id?: string; lines: readonly { code: string; qty: number }[] },
-): boolean {
+export function isReceivedTwice(catalog: Catalog, stock: Stock, receipt: ReceiptOfOrder): boolean {
   const all = stock?.arrivals ?? [];
   if (!receipt.po_id || all.some(({ record }) => record === receipt.receipt_id)) return false;
-  const came = all.filter(({ source }) => source === receipt.po_id).flatMap(({ lines }) => lines);
+  const came = all
+    .filter(({ source, record }) => source === receipt.po_id && !receipt.earlier?.includes(record))
+    .flatMap(({ lines }) => lines);
   const due = expectedOrders(catalog, stock).find(({ id }) => id === receipt.po_id)?.lines ?? [];
   return receipt.lines.some(({ code }) => {
     const arrived = quantityOf(came, code);

@@ -3,6 +3,7 @@ import type { Pack, StockLocation } from "../../catalog/inventory.ts";
 import type { Payload } from "../../events/payloads.ts";
 import type { CountKind } from "../../events/vocabulary.ts";
 import type { Arrival } from "../movements/arrivals.ts";
+import type { ForgottenRecord } from "../reasons.ts";
 
 export interface LastCount {
   at: number;
@@ -47,6 +48,8 @@ export interface CountSummary {
   location?: string;
   /** How often the draft that this count closed was saved. */
   drafts?: number;
+  /** The items whose difference was explained by a record that nobody had made. */
+  forgotten?: Partial<Record<ForgottenRecord, string[]>>;
 }
 
 export interface DraftSummary {

@@ -2,7 +2,9 @@
 // no entry is not counted, which is not the same as counted at zero.
 import {
   type ArgsOf,
+  type Catalog,
   type CountLineArgs,
+  catalogIndex,
   type DraftSummary,
   isWeighable,
   nonEmpty,
@@ -44,15 +46,40 @@ export function withoutItems(
   return new Map([...entries].filter(([code, entry]) => !isDropped(code, entry)));
 }
 
+/** How much its packs hold, to be kept with an entry that may outlast the catalogue. */
+export function packSize({ packs }: Partial<PacksAndLoose>, item: StockItem | undefined): number | undefined {
+  return packs ? firstPack(item)?.qty : undefined;
+}
+
+/** Packs that held another quantity than the item's do now become loose stock. */
+export function inPacksOfNow<Entry extends CountEntry>(code: string, entry: Entry, packQty?: number): Entry {
+  const { packs, loose = 0 } = entry;
+  if (!packs || packQty === undefined || packQty === packSize(entry, ingredientByCode(code))) return entry;
+  return { ...entry, packs: undefined, loose: roundThousandth(packs * packQty + loose) };
+}
+
+/** What was entered under the catalogue before this one. The same map when no pack has changed. */
+export function underNewCatalog(entries: CountEntries, before: Catalog): CountEntries {
+  const items = catalogIndex(before).stockItems;
+  const changed = [...entries].flatMap(([code, entry]) => {
+    const now = inPacksOfNow(code, entry, firstPack(items.get(code))?.qty);
+    return now === entry ? [] : [[code, now] as const];
+  });
+  return changed.length === 0 ? entries : new Map([...entries, ...changed]);
+}
+
 /** In a draft, blank fields are 0 as well. The 0 that somebody typed is the one that stands alone. */
 export function draftEntries({ lines }: DraftSummary): EntryLine[] {
-  return lines.map(({ code, packs, loose, at, readings }) => ({
-    code,
-    packs: packs || undefined,
-    loose: loose || (packs || readings ? undefined : 0),
-    at,
-    readings,
-  }));
+  return lines.map(({ code, packs, loose, at, readings, pack_qty }) => {
+    const entry = {
+      code,
+      packs: packs || undefined,
+      loose: loose || (packs || readings ? undefined : 0),
+      at,
+      readings,
+    };
+    return inPacksOfNow(code, entry, pack_qty);
+  });
 }
 
 /** Of two entries for one item, the later stands. The same map when nothing is new. */
@@ -99,7 +126,7 @@ export function countedQuantity(item: StockItem, entry: CountEntry): number {
   const pack = firstPack(item);
   return readings && item.weigh
     ? weighedQuantity(item.unit, item.weigh, readings, packs, pack?.qty, loose)
-    : packedTotal({ packs, loose }, pack);
+    : packedTotal({ packs, loose, pack });
 }
 
 /** Without the items that head office has deleted since: the agent would refuse the whole draft for them. */
@@ -107,7 +134,8 @@ export function draftLines(entries: CountEntries): ArgsOf<"saveCountDraft">["lin
   return [...entries].flatMap(([code, entry]) => {
     const item = ingredientByCode(code);
     const { packs = 0, loose = 0, at } = entry;
-    return item ? { code, packs, loose, at, readings: readingsOf(item, entry) } : [];
+    if (!item) return [];
+    return { code, packs, loose, at, readings: readingsOf(item, entry), pack_qty: packSize(entry, item) };
   });
 }
 

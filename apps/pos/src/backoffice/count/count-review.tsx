@@ -1,6 +1,14 @@
 // A count beside what the books expect, with a reason for each difference.
 import { createMemo, Show } from "solid-js";
-import { countVarianceReasons, describeWeighing, keepFigures, needsReason, translate } from "#core";
+import {
+  countVarianceReasons,
+  describeWeighing,
+  forgottenRecords,
+  keepFigures,
+  needsReason,
+  ownEntry,
+  translate,
+} from "#core";
 import { type Column, DataTable } from "#ui/data-table.tsx";
 import { Pane } from "#ui/desk-sheet.tsx";
 import { reasonLabel } from "#ui/reason-label.ts";
@@ -101,6 +109,9 @@ export function CountReview(props: { count: CountSession }) {
             value={count.reasons().get(row().item.code)}
             onChange={(reason) => count.explain([row().item], reason)}
           />
+          <Show when={ownEntry(forgottenRecords, count.reasons().get(row().item.code) ?? "")}>
+            <small>{translate("This count puts it right. Don't record it as well.")}</small>
+          </Show>
         </Show>
       ),
     },

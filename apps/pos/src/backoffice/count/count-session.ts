@@ -17,6 +17,7 @@ import {
   type EntryLine,
   isUnreadable,
   scanChange,
+  underNewCatalog,
   withChange,
   withLaterOf,
   withoutItems,
@@ -93,6 +94,9 @@ export function createCountSession(scope: CountScope, run: BackOfficeRun) {
     new Map([...firstEntries(), ...leftOver.map(({ code, ...entry }) => [code, entry] as const)]),
   );
   createEffect(on(entries, unsaved.keep, { defer: true }));
+  createComputed(
+    on(requireCatalog, (_, before) => before && setEntries((held) => underNewCatalog(held, before))),
+  );
 
   const [draftId, setDraftId] = createSignal(carriedOn?.draft_id ?? newDraftId());
   const draft = createMemo(() => openDrafts().find(({ draft_id }) => draft_id === draftId()));

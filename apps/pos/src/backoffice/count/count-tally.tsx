@@ -112,6 +112,7 @@ function CountRow(props: {
       </Show>
       <NumberField
         showZero
+        unit={props.item.unit}
         label={`${looseWord()} (${unitWord(props.item.unit)})`}
         value={props.entry?.loose}
         onValue={(loose) => props.onChange({ loose })}

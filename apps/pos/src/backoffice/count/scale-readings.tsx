@@ -85,6 +85,7 @@ export function ScaleReadings(props: ScaleReadingsProps) {
           <div class={styles.container}>
             <NumberField
               label={label(place)}
+              unit={unit()}
               showZero
               value={inUnit(grams())}
               onValue={(value) => type(place, value)}

@@ -114,6 +114,32 @@ test("a draft is shared: another till's lines join it, a deleted item stays out,
   expect(store.till.state.stock?.drafts).toBeUndefined();
 });
 
+test("a new pack size leaves what was counted as it was, in the form, on the device and in a draft", async () => {
+  const store = countingStore();
+  const { device, catalog } = store.till.agent;
+  const publishBagsOf = (qty: number) => {
+    const resized = ingredients.map((item) =>
+      item.packs ? { ...item, packs: [{ name: "Bag", qty }] } : item,
+    );
+    introduceAgent({ device, role: "till", catalog: { ...catalog, ingredients: resized } });
+  };
+  const first = openCount(store);
+  await field("Bun", "Bag").fill("2");
+  await press("Save draft");
+  publishBagsOf(6);
+  await expect.element(field("Bun", "Loose")).toHaveValue("24");
+  await field("Bun", "Bag").fill("1");
+  await expect.element(row("Bun")).toHaveTextContent("30");
+  first.unmount();
+  publishBagsOf(10);
+  const second = openCount(store);
+  await expect.element(field("Bun", "Loose")).toHaveValue("30");
+  second.unmount();
+  localStorage.removeItem("korvu.count.unsaved");
+  openCount(store);
+  await expect.element(field("Bun", "Loose")).toHaveValue("24");
+});
+
 test("two people who start the same count together end with one count and no draft left over", async () => {
   const store = countingStore();
   openCount(store);

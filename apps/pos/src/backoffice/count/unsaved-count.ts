@@ -7,7 +7,8 @@ import { practising } from "#frame/agent/agent-store.ts";
 import { keptStorage } from "#frame/page/web-storage.ts";
 import { listenToWindow } from "#ui/listen.ts";
 import { createTimer } from "#ui/timer.ts";
-import type { CountEntries, EntryLine } from "./count-entries.ts";
+import { ingredientByCode } from "../forms/stock-items.ts";
+import { type CountEntries, type EntryLine, inPacksOfNow, packSize } from "./count-entries.ts";
 import type { CountScope } from "./count-list.ts";
 
 const storageKey = "korvu.count.unsaved";
@@ -27,10 +28,11 @@ function numberOf(stored: unknown): number | undefined {
 function recentLines(stored: unknown): EntryLine[] {
   return (Array.isArray(stored) ? stored : [])
     .filter(isRecord)
-    .flatMap(({ code, packs, loose, at, readings }) => {
+    .flatMap(({ code, packs, loose, at, readings, pack_qty }) => {
       if (typeof code !== "string" || !isFiniteNumber(at) || agentNow() - at > keptMs) return [];
       const weighed = Array.isArray(readings) ? readings.map(numberOf) : undefined;
-      return { code, packs: numberOf(packs), loose: numberOf(loose), at, readings: weighed };
+      const entry = { code, packs: numberOf(packs), loose: numberOf(loose), at, readings: weighed };
+      return inPacksOfNow(code, entry, numberOf(pack_qty));
     });
 }
 
@@ -60,6 +62,7 @@ export function createUnsavedCount(scope: CountScope): UnsavedCount {
     const lines = [...unwritten].map(([code, { readings, ...entry }]) => ({
       code,
       ...entry,
+      pack_qty: packSize(entry, ingredientByCode(code)),
       readings: readings?.filter((grams) => grams !== undefined),
     }));
     keptStorage.writeJson(storageKey, { ...storedCounts(), [key]: lines });

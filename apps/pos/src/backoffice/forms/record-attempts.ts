@@ -52,7 +52,8 @@ function itemsOf(args: object): WithdrawnItem[] {
 /** The record's id, and what the form holds, in whatever order it was entered. */
 function partsOf(name: AgentCommandName, args: object): { id?: unknown; content: string } {
   const idName = ownEntry(recordIds, name) ?? "";
-  const { [idName]: id, withdrawn: _, lines, ...fields }: UnknownRecord = { ...args };
+  // A form that is entered again may know of its own lost record by then.
+  const { [idName]: id, withdrawn: _, earlier: __, lines, ...fields }: UnknownRecord = { ...args };
   const each = (Array.isArray(lines) ? lines : []).map((line) => JSON.stringify(line));
   // Two transfers may bring the same, and are two all the same.
   return { id, content: JSON.stringify([name, fields.direction === "in" && id, fields, each.sort()]) };

@@ -119,7 +119,7 @@ test("head office's requests open their forms filled in, and one is done once", 
   await sees(/^Somebody may have recorded this already/);
   store.till.run("setAvailability", { code: "ing:DOUGH", available: false });
   await page.getByLabelText("Actually made").fill("9000");
-  await sees("1,000 g short of the recipe");
+  await sees("1000 g short of the recipe");
   await press("Make 2 batches");
   await sees("Back on sale, stock came in: Dough");
   expect(store.commands("makeBatch").map(({ request_id, location }) => [request_id, location])).toEqual([

@@ -5,12 +5,20 @@ import { mainLocationId, type Pack, type PackedLineArgs, translate } from "#core
 import { Pane } from "#ui/desk-sheet.tsx";
 import { ErrorLine } from "#ui/fields.tsx";
 import { Select, type SelectOption } from "#ui/select.tsx";
+import { CountedAlready } from "../forms/counted-already.tsx";
 import { DoneMeanwhile, type OnDemand } from "../forms/done-meanwhile.tsx";
 import { LocationSelect } from "../forms/location-select.tsx";
 import { locName, onHandAt, stockLocationsOrMain } from "../forms/locations.ts";
 import type { FormProps } from "../forms/office-run.ts";
 import { PackLooseFields } from "../forms/pack-loose-fields.tsx";
-import { firstPack, isSendable, type PacksAndLoose, packedTotal, splitIntoPacks } from "../forms/packs.ts";
+import {
+  firstPack,
+  isSendable,
+  type PackedRow,
+  packedArgs,
+  packedTotal,
+  splitIntoPacks,
+} from "../forms/packs.ts";
 import { ingredientByCode, itemName, qtyWithUnit, stockedItems, unitWord } from "../forms/stock-items.ts";
 import { LineCard } from "./line-card.tsx";
 import { MovementSheet } from "./movement-sheet.tsx";
@@ -22,16 +30,20 @@ export interface MovePreset extends OnDemand {
   request_id?: string;
 }
 
-interface MoveLine extends PacksAndLoose {
+interface MoveLine extends PackedRow {
   code: string;
 }
 
 const packOf = (code: string): Pack | undefined => firstPack(ingredientByCode(code));
-const totalOf = (line: MoveLine) => packedTotal(line, packOf(line.code));
 
-function lineArgs({ code, packs, loose }: MoveLine): PackedLineArgs {
+function newLine(code: string, qty?: number): MoveLine {
   const pack = packOf(code);
-  return pack && packs > 0 ? { code, packs, pack: pack.name, qty: loose } : { code, qty: loose };
+  // A copy, as the form's store would wrap the catalogue's own.
+  return { code, pack: pack && { ...pack }, ...splitIntoPacks(qty ?? pack?.qty ?? 1, pack) };
+}
+
+function lineArgs({ code, ...row }: MoveLine): PackedLineArgs {
+  return { code, ...packedArgs(row, packOf(code)) };
 }
 
 /** What lies at that location comes first. */
@@ -52,19 +64,15 @@ export function MoveStockForm(props: FormProps & { preset?: MovePreset }) {
   const [from, setFrom] = createSignal(preset.from ?? firstOther?.id ?? mainLocationId);
   const [to, setTo] = createSignal(preset.to ?? mainLocationId);
   const [lines, setLines] = createStore<MoveLine[]>(
-    (preset.lines ?? []).map(({ code, qty }) => ({ code, ...splitIntoPacks(qty, packOf(code)) })),
+    (preset.lines ?? []).map(({ code, qty }) => newLine(code, qty)),
   );
-  const ready = () => from() !== to() && isSendable(lines.map(totalOf), run.unanswered());
-
-  function add(code: string): void {
-    setLines(lines.length, packOf(code) ? { code, packs: 1, loose: 0 } : { code, packs: 0, loose: 1 });
-  }
+  const ready = () => from() !== to() && isSendable(lines.map(packedTotal), run.unanswered());
 
   async function move(): Promise<void> {
     const args = () => ({
       from: from(),
       to: to(),
-      lines: lines.filter((line) => totalOf(line) > 0).map(lineArgs),
+      lines: lines.filter((line) => packedTotal(line) > 0).map(lineArgs),
       request_id: preset.request_id,
     });
     const okText = translate("Moved to {locName}", { locName: locName(to()) });
@@ -73,21 +81,21 @@ export function MoveStockForm(props: FormProps & { preset?: MovePreset }) {
 
   function card(line: MoveLine, place: () => number) {
     const item = () => ingredientByCode(line.code);
-    const pack = () => packOf(line.code);
+    const { pack } = line;
     return (
       <LineCard
         name={itemName(line.code)}
         note={translate("{locName} has {amount} · moving {amount2}", {
           locName: locName(from()),
           amount: qtyWithUnit(onHandAt(line.code, from()), item()),
-          amount2: qtyWithUnit(totalOf(line), item()),
+          amount2: qtyWithUnit(packedTotal(line), item()),
         })}
-        filled={totalOf(line) > 0}
+        filled={packedTotal(line) > 0}
         onRemove={() => setLines((all) => all.filter((_, index) => index !== place()))}
       >
         <PackLooseFields
-          pack={pack()}
-          packLabel={`${pack()?.name} (${pack()?.qty} ${unitWord(item()?.unit)})`}
+          pack={pack}
+          packLabel={`${pack?.name} (${pack?.qty} ${unitWord(item()?.unit)})`}
           unit={item()?.unit}
           value={line}
           onChange={(change) => setLines(place(), change)}
@@ -116,6 +124,10 @@ export function MoveStockForm(props: FormProps & { preset?: MovePreset }) {
         </p>
       </Pane>
       <Pane>
+        <CountedAlready
+          record="transfer"
+          codes={lines.flatMap((line) => (packedTotal(line) > 0 ? line.code : []))}
+        />
         <Show when={lines.length > 0}>
           <ul>
             <For each={lines}>{card}</For>
@@ -125,7 +137,7 @@ export function MoveStockForm(props: FormProps & { preset?: MovePreset }) {
           label={translate("Add an item")}
           prompt={translate("Pick an item…")}
           options={itemsToAdd(lines, from())}
-          onChange={add}
+          onChange={(code) => setLines(lines.length, newLine(code))}
         />
       </Pane>
     </MovementSheet>

@@ -10,6 +10,7 @@ import {
   type WasteLineArgs,
   wasteReasonLabels,
   wasteReasons,
+  wasteUses,
 } from "#core";
 import { requireCatalog } from "#frame/agent/agent-store.ts";
 import { Button } from "#ui/button.tsx";
@@ -18,6 +19,7 @@ import { Pane } from "#ui/desk-sheet.tsx";
 import { NumberField } from "#ui/number-field.tsx";
 import { Select } from "#ui/select.tsx";
 import { Tabs } from "#ui/tabs.tsx";
+import { CountedAlready } from "../forms/counted-already.tsx";
 import { LocationSelect } from "../forms/location-select.tsx";
 import { knownLocation } from "../forms/locations.ts";
 import type { FormProps } from "../forms/office-run.ts";
@@ -67,6 +69,7 @@ export function RecordWastage(props: FormProps) {
   }
 
   function card(line: WasteLineArgs, place: () => number) {
+    const unit = () => ("code" in line ? ingredientByCode(line.code)?.unit : undefined);
     return (
       <LineCard
         // On a phone the lines lie below all the products.
@@ -94,7 +97,8 @@ export function RecordWastage(props: FormProps) {
           )}
         </Show>
         <NumberField
-          placeholder={"code" in line ? ingredientByCode(line.code)?.unit : translate("qty")}
+          unit={unit()}
+          placeholder={"code" in line ? unit() : translate("qty")}
           value={line.qty}
           onValue={(qty = 0) => setLines(place(), { qty })}
         />
@@ -140,6 +144,10 @@ export function RecordWastage(props: FormProps) {
         </Show>
       </Pane>
       <Pane>
+        <CountedAlready
+          record="waste"
+          codes={lines.flatMap((line) => (line.qty > 0 ? [...wasteUses(requireCatalog(), line).keys()] : []))}
+        />
         <Show when={lines.length > 0}>
           <h3>{translate("Wasted")}</h3>
           <ul>

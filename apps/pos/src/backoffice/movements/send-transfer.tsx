@@ -6,6 +6,7 @@ import { agentStore } from "#frame/agent/agent-store.ts";
 import { Pane } from "#ui/desk-sheet.tsx";
 import { NumberField } from "#ui/number-field.tsx";
 import { Select } from "#ui/select.tsx";
+import { CountedAlready } from "../forms/counted-already.tsx";
 import { LocationSelect } from "../forms/location-select.tsx";
 import { knownLocation } from "../forms/locations.ts";
 import type { FormProps } from "../forms/office-run.ts";
@@ -64,6 +65,7 @@ export function SendTransfer(props: FormProps) {
         />
       </Pane>
       <Pane>
+        <CountedAlready record="transfer" codes={lines.flatMap(({ code, qty }) => (qty > 0 ? code : []))} />
         <Show when={lines.length > 0}>
           <ul>
             <For each={lines}>
@@ -74,6 +76,7 @@ export function SendTransfer(props: FormProps) {
                   onRemove={() => setLines((all) => all.filter((_, index) => index !== place()))}
                 >
                   <NumberField
+                    unit={ingredientByCode(line.code)?.unit}
                     label={ingredientByCode(line.code)?.unit}
                     value={line.qty}
                     onValue={(qty = 0) => setLines(place(), { qty })}

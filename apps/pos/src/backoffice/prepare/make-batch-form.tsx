@@ -2,7 +2,7 @@
 // The kitchen display opens it too, so it must not import the hub.
 import { createMemo, Show } from "solid-js";
 import { createStore } from "solid-js/store";
-import { mainLocationId, roundThousandth, type StockItem, translate } from "#core";
+import { mainLocationId, quantityToText, roundThousandth, type StockItem, translate } from "#core";
 import { DataTable } from "#ui/data-table.tsx";
 import { NumberField } from "#ui/number-field.tsx";
 import { Tabs } from "#ui/tabs.tsx";
@@ -141,8 +141,9 @@ export function MakeBatchForm(props: MakeBatchFormProps) {
           <UsesTable item={made()} batches={batches()} from={from()} />
           <NumberField
             showZero
+            unit={made().unit}
             label={translate("Actually made ({unitWord})", { unitWord: unitWord(made().unit) })}
-            placeholder={String(expected())}
+            placeholder={quantityToText(expected(), made().unit)}
             value={form.actual}
             onValue={(actual) => setForm({ actual })}
           />

@@ -6,6 +6,7 @@ import {
   type PortionRow,
   type PortionYield,
   portionYield,
+  quantityToText,
   type StockItem,
   translate,
 } from "#core";
@@ -76,7 +77,8 @@ export function PortionForm(props: FormProps) {
               name: bulk().name,
               unitWord: unitWord(bulk().unit),
             })}
-            placeholder={String(bulk().portions?.from)}
+            unit={bulk().unit}
+            placeholder={quantityToText(bulk().portions?.from ?? 0, bulk().unit)}
             value={form.qty}
             onValue={(qty) => setForm({ qty })}
           />
@@ -138,8 +140,9 @@ function YieldTable(props: {
       cell: (row) => (
         <NumberField
           showZero
+          unit={ingredientByCode(row().code)?.unit}
           aria-label={translate("{x} actually got", { x: itemName(row().code) })}
-          placeholder={String(row().expected)}
+          placeholder={quantityToText(row().expected, ingredientByCode(row().code)?.unit)}
           value={props.outputs[row().code]}
           onValue={(got) => props.onOutput(row().code, got)}
         />

@@ -3,13 +3,13 @@
 import { batch, createEffect, createMemo, createSignal, on } from "solid-js";
 import {
   type Catalog,
+  type ExpectedOrder,
   expectedOrders,
   type IncomingTransfer,
   type InvoiceScanResult,
   localDay,
   omitAbsent,
   type PriceReference,
-  type PurchaseOrder,
   translate,
 } from "#core";
 import { agentNow } from "#frame/agent/agent-clock.ts";
@@ -81,7 +81,7 @@ export function createReceiving() {
     setDelivery((form) => edit(requireCatalog(), form));
   }
 
-  function open(order?: PurchaseOrder): void {
+  function open(order?: ExpectedOrder): void {
     batch(() => {
       change((catalog, form) => openDelivery(catalog, form, order, today()));
       setSource("delivery");

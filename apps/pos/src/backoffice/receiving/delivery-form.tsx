@@ -9,6 +9,7 @@ import { Entry } from "#ui/entry.tsx";
 import { CheckBox, ErrorLine } from "#ui/fields.tsx";
 import { Select } from "#ui/select.tsx";
 import { toast } from "#ui/toasts.tsx";
+import { CountedAlready } from "../forms/counted-already.tsx";
 import type { FormProps } from "../forms/office-run.ts";
 import { supplierOptions } from "../forms/suppliers.ts";
 import { ViewSheet } from "../forms/view-sheet.tsx";
@@ -16,7 +17,7 @@ import { StockItemPicker } from "../picking/item-picker.tsx";
 import { ScanBox } from "../scanning/scan-box.tsx";
 import { lookupScan, oneMoreText } from "../scanning/stock-scan.ts";
 import type { Receiving } from "./create-receiving.ts";
-import { addItem, changeSupplier, editLine, removeLine, termsOf } from "./delivery.ts";
+import { addItem, changeSupplier, editLine, removeLine } from "./delivery.ts";
 import { DeliveryLines } from "./delivery-lines.tsx";
 import { InvoicePhoto } from "./invoice-photo.tsx";
 import { InvoiceTotals, InvoiceVerdict } from "./invoice-totals.tsx";
@@ -29,6 +30,7 @@ import {
   isShort,
   receiptArgs,
 } from "./receipt.ts";
+import { receivedQty } from "./receive-line.ts";
 import { Overtaken, PutItIn, ReceiveButtons } from "./receive-step.tsx";
 import styles from "./receiving.module.css";
 import { InvoicePages } from "./scan/invoice-pages.tsx";
@@ -61,15 +63,15 @@ export function DeliveryForm(props: DeliveryFormProps) {
   const [photoSaving, setPhotoSaving] = createSignal(false);
   // Each in a memo of its own, so that a digit typed into one row wakes no other.
   const supplier = createMemo(() => delivery().supplier);
-  const terms = createMemo(() => termsOf(requireCatalog(), { supplier: supplier() }));
   const priced = createMemo(() => hasMoney(delivery()));
   const sums = createMemo(() => invoiceSums(requireCatalog(), delivery()));
   const findings = createMemo(() => scanFindings(requireCatalog(), delivery(), receiving.references()));
   const duplicate = createMemo(() => isDuplicate(delivery(), agentStore.state?.stock));
   const overtaken = createMemo(() => isOvertaken(requireCatalog(), delivery(), agentStore.state?.stock));
+  const received = () => delivery().lines.flatMap((line) => (receivedQty(line) > 0 ? line.code : []));
   const ready = createMemo(() => {
     const form = delivery();
-    const sendable = canReceive(requireCatalog(), form, props.run.unanswered(form.receipt_id));
+    const sendable = canReceive(form, props.run.unanswered(form.receipt_id));
     return sendable && !duplicate() && !overtaken();
   });
 
@@ -155,14 +157,15 @@ export function DeliveryForm(props: DeliveryFormProps) {
         <ScanBox onScan={addScanned} />
       </div>
       <p class={styles.instructions}>{instructions(delivery().order !== undefined)}</p>
+      <CountedAlready record="delivery" codes={received()} />
       <div class={styles.goods}>
         <DeliveryLines
           lines={delivery().lines}
-          terms={terms()}
+          vatRate={requireCatalog().vat_rate}
           priced={priced()}
           opened={opened()}
           onOpen={setOpened}
-          onChange={(key, changes) => change((catalog, form) => editLine(catalog, form, key, changes))}
+          onChange={(key, changes) => change((_, form) => editLine(form, key, changes))}
           onRemove={(key) => change((_, form) => removeLine(form, key))}
         />
         <Show when={receiving.pages().length > 0}>
@@ -190,7 +193,7 @@ export function DeliveryForm(props: DeliveryFormProps) {
           <Show when={priced()}>
             <InvoiceVerdict sums={sums()} />
           </Show>
-          <Show when={isShort(requireCatalog(), delivery())}>
+          <Show when={isShort(delivery())}>
             <CheckBox checked={delivery().closeOrder} onChange={(closeOrder) => fill({ closeOrder })}>
               {translate(
                 "The supplier won't deliver the rest (close the order; otherwise it stays on back-order)",

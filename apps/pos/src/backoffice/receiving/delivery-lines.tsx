@@ -12,17 +12,15 @@ import {
   deliveredQty,
   isUnreadable,
   type LineChanges,
-  linePack,
   overInvoiced,
   type ReceiveLine,
   refusalReasons,
-  type Terms,
 } from "./receive-line.ts";
 import styles from "./receiving.module.css";
 
 export interface DeliveryLinesProps {
   lines: readonly ReceiveLine[];
-  terms: Terms;
+  vatRate: number;
   /** The form holds money, so a line without a price is marked. */
   priced: boolean;
   /** The key of the line whose details show. */
@@ -63,7 +61,7 @@ export function DeliveryLines(props: DeliveryLinesProps) {
           <bdi>{translate("Ordered {amount}", { amount: amountOf(line(), line().ordered ?? 0) })}</bdi>
         </small>
       </Show>
-      <Show when={overInvoiced(props.terms, line())}>
+      <Show when={overInvoiced(line())}>
         {(qty) => (
           <small class="error">
             <bdi>{translate("Invoiced {amount}", { amount: amountOf(line(), qty()) })}</bdi>
@@ -79,14 +77,13 @@ export function DeliveryLines(props: DeliveryLinesProps) {
   );
 
   function received(line: Row) {
-    const pack = () => linePack(props.terms, line());
     return (
       <div class={styles.received} onFocusIn={() => line().guessed && change(line, { guessed: false })}>
         <PackLooseFields
           owed={line().guessed}
-          pack={pack()}
+          pack={line().pack}
           unit={ingredientByCode(line().code)?.unit}
-          looseLabel={pack() ? translate("Loose") : unitOf(line())}
+          looseLabel={line().pack ? translate("Loose") : unitOf(line())}
           value={line()}
           onChange={(changes) => change(line, changes)}
         />
@@ -99,7 +96,7 @@ export function DeliveryLines(props: DeliveryLinesProps) {
       <MoneyField
         aria-label={translate("Line ex VAT (R)")}
         placeholder="0.00"
-        owed={props.priced && line().price === undefined && deliveredQty(props.terms, line()) > 0}
+        owed={props.priced && line().price === undefined && deliveredQty(line()) > 0}
         value={line().price}
         onValue={(cents) => change(line, { price: cents })}
       />
@@ -107,7 +104,7 @@ export function DeliveryLines(props: DeliveryLinesProps) {
   );
 
   const vat = (line: Row) => (
-    <Button onPress={() => change(line, { vat: line().vat === 0 ? props.terms.catalog.vat_rate : 0 })}>
+    <Button onPress={() => change(line, { vat: line().vat === 0 ? props.vatRate : 0 })}>
       {vatText(line().vat)}
     </Button>
   );
@@ -132,6 +129,7 @@ export function DeliveryLines(props: DeliveryLinesProps) {
         {translate("Free / bonus stock (no charge)")}
       </CheckBox>
       <NumberField
+        unit={ingredientByCode(line().code)?.unit}
         label={translate("Refused at the door ({unitWord})", { unitWord: unitOf(line()) })}
         value={line().rejected}
         onValue={(rejected = 0) => change(line, { rejected })}
@@ -147,6 +145,7 @@ export function DeliveryLines(props: DeliveryLinesProps) {
       </Button>
       <Show when={line().scanned}>
         <NumberField
+          unit={ingredientByCode(line().code)?.unit}
           label={translate("Invoiced ({unitWord})", { unitWord: unitOf(line()) })}
           value={line().invoiced}
           onValue={(invoiced) => change(line, { invoiced })}

@@ -1,17 +1,17 @@
 // The receiving form as a value, and every change that can be made to it by hand. Amounts are cents.
 import {
   type Catalog,
+  type ExpectedOrder,
   type InvoiceScanResult,
-  type PurchaseOrder,
   roundThousandth,
   type ScannedInvoiceLine,
   ulid,
 } from "#core";
-import { splitIntoPacks } from "../forms/packs.ts";
+import { isSamePack, splitIntoPacks } from "../forms/packs.ts";
 import {
+  bookedPack,
   changedLine,
   type LineChanges,
-  linePack,
   type NewLine,
   newReceiveLine,
   orderedLine,
@@ -24,7 +24,7 @@ export interface Delivery {
   /** The same at every attempt, so that a repeat after a time-out is not booked twice. */
   receipt_id: string;
   /** As it was when the form was opened: a new catalogue does not change an open form. */
-  order?: PurchaseOrder;
+  order?: ExpectedOrder;
   supplier: string;
   invoice: string;
   invoiceDate: string;
@@ -62,7 +62,7 @@ export function termsOf(catalog: Catalog, { supplier }: Pick<Delivery, "supplier
 export function openDelivery(
   catalog: Catalog,
   earlier: Delivery,
-  order: PurchaseOrder | undefined,
+  order: ExpectedOrder | undefined,
   today: string,
 ): Delivery {
   const paperwork = earlier.order?.id === order?.id ? earlier : emptyDelivery(today);
@@ -71,9 +71,8 @@ export function openDelivery(
   return { ...paperwork, order, supplier, lines };
 }
 
-export function editLine(catalog: Catalog, delivery: Delivery, key: string, changes: LineChanges): Delivery {
-  const terms = termsOf(catalog, delivery);
-  const lines = delivery.lines.map((line) => (line.key === key ? changedLine(terms, line, changes) : line));
+export function editLine(delivery: Delivery, key: string, changes: LineChanges): Delivery {
+  const lines = delivery.lines.map((line) => (line.key === key ? changedLine(line, changes) : line));
   return { ...delivery, lines };
 }
 
@@ -88,11 +87,12 @@ export function addItem(catalog: Catalog, delivery: Delivery, item: NewLine): De
     const added = { ...newReceiveLine(termsOf(catalog, delivery), item), counted: item.qty !== undefined };
     return { ...delivery, lines: [...delivery.lines, added] };
   }
+  const pack = bookedPack(termsOf(catalog, delivery), item.code, item.pack);
   const more =
-    item.pack && item.pack === line.pack
+    pack && isSamePack(pack, line.pack)
       ? { packs: line.packs + 1 }
       : { loose: roundThousandth(line.loose + (item.qty ?? 1)) };
-  return editLine(catalog, delivery, line.key, more);
+  return editLine(delivery, line.key, more);
 }
 
 /**
@@ -100,12 +100,12 @@ export function addItem(catalog: Catalog, delivery: Delivery, item: NewLine): De
  * from an order or an invoice stays that quantity.
  */
 export function changeSupplier(catalog: Catalog, delivery: Delivery, supplier: string): Delivery {
-  const before = termsOf(catalog, delivery);
   const lines = delivery.lines.map((line) => {
-    const pack = linePack({ catalog, supplier }, line);
+    const packOf = (supplier: string) => bookedPack({ catalog, supplier }, line.code, line.pack?.name);
+    const pack = packOf(supplier);
+    if (pack?.qty === packOf(delivery.supplier)?.qty) return line;
     const byHand = line.ordered === undefined && !line.scanned;
-    if (byHand || pack?.qty === linePack(before, line)?.qty) return line;
-    return { ...line, ...splitIntoPacks(receivedQty(before, line), pack) };
+    return { ...line, pack, ...(!byHand && splitIntoPacks(receivedQty(line), pack)) };
   });
   return { ...delivery, supplier, lines };
 }

@@ -15,7 +15,7 @@ const sent = (delivery: Delivery) => receiptArgs(catalog, delivery, "");
 
 function edited(delivery: Delivery, index: number, ...steps: LineChanges[]): Delivery {
   const key = delivery.lines[index]?.key ?? "";
-  return steps.reduce((form, changes) => editLine(catalog, form, key, changes), delivery);
+  return steps.reduce((form, changes) => editLine(form, key, changes), delivery);
 }
 
 test.each<[LineChanges[], number | undefined]>([
@@ -60,19 +60,43 @@ test("packs of one name in two sizes never change how much was delivered", () =>
   expect(changeSupplier(catalog, counted, "depot").lines[0]).toMatchObject({ packs: 2 });
 });
 
+test("a new catalogue's packs do not change what was entered", () => {
+  const inventory = { ...suppliedCatalog.inventory, supplier_items: [] };
+  const ingredients = catalog.ingredients.map((item) => ({ ...item, packs: [{ name: "Case", qty: 6 }] }));
+  const delivery = addItem(catalog, ordered(), { code: "COLA", qty: 24, pack: "Case" });
+  const later = testCatalog({ ...suppliedCatalog, ingredients, inventory });
+  const scannedOnce = addItem(later, delivery, { code: "COLA", qty: 6, pack: "Case" });
+  expect(receiptArgs(later, scannedOnce, "").lines).toMatchObject([
+    { code: "BUN", qty: 24 },
+    { code: "PATTY", qty: 10 },
+    { code: "COLA", qty: 30 },
+  ]);
+  expect(invoiceSums(later, delivery).total_ex).toBe(invoiceSums(catalog, delivery).total_ex);
+});
+
+test("goods at a price of 0 that was read or typed are free, and those without a price are not", () => {
+  const bonus = { ...scan, lines: scan.lines.map((line) => ({ ...line, price: 0 })) };
+  const read = applyScan(catalog, ordered(), bonus, today);
+  const typed = edited(edited(ordered(), 0, { price: 0 }), 1, { loose: 0 });
+  expect([read, typed].map((form) => sent(form).lines.map(({ free }) => free))).toEqual([
+    [true, true, undefined],
+    [true, undefined],
+  ]);
+});
+
 test("the totals hold the delivery charge, and credit what was refused", () => {
   const delivery = { ...edited(ordered(), 0, { packs: 1, rejected: 12 }), freight: 1000, totalInc: 12_430 };
   expect(invoiceSums(catalog, delivery)).toMatchObject({ total_ex: 11_200, credit_inc: 4140, diff_inc: 0 });
   expect(sent(delivery)).toMatchObject({ freight: { ex: 1000, by: "value" }, totals: { inc: 12_430 } });
-  expect(isShort(catalog, delivery)).toBe(false);
-  expect(isShort(catalog, edited(delivery, 1, { loose: 9 }))).toBe(true);
+  expect(isShort(delivery)).toBe(false);
+  expect(isShort(edited(delivery, 1, { loose: 9 }))).toBe(true);
 });
 
 test("nothing, a slip of the finger or a known invoice cannot be received", () => {
-  expect(canReceive(catalog, ordered())).toBe(true);
-  expect(canReceive(catalog, edited(edited(ordered(), 0, { packs: 0 }), 1, { loose: 0 }))).toBe(false);
-  expect(canReceive(catalog, edited(ordered(), 1, { price: Number.NaN }))).toBe(false);
-  expect(canReceive(catalog, { ...ordered(), totalEx: Number.NaN })).toBe(false);
+  expect(canReceive(ordered())).toBe(true);
+  expect(canReceive(edited(edited(ordered(), 0, { packs: 0 }), 1, { loose: 0 }))).toBe(false);
+  expect(canReceive(edited(ordered(), 1, { price: Number.NaN }))).toBe(false);
+  expect(canReceive({ ...ordered(), totalEx: Number.NaN })).toBe(false);
   expect(isDuplicate({ ...ordered(), invoice: " inv-001 " }, { invoices: ["bakery|INV001"] })).toBe(true);
 });
 
@@ -97,7 +121,7 @@ test("a scan fills the form, keeps what the invoice lacks in sight, and learns a
     (form, line) => matchLine(catalog, form, line, "PATTY"),
     delivery,
   );
-  expect([isShort(catalog, delivery), isShort(catalog, matched)]).toEqual([true, false]);
+  expect([isShort(delivery), isShort(matched)]).toEqual([true, false]);
   expect(sent(matched)).toMatchObject({
     capture: scan.id,
     attachment: scan.files[0],
@@ -136,12 +160,12 @@ test("a line matched by hand counts the supplier's packs, and one without a pack
   const line = { src: 0, description: "?", qty: 2, price: 1000 };
   const match = (code: string) => matchLine(catalog, from("depot"), line, code);
   expect(["BUN", "COLA"].map((code) => match(code).lines[0])).toMatchObject([
-    { packs: 2, pack: "Case", invoiced: 48 },
-    { packs: 2, pack: "Case", invoiced: 24 },
+    { packs: 2, pack: { qty: 24 }, invoiced: 48 },
+    { packs: 2, pack: { qty: 12 }, invoiced: 24 },
   ]);
-  expect(canReceive(catalog, match("BUN"))).toBe(true);
-  expect(canReceive(catalog, match("PATTY"))).toBe(false);
-  expect(canReceive(catalog, edited(match("PATTY"), 0, { guessed: false }))).toBe(true);
+  expect(canReceive(match("BUN"))).toBe(true);
+  expect(canReceive(match("PATTY"))).toBe(false);
+  expect(canReceive(edited(match("PATTY"), 0, { guessed: false }))).toBe(true);
 });
 
 test("a delivery is overtaken by another receipt, never by its own", () => {

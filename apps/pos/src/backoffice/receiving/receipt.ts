@@ -16,11 +16,12 @@ import {
   type StockView,
   sumBy,
 } from "#core";
+import { packedArgs } from "../forms/packs.ts";
 import { type Delivery, termsOf } from "./delivery.ts";
 import {
+  bookedPack,
   deliveredQty,
   isOpenQuestion,
-  linePack,
   overInvoiced,
   type ReceiveLine,
   receivedQty,
@@ -40,16 +41,16 @@ export function hasMoney({ lines, totalEx, totalInc, freight }: Delivery): boole
 }
 
 function lineArgs(terms: Terms, line: ReceiveLine, priced: boolean): ReceiveLineArgs {
-  const pack = line.packs > 0 ? linePack(terms, line) : undefined;
   return omitAbsent({
     code: line.code,
-    ...(pack ? { packs: line.packs, pack: pack.name, qty: line.loose } : { qty: receivedQty(terms, line) }),
+    ...packedArgs(line, bookedPack(terms, line.code, line.pack?.name)),
     price: line.price,
     vat: priced ? line.vat : undefined,
-    free: line.free || undefined,
+    // Elsewhere a price of 0 means that nobody priced the line, and it is valued at its usual cost.
+    free: line.free || (line.edited && line.price === 0) || undefined,
     rejected: line.rejected || undefined,
     reason: line.reason || undefined,
-    invoiced: overInvoiced(terms, line),
+    invoiced: overInvoiced(line),
     inv_line: line.scanned?.src,
   });
 }
@@ -69,6 +70,7 @@ export function receiptArgs(catalog: Catalog, delivery: Delivery, location: stri
     receipt_id: delivery.receipt_id,
     supplier: delivery.supplier || undefined,
     po_id: delivery.order?.id,
+    earlier: delivery.order?.earlier,
     invoice,
     invoice_date: (invoice && delivery.invoiceDate) || undefined,
     lines: delivery.lines.map((line) => lineArgs(terms, line, priced)),
@@ -83,7 +85,7 @@ export function receiptArgs(catalog: Catalog, delivery: Delivery, location: stri
 export function invoiceSums(catalog: Catalog, delivery: Delivery): InvoiceReconciliation {
   const terms = termsOf(catalog, delivery);
   const lines = delivery.lines
-    .map((line) => ({ ...lineArgs(terms, line, true), qty: receivedQty(terms, line) }))
+    .map((line) => ({ ...lineArgs(terms, line, true), qty: receivedQty(line) }))
     // The agent drops a line without any quantity, and its price with it.
     .filter(({ qty, rejected, invoiced }) => qty !== 0 || rejected || invoiced);
   const tolerance = catalog.inventory?.invoice_tolerance;
@@ -102,20 +104,19 @@ export function isOvertaken(catalog: Catalog, delivery: Delivery, stock: Receive
   if (arrivals.some(({ record }) => record === receipt_id)) return false;
   if (scan && arrivals.some(({ capture }) => capture === scan.id)) return true;
   const wanted = order?.id ?? scan?.po_id;
-  const terms = termsOf(catalog, delivery);
-  const lines = delivery.lines.map((line) => ({ code: line.code, qty: receivedQty(terms, line) }));
-  if (isReceivedTwice(catalog, stock, { receipt_id, po_id: wanted, lines })) return true;
+  const lines = delivery.lines.map((line) => ({ code: line.code, qty: receivedQty(line) }));
+  const receipt = { receipt_id, po_id: wanted, earlier: order?.earlier, lines };
+  if (isReceivedTwice(catalog, stock, receipt)) return true;
   const expected = expectedOrders(catalog, stock).find(({ id }) => id === wanted);
   if (!order) return !expected && arrivals.some(({ source }) => source && source === wanted);
   return !expected || sumBy(expected.lines, ({ qty }) => qty) < sumBy(order.lines, ({ qty }) => qty);
 }
 
 /** By item, as the order and the invoice may each spread one over several lines. */
-export function isShort(catalog: Catalog, delivery: Delivery): boolean {
-  const terms = termsOf(catalog, delivery);
+export function isShort(delivery: Delivery): boolean {
   const came = groupBy(delivery.lines, ({ code }) => code);
   return [...orderedQuantities(delivery)].some(
-    ([code, qty]) => roundThousandth(sumBy(came.get(code) ?? [], (line) => deliveredQty(terms, line))) < qty,
+    ([code, qty]) => roundThousandth(sumBy(came.get(code) ?? [], (line) => deliveredQty(line))) < qty,
   );
 }
 
@@ -127,8 +128,8 @@ export function orderedQuantities({ order }: Delivery): Map<string, number> {
   return ordered;
 }
 
-export function canReceive(catalog: Catalog, delivery: Delivery, unanswered = false): boolean {
+export function canReceive(delivery: Delivery, unanswered = false): boolean {
   const { lines, totalEx, totalInc, freight } = delivery;
   if (lines.some(isOpenQuestion) || [totalEx, totalInc, freight].some(Number.isNaN)) return false;
-  return unanswered || lines.some((line) => deliveredQty(termsOf(catalog, delivery), line) > 0);
+  return unanswered || lines.some((line) => deliveredQty(line) > 0);
 }

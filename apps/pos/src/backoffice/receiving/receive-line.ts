@@ -10,7 +10,7 @@ import {
   type ScannedInvoiceLine,
   ulid,
 } from "#core";
-import { packedTotal, splitIntoPacks } from "../forms/packs.ts";
+import { type PackedRow, packedTotal, splitIntoPacks } from "../forms/packs.ts";
 
 /** Packs and VAT rates depend on who delivers. `supplier` is "" while that is not known. */
 export interface Terms {
@@ -18,13 +18,10 @@ export interface Terms {
   supplier: string;
 }
 
-export interface ReceiveLine {
+export interface ReceiveLine extends PackedRow {
   /** An item may be on several lines. */
   key: string;
   code: string;
-  packs: number;
-  loose: number;
-  pack?: string;
   /** Cents without VAT, for the whole invoice line. */
   price?: number;
   vat: number;
@@ -60,8 +57,8 @@ function supplierItems({ catalog, supplier }: Terms, code: string) {
   );
 }
 
-/** The same pack that the agent books for this name. */
-export function linePack(terms: Terms, { code, pack }: { code: string; pack?: string }): Pack | undefined {
+/** The pack that the agent books for this name. */
+export function bookedPack(terms: Terms, code: string, pack: string | undefined): Pack | undefined {
   const item = catalogIndex(terms.catalog).stockItems.get(code);
   return item && packNamed(terms.catalog, item, pack, terms.supplier);
 }
@@ -73,21 +70,21 @@ function supplierPack(terms: Terms, code: string): Pack | undefined {
 function defaultPack(terms: Terms, code: string): Pack | undefined {
   const usual = supplierPack(terms, code) ?? catalogIndex(terms.catalog).stockItems.get(code)?.packs?.[0];
   // Only its name goes on the line, and the item may have a pack of that name in another size.
-  return linePack(terms, { code, pack: usual?.name });
+  return bookedPack(terms, code, usual?.name);
 }
 
-export function receivedQty(terms: Terms, line: ReceiveLine): number {
-  return packedTotal(line, linePack(terms, line));
+export function receivedQty(line: ReceiveLine): number {
+  return packedTotal(line);
 }
 
 /** What came to the door, whether it was taken or refused. */
-export function deliveredQty(terms: Terms, line: ReceiveLine): number {
-  return roundThousandth(receivedQty(terms, line) + line.rejected);
+export function deliveredQty(line: ReceiveLine): number {
+  return roundThousandth(receivedQty(line) + line.rejected);
 }
 
 /** The scanned invoice's quantity, where it charges for more than came to the door. */
-export function overInvoiced(terms: Terms, line: ReceiveLine): number | undefined {
-  return line.invoiced !== undefined && line.invoiced > deliveredQty(terms, line) ? line.invoiced : undefined;
+export function overInvoiced(line: ReceiveLine): number | undefined {
+  return line.invoiced !== undefined && line.invoiced > deliveredQty(line) ? line.invoiced : undefined;
 }
 
 export interface NewLine {
@@ -101,12 +98,12 @@ export interface NewLine {
 
 export function newReceiveLine(terms: Terms, given: NewLine): ReceiveLine {
   const { code, price } = given;
-  const pack = given.pack ? linePack(terms, given) : defaultPack(terms, code);
+  const pack = given.pack ? bookedPack(terms, code, given.pack) : defaultPack(terms, code);
   return {
     key: ulid(),
     code,
     ...splitIntoPacks(given.qty ?? pack?.qty ?? 1, pack),
-    pack: pack?.name,
+    pack,
     price,
     vat: given.vat ?? supplierItems(terms, code)?.[0]?.vat ?? terms.catalog.vat_rate,
     free: false,
@@ -123,13 +120,13 @@ export function orderedLine(terms: Terms, ordered: PurchaseOrderLine): ReceiveLi
   return { ...newReceiveLine(terms, { ...ordered, price }), ordered: ordered.qty, unit };
 }
 
-function repriced(terms: Terms, line: ReceiveLine): ReceiveLine {
-  const qty = deliveredQty(terms, line);
+function repriced(line: ReceiveLine): ReceiveLine {
+  const qty = deliveredQty(line);
   if (line.edited || line.free || line.unit === undefined || Number.isNaN(qty)) return line;
   return { ...line, price: Math.round(line.unit * qty) };
 }
 
-export function changedLine(terms: Terms, line: ReceiveLine, changes: LineChanges): ReceiveLine {
+export function changedLine(line: ReceiveLine, changes: LineChanges): ReceiveLine {
   const counts = [changes.packs, changes.loose, changes.rejected].some((qty) => qty !== undefined);
   const changed = {
     ...line,
@@ -137,10 +134,10 @@ export function changedLine(terms: Terms, line: ReceiveLine, changes: LineChange
     edited: line.edited || "price" in changes,
     counted: line.counted || counts,
   };
-  if (changes.free === undefined) return repriced(terms, changed);
+  if (changes.free === undefined) return repriced(changed);
   // A line that is not free after all gets the invoice's or the order's price back.
   const price = changes.free ? undefined : line.scanned?.price;
-  return repriced(terms, { ...changed, price, edited: price !== undefined });
+  return repriced({ ...changed, price, edited: price !== undefined });
 }
 
 export function isOpenQuestion(line: ReceiveLine): boolean {

@@ -73,6 +73,24 @@ test.each([
   await expect.element(button("Receive")).toBeDisabled();
 });
 
+test("after a short delivery the whole order can come, and a form says what a count has put right", async () => {
+  const { store, onHand } = open();
+  store.till.run("receiveStock", { po_id: "po-1", lines: [{ code: "BUN", qty: 12 }] });
+  const count = (qty: number, reason?: string) =>
+    store.till.run("submitCount", { kind: "full", lines: [{ code: "BUN", qty, reason }] });
+  count(12);
+  count(20, "Delivery not recorded or wrong");
+  await press(/^Bakery PO-1/);
+  const cases = page.getByLabelText("Case");
+  const note = page.getByText(/^The count of .* has already put this right: Bun\./);
+  await expect.element(note).toBeVisible();
+  await cases.fill("0");
+  await expect.element(note).not.toBeInTheDocument();
+  await cases.fill("2");
+  await press("Receive");
+  await expect.poll(() => onHand("BUN")).toBe(44);
+});
+
 test("a delivery waits for its photo, and only photos and PDFs are taken", async () => {
   const { store } = open();
   await press(/^Bakery PO-1/);

@@ -4,6 +4,7 @@ import { expectedTransfers, type IncomingTransfer, omitAbsent, translate } from 
 import { agentStore, requireCatalog } from "#frame/agent/agent-store.ts";
 import { DataTable } from "#ui/data-table.tsx";
 import { NumberField } from "#ui/number-field.tsx";
+import { CountedAlready } from "../forms/counted-already.tsx";
 import type { FormProps } from "../forms/office-run.ts";
 import { isSendable } from "../forms/packs.ts";
 import { ingredientByCode, itemName, unitWord } from "../forms/stock-items.ts";
@@ -57,6 +58,7 @@ export function TransferForm(props: FormProps & { receiving: Receiving; transfer
           <Overtaken />
         </Show>
         <PutItIn receiving={receiving} />
+        <CountedAlready record="transfer" codes={lines().flatMap(({ code, qty }) => (qty > 0 ? code : []))} />
         <DataTable
           rows={rows()}
           keyOf={({ key }) => key}
@@ -69,6 +71,7 @@ export function TransferForm(props: FormProps & { receiving: Receiving; transfer
               cell: (row) => (
                 <NumberField
                   showZero
+                  unit={ingredientByCode(row().line.code)?.unit}
                   label={unitWord(ingredientByCode(row().line.code)?.unit)}
                   value={row().line.qty}
                   onValue={(qty = 0) => setQty(row().key, qty)}

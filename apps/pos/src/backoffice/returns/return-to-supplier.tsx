@@ -14,7 +14,6 @@ import { LocationSelect } from "../forms/location-select.tsx";
 import { knownLocation } from "../forms/locations.ts";
 import type { FormProps } from "../forms/office-run.ts";
 import { PackLooseFields } from "../forms/pack-loose-fields.tsx";
-import { firstPack } from "../forms/packs.ts";
 import { ingredientByCode, itemName, unitWord } from "../forms/stock-items.ts";
 import { supplierOptions } from "../forms/suppliers.ts";
 import { ViewSheet } from "../forms/view-sheet.tsx";
@@ -46,7 +45,7 @@ function ReturnRow(props: {
       </h3>
       <div class={styles.figures}>
         <PackLooseFields
-          pack={firstPack(item())}
+          pack={props.line.pack}
           unit={item()?.unit}
           looseLabel={unitWord(item()?.unit)}
           value={props.line}

@@ -14,8 +14,8 @@ import { splitIntoPacks } from "../../forms/packs.ts";
 import { changeSupplier, type Delivery, termsOf } from "../delivery.ts";
 import { orderedQuantities } from "../receipt.ts";
 import {
+  bookedPack,
   deliveredQty,
-  linePack,
   newReceiveLine,
   overInvoiced,
   type ReceiveLine,
@@ -55,16 +55,12 @@ function lineFromScan(
 }
 
 /** What staff counted before the invoice was read: the paper says what is charged, not what came. */
-function withCounts(
-  terms: Terms,
-  counted: readonly ReceiveLine[],
-  read: readonly ReceiveLine[],
-): ReceiveLine[] {
+function withCounts(counted: readonly ReceiveLine[], read: readonly ReceiveLine[]): ReceiveLine[] {
   const left = new Map(
     [...groupBy(counted, ({ code }) => code)].map(([code, lines]) => [
       code,
       {
-        received: sumBy(lines, (line) => receivedQty(terms, line)),
+        received: sumBy(lines, receivedQty),
         rejected: sumBy(lines, ({ rejected }) => rejected),
         reason: lines.find(({ reason }) => reason)?.reason ?? "",
       },
@@ -78,7 +74,7 @@ function withCounts(
     const received = isLast ? came.received : Math.min(came.received, line.invoiced ?? 0);
     came.received = roundThousandth(came.received - received);
     const refused = isLast ? { rejected: came.rejected, reason: came.reason } : {};
-    return { ...line, ...splitIntoPacks(received, linePack(terms, line)), ...refused, counted: true };
+    return { ...line, ...splitIntoPacks(received, line.pack), ...refused, counted: true };
   });
 }
 
@@ -90,7 +86,7 @@ function scannedLines(catalog: Catalog, delivery: Delivery, { lines }: InvoiceSc
   const matched = lines.flatMap((scanned) => {
     const { code } = scanned;
     if (!code) return [];
-    const pack = linePack(terms, { code, pack: scanned.pack?.name })?.name;
+    const pack = bookedPack(terms, code, scanned.pack?.name)?.name;
     return { ...lineFromScan(terms, code, scanned, { pack }), ordered: ordered.get(code) };
   });
   const isCharged = (code: string) => lines.some((line) => line.code === code);
@@ -102,7 +98,7 @@ function scannedLines(catalog: Catalog, delivery: Delivery, { lines }: InvoiceSc
   const missing = [...ordered]
     .filter(([code]) => !isCharged(code) && !uncharged.some((line) => line.code === code))
     .map(([code, qty]) => ({ ...newReceiveLine(terms, { code, qty: 0 }), ordered: qty }));
-  return [...withCounts(terms, counted, matched), ...uncharged, ...missing];
+  return [...withCounts(counted, matched), ...uncharged, ...missing];
 }
 
 export function applyScan(
@@ -138,7 +134,7 @@ export function matchLine(
   code: string,
 ): Delivery {
   const terms = termsOf(catalog, delivery);
-  const pack = linePack(terms, newReceiveLine(terms, { code }));
+  const { pack } = newReceiveLine(terms, { code });
   const qty = pack && !scanned.pack ? roundThousandth(scanned.qty * pack.qty) : scanned.qty;
   const read = {
     ...lineFromScan(terms, code, scanned, { pack: pack?.name, qty }),
@@ -148,7 +144,7 @@ export function matchLine(
   const unmatched = delivery.unmatched.filter((each) => each !== scanned);
   const byHand = delivery.lines.find((line) => line.code === code && line.counted && !line.scanned);
   if (!byHand) return { ...delivery, lines: [...delivery.lines, read], unmatched };
-  const [counted = read] = withCounts(terms, [byHand], [read]);
+  const [counted = read] = withCounts([byHand], [read]);
   const line = { ...counted, key: byHand.key, ordered: byHand.ordered, guessed: false };
   return { ...delivery, lines: delivery.lines.map((each) => (each === byHand ? line : each)), unmatched };
 }
@@ -156,17 +152,17 @@ export function matchLine(
 /** Nothing for a number that could not be read. */
 const readable = (value: number | undefined) => (Number.isNaN(value) ? undefined : value);
 
-function checkedLine(terms: Terms, line: ReceiveLine): ScannedInvoiceLine {
+function checkedLine(line: ReceiveLine): ScannedInvoiceLine {
   const read = line.scanned?.code === line.code ? line.scanned : undefined;
-  const delivered = deliveredQty(terms, line);
+  const delivered = deliveredQty(line);
   const asRead =
     read && Math.abs(delivered - read.qty) < 1e-6 && line.price === read.price ? read : undefined;
   return omitAbsent({
     code: line.code,
-    qty: overInvoiced(terms, line) ?? readable(delivered) ?? line.invoiced ?? 0,
+    qty: overInvoiced(line) ?? readable(delivered) ?? line.invoiced ?? 0,
     price: readable(line.price),
     vat: line.vat,
-    pack: linePack(terms, line) ?? read?.pack,
+    pack: line.pack ?? read?.pack,
     confidence: read?.confidence,
     unit_price: asRead?.unit_price,
     invoiced_qty: asRead?.invoiced_qty,
@@ -181,12 +177,11 @@ export function scanFindings(
 ): InvoiceFinding[] {
   const { scan, supplier, lines, unmatched, totalEx, totalInc } = delivery;
   if (!scan) return [];
-  const terms = termsOf(catalog, delivery);
   const items = catalogIndex(catalog).stockItems;
   const invoice = {
     supplier,
     invoice: delivery.invoice.trim(),
-    lines: [...lines.map((line) => checkedLine(terms, line)), ...unmatched],
+    lines: [...lines.map(checkedLine), ...unmatched],
     totals: { ex: readable(totalEx), inc: readable(totalInc), vat: scan.totals?.vat },
     freight: readable(delivery.freight),
   };
