@@ -12,7 +12,7 @@ import { brandThemeVars } from "#frame/theme/theme.ts";
 import { startFetchingAhead } from "#ui/lazy.tsx";
 import { createTimer } from "#ui/timer.ts";
 import { OrderReadyBoard } from "../board/order-ready-board.tsx";
-import { startClockSync, syncedSecond } from "../signage/synced-clock.ts";
+import { startClockSync, syncedMinute, syncedSecond } from "../signage/synced-clock.ts";
 import { isUpToDate } from "../signage/up-to-date.ts";
 import { createWindowSize } from "../signage/window-size.ts";
 import type { WallContext } from "../wall/wall-cell.tsx";
@@ -130,7 +130,7 @@ function contextOf(
     tz: catalog.hq?.timezone,
     daypart,
     available,
-    price: (product) => firstPriceText(catalog, product),
+    price: (product) => firstPriceText(catalog, product, syncedMinute()),
     logo: branding()?.logo,
     brand: catalog.brand,
   };

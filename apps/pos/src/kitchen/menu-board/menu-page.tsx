@@ -4,6 +4,7 @@ import { type MenuSection, type Product, translate } from "#core";
 import { requireCatalog } from "#frame/agent/agent-store.ts";
 import { Picture } from "../signage/picture.tsx";
 import { shrinkToFit } from "../signage/shrink-to-fit.ts";
+import { syncedMinute } from "../signage/synced-clock.ts";
 import styles from "./menu-page.module.css";
 import { boardPrices, formatPriceShort } from "./prices.ts";
 import { type GridSlide, gridRows, pageGrid } from "./slides.ts";
@@ -120,7 +121,7 @@ function NameAndDescription(props: { product: Product }) {
 function Prices(props: { product: Product; label(size: string): string }) {
   return (
     <ul class={styles.prices}>
-      <Index each={boardPrices(requireCatalog(), props.product)}>
+      <Index each={boardPrices(requireCatalog(), props.product, syncedMinute())}>
         {(price) => (
           <li>
             <Show when={price().label}>{(size) => <small>{props.label(size())}</small>}</Show>

@@ -1,5 +1,5 @@
 // Prices as a board writes them.
-import { type Catalog, ownEntry, type Product } from "#core";
+import { type Catalog, ownEntry, type Product, pricingContext, productPrice } from "#core";
 import { formatMoneyPlain } from "#frame/display/money.ts";
 
 interface BoardPrice {
@@ -8,21 +8,24 @@ interface BoardPrice {
   amount: number;
 }
 
-export function boardPrices({ sizes }: Catalog, { price, open_price }: Product): BoardPrice[] {
+/** As the till charges its guests at that moment, with the price lists that run then. */
+export function boardPrices(catalog: Catalog, product: Product, at: number): BoardPrice[] {
+  const { price, open_price } = product;
+  const context = pricingContext(catalog, "counter", at);
+  const amountOf = (size?: string) => productPrice(catalog, product, size, context).price;
   // What is priced at the till is not free.
   if (open_price && price === 0) return [];
-  if (typeof price === "number") return [{ amount: price }];
-  return sizes.flatMap(({ code, name }) => {
-    const amount = ownEntry(price, code);
-    return amount === undefined ? [] : { label: name, amount };
-  });
+  if (typeof price === "number") return [{ amount: amountOf() }];
+  return catalog.sizes.flatMap(({ code, name }) =>
+    ownEntry(price, code) === undefined ? [] : { label: name, amount: amountOf(code) },
+  );
 }
 
 export function formatPriceShort(cents: number): string {
   return formatMoneyPlain(cents).replace(/\.00$/, "");
 }
 
-export function firstPriceText(catalog: Catalog, product: Product): string {
-  const [first] = boardPrices(catalog, product);
+export function firstPriceText(catalog: Catalog, product: Product, at: number): string {
+  const [first] = boardPrices(catalog, product, at);
   return first ? formatPriceShort(first.amount) : "";
 }

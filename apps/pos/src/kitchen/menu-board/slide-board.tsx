@@ -8,7 +8,7 @@ import { hhmm } from "#ui/clock.ts";
 import { Keyed } from "#ui/keyed.tsx";
 import { Picture } from "../signage/picture.tsx";
 import { shrinkToFit } from "../signage/shrink-to-fit.ts";
-import { syncedNow, syncedSecond } from "../signage/synced-clock.ts";
+import { syncedMinute, syncedNow, syncedSecond } from "../signage/synced-clock.ts";
 import { isUpToDate } from "../signage/up-to-date.ts";
 import { boardParameters } from "./parameters.ts";
 import { formatPriceShort } from "./prices.ts";
@@ -30,7 +30,8 @@ const maxFooterDeals = 3;
 export function SlideBoard(props: SlideBoardProps) {
   const deals = createMemo<Deal[]>((before) => {
     const { catalog } = agentStore;
-    return keepUnchanged(before, catalog ? currentDeals(catalog, props.plan, syncedSecond()) : []);
+    const current = catalog ? currentDeals(catalog, props.plan, syncedMinute(), props.available) : [];
+    return keepUnchanged(before, current);
   });
   const slides = createMemo(() => {
     const { catalog } = agentStore;
@@ -71,9 +72,9 @@ export function SlideBoard(props: SlideBoardProps) {
           <Index each={promotions()}>
             {(promotion) => (
               <li ref={shrinkToFit}>
-                <h3>{promotion().title}</h3>
+                <h3 dir="auto">{promotion().title}</h3>
                 <Show when={promotion().body}>
-                  <p>{promotion().body}</p>
+                  <p dir="auto">{promotion().body}</p>
                 </Show>
               </li>
             )}

@@ -42,9 +42,9 @@ export function SlideView(props: SlideViewProps) {
       <Match when={props.slide.kind === "promo" && props.slide}>
         {(promo) => (
           <div class={styles.poster} ref={shrinkToFit}>
-            <h2>{promo().title}</h2>
+            <h2 dir="auto">{promo().title}</h2>
             <Show when={promo().body}>
-              <p>{promo().body}</p>
+              <p dir="auto">{promo().body}</p>
             </Show>
           </div>
         )}
@@ -76,7 +76,7 @@ function Hero(props: { deal: Deal }) {
         <h2>
           <bdi>{props.deal.name}</bdi>
         </h2>
-        <p>{props.deal.desc || props.deal.slots.map(({ name }) => name).join(" + ")}</p>
+        <p dir="auto">{props.deal.desc || props.deal.slots.map(({ name }) => name).join(" + ")}</p>
         <b class="num">{formatPriceShort(props.deal.price)}</b>
       </div>
     </div>

@@ -1,7 +1,8 @@
 import { expect, test } from "vitest";
-import type { BoardBlock, BoardPlan, Product } from "#core";
+import { type BoardBlock, type BoardPlan, type Product, productBySku } from "#core";
 import { testCatalog } from "#core/testing";
 import { slideDwellMs } from "./dwell.ts";
+import { boardPrices } from "./prices.ts";
 import {
   boardSlides,
   categorySlides,
@@ -97,12 +98,40 @@ test("pages hold nine dishes, or six with photos, and a heading takes no row of 
 
 test("deals are those that the plan names, within their hours", () => {
   const at = (hour: number, plan?: BoardPlan) =>
-    currentDeals(catalog, plan, new Date(2026, 2, 2, hour).getTime()).map(({ id }) => id);
+    currentDeals(catalog, plan, new Date(2026, 2, 2, hour).getTime(), () => true).map(({ id }) => id);
   expect([at(11), at(14)]).toEqual([
     ["one", "two", "lunch"],
     ["one", "two"],
   ]);
   expect(at(11, planOf([{ region: "d", kind: "deal", deal: "lunch" }]))).toEqual(["lunch"]);
+});
+
+test("a deal is advertised while each of its slots has something left", () => {
+  const slot = (...skus: string[]) => ({ name: "", choose_from: { skus } });
+  const deals = [{ id: "meal", name: "Meal", price: 1, slots: [slot("text0", "text1"), slot("sub0")] }];
+  const without = (...out: string[]) =>
+    currentDeals({ ...catalog, deals }, undefined, 0, (sku) => !out.includes(sku)).length;
+  expect([without("text0"), without("text0", "text1"), without("sub0")]).toEqual([1, 0, 0]);
+});
+
+test("a board shows what the till charges at the counter just then", () => {
+  const happyHour = { id: "l", name: "Happy hour", from: "16:00", to: "18:00" };
+  const menu = testCatalog({
+    hq: { timezone: "Africa/Johannesburg" },
+    price_lists: [
+      { ...happyHour, channels: ["ubereats"], rules: [{ pct: 20 }] },
+      { ...happyHour, rules: [{ pct: -50 }] },
+    ],
+  });
+  const amounts = (sku: string, time: string) =>
+    boardPrices(menu, productBySku(menu, sku), Date.parse(`2026-03-02T${time}+02:00`)).map(
+      ({ amount }) => amount,
+    );
+  expect([amounts("COLA", "15:59"), amounts("COLA", "16:00"), amounts("CHIPS", "17:59")]).toEqual([
+    [2000],
+    [1000],
+    [1250, 1750],
+  ]);
 });
 
 function video(duration_ms: number | undefined, more: Partial<MediaBlock> = {}): BoardBlock {

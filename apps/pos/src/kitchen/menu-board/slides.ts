@@ -11,6 +11,7 @@ import {
   menuSections,
   type Product,
   pageSections,
+  slotProducts,
 } from "#core";
 
 export type MediaBlock = Extract<BoardBlock, { kind: "media" }>;
@@ -50,10 +51,19 @@ export interface SlideSource {
   categories?: readonly string[];
 }
 
-export function currentDeals(catalog: Catalog, plan: BoardPlan | undefined, instant: number): Deal[] {
+/** Those that a guest can have now: each slot must still have something to choose from. */
+export function currentDeals(
+  catalog: Catalog,
+  plan: BoardPlan | undefined,
+  instant: number,
+  available: (sku: string) => boolean,
+): Deal[] {
   const named = (plan?.blocks ?? []).flatMap((block) => (block.kind === "deal" ? block.deal : []));
   return (catalog.deals ?? []).filter(
-    (deal) => (named.length === 0 || named.includes(deal.id)) && dealRunsAt(deal, instant),
+    (deal) =>
+      (named.length === 0 || named.includes(deal.id)) &&
+      dealRunsAt(deal, instant) &&
+      deal.slots.every((slot) => slotProducts(catalog, slot).some(({ sku }) => available(sku))),
   );
 }
 

@@ -1,7 +1,7 @@
 // The clock that all signage goes by: the store agent's, or head office's in the web till. Televisions keep
 // poor time, and the screens of a wall have nothing else to keep them in step.
 import { createSignal, untrack } from "solid-js";
-import type { BoardHealthReport } from "#core";
+import { type BoardHealthReport, minuteMs } from "#core";
 import { httpAddressOf, measureClock } from "#frame/agent/clock-offset.ts";
 import { agentUrl } from "#frame/agent/link-state.ts";
 import { isWebTill } from "#frame/page/page.ts";
@@ -20,8 +20,14 @@ export function syncedNow(): number {
 
 /** `syncedNow` as a signal. It moves on the full second, so that all screens follow a schedule at once. */
 const [syncedSecond, setSyncedSecond] = createSignal(syncedNow());
+/** The start of this minute, for what changes on the minute only. */
+const [syncedMinute, setSyncedMinute] = createSignal(startOfMinute(syncedNow()));
 
-export { clockSync, syncedSecond };
+export { clockSync, syncedMinute, syncedSecond };
+
+function startOfMinute(time: number): number {
+  return time - (time % minuteMs);
+}
 
 let nextTick: ReturnType<typeof setTimeout> | undefined;
 
@@ -30,6 +36,7 @@ function tick(): void {
   const time = syncedNow();
   nextTick = setTimeout(tick, 1000 - (time % 1000));
   setSyncedSecond(time);
+  setSyncedMinute(startOfMinute(time));
 }
 tick();
 

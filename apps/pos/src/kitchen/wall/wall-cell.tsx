@@ -99,7 +99,7 @@ export function Priced(props: { name: string | undefined; product: Product | und
   const soldOut = () => props.product !== undefined && !props.ctx.available(props.product.sku);
   return (
     <p data-sold-out={soldOut() ? "" : undefined}>
-      <span>{props.name}</span>
+      <span dir="auto">{props.name}</span>
       <Show when={props.product}>
         {(product) => <b class="num">{soldOut() ? translate("Sold out") : props.ctx.price(product())}</b>}
       </Show>
