@@ -44,7 +44,7 @@ interface LineWork {
   done: Set<string>;
 }
 
-const defaultPromiseMin = 15;
+export const defaultPromiseMin = 15;
 /** What is promised for later than that was chosen, and not counted from the moment of the order. */
 const longestQuoteMs = 2 * hourMs;
 /** How long before its time the kitchen reckons with what was ordered ahead. */

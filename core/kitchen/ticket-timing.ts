@@ -7,11 +7,17 @@ import type { KitchenTicket } from "../orders/kitchen-ticket.ts";
 import { openTicketsOf } from "../orders/order-lookup.ts";
 import { sumBy } from "../values/numbers.ts";
 import { ownEntry } from "../values/records.ts";
-import { type KitchenState, kitchenItems, type SentAt, ticketPriority } from "./kitchen-jobs.ts";
+import {
+  defaultPromiseMin,
+  type KitchenState,
+  kitchenItems,
+  type SentAt,
+  ticketPriority,
+} from "./kitchen-jobs.ts";
 import { kitchenLoad } from "./kitchen-load.ts";
 import { kitchenModelAt, kitchenStationCodes, stationSeconds } from "./kitchen-model.ts";
 
-interface TicketPlan {
+export interface TicketPlan {
   /** The instant at which it is due. */
   priority: number;
   latest_start: number;
@@ -45,6 +51,17 @@ export function ticketPlan(
   };
 }
 
+/** Where no model tells how long food takes, it is what an order without a promised time is given. */
+export function planWithoutModel({ promised_at }: KitchenTicket): TicketPlan | undefined {
+  if (promised_at === undefined) return undefined;
+  return { priority: promised_at, latest_start: promised_at - defaultPromiseMin * minuteMs, promised: true };
+}
+
+/** Until when `hold_until` asks to wait. For a ticket that need not wait, it is when that was sent. */
+export function heldUntil({ promised, latest_start }: TicketPlan, sentAt: number): number {
+  return promised ? Math.max(sentAt, latest_start - holdAheadMs) : sentAt;
+}
+
 /** `readyAt` is the forecast for the ticket's order, when that has work left. */
 export function timingAt(plan: TicketPlan, readyAt: number | undefined, now: number): TicketTiming {
   const { priority, latest_start, promised } = plan;
@@ -76,7 +93,7 @@ export function ticketTiming(
   );
 }
 
-/** The longest way that one of the ticket's parts has from this station on, in an empty kitchen. */
+/** The longest way that one of the ticket's parts has from this station on, in an empty kitchen. The pass sees all of it. */
 function remainingRouteMs(model: KitchenModel, order: DerivedOrder, ticket: KitchenTicket): number {
   const known = kitchenStationCodes(model);
   let longest = 0;
@@ -84,7 +101,7 @@ function remainingRouteMs(model: KitchenModel, order: DerivedOrder, ticket: Kitc
     const line = order.lines.find((each) => each.line_id === line_id);
     if (voided || !line) continue;
     for (const { sku, stations } of kitchenItems(line.item)) {
-      const here = stations.indexOf(ticket.station);
+      const here = ticket.expediter ? 0 : stations.indexOf(ticket.station);
       const ahead = here < 0 ? [] : stations.slice(here).filter((station) => known.has(station));
       longest = Math.max(
         longest,

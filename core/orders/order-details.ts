@@ -32,13 +32,15 @@ export function openingWithCustomer(history: OrderHistory, opening: OrderOpening
   const change = latest(history.OrderCustomerSet);
   if (!change) return opening;
   const { customer: earlier, ...anonymous } = opening;
-  if (!change.data.customer) return anonymous;
+  // The note on an order from outside is for the kitchen, whoever its customer turns out to be.
+  const note = opening.external && earlier?.notes ? { notes: earlier.notes } : undefined;
+  if (!change.data.customer) return note ? { ...anonymous, customer: note } : anonymous;
   const { id, phone, name } = change.data.customer;
   if (!isOtherPhone(earlier?.phone, phone)) {
     return { ...opening, customer: omitAbsent({ ...earlier, id, phone, name: name || earlier?.name }) };
   }
   // A delivery keeps where it goes: nothing could give the order an address again.
-  const kept = opening.service === "delivery" ? earlier : undefined;
+  const kept = opening.service === "delivery" ? earlier : note;
   return { ...opening, customer: omitAbsent({ ...kept, id, phone, name: name || undefined }) };
 }
 

@@ -2,6 +2,7 @@ export { refundableAmount, refundedOf } from "./correction-commands.ts";
 export { ticketsAfter } from "./kitchen-commands.ts";
 export { canGrow } from "./line-commands.ts";
 export * from "./order-numbers.ts";
+export { orderNotes } from "./outside-orders/order-notes.ts";
 export * from "./outside-orders/platform-offers.ts";
 export { isPaidOutside, shortestReference } from "./payment-commands.ts";
 export { needsRefundFirst, paidOnlineForVoided } from "./prepaid-orders.ts";

@@ -195,6 +195,16 @@ test("in a rush, food from a till whose clock is an hour ahead has its turn, als
   await expectBoard(page, { "Make line": "1 2 3 4" });
 });
 
+test("food that an outage held up says since when it waits, also after a reload", async () => {
+  const { agent, page } = await kitchen();
+  const now = () => Date.now() - 10 * minuteMs;
+  await sendPizza(await app.agent({ device: "till-2", store: agent.store, now }), "3");
+  await page.getByText(/^Sent at \d\d:\d\d, came late/).waitFor();
+  await page.reload();
+  await page.getByText(/^Sent at/).waitFor();
+  expect(await page.getByText(/^Sent at/).count()).toBe(1);
+});
+
 test("a display that lost its time with its power is set right, and still holds what is for later", async () => {
   const agent = await app.agent({ role: "kds" });
   await agent.run("openDay");

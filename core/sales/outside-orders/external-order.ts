@@ -52,6 +52,12 @@ function externalLineId(order: ExternalOrder, index: number): string {
   return `${lineIdPrefix(order.id)}${index + 1}`;
 }
 
+/** That of the order from outside which the line came with; undefined for a line that a till rang up. */
+export function firstLineId({ line_id }: Pick<Payload<"LineAdded">, "line_id">): string | undefined {
+  const [prefix] = /^.+-L(?=\d+$)/.exec(line_id) ?? [];
+  return prefix && `${prefix}1`;
+}
+
 export function readExternalLines(env: CommandEnv, args: CommandArgs, order: ExternalOrder): ExternalLine[] {
   const lines = listArg(args, "lines", "Order has no lines");
   if (!lines?.length) throw new CommandError("Order has no lines");

@@ -45,10 +45,19 @@ function choose(ticket: Element | null | undefined): void {
 /** Until then, Enter is meant for a chosen ticket that has just gone: a colleague was quicker, or the till slow. */
 let unseenUntil = 0;
 
+function checkEnter(event: KeyboardEvent): void {
+  if (event.key !== "Enter" || isCovered()) return;
+  // Without a ring nothing is chosen, though a touched button has the focus: it would be pressed again, unseen.
+  if (!focusRingShown()) {
+    showFocusRing();
+    choose(document.querySelector(ticketSelector));
+    unseenUntil = event.timeStamp + reactionMs;
+  }
+  if (event.timeStamp < unseenUntil) event.preventDefault();
+}
+
 export function listenToBumpBar(recall: () => void): void {
-  const holdEnter = (event: KeyboardEvent) =>
-    event.key === "Enter" && event.timeStamp < unseenUntil && event.preventDefault();
-  listenToWindow("keydown", holdEnter, { capture: true });
+  listenToWindow("keydown", checkEnter, { capture: true });
   listenToWindow("keydown", (event) => {
     if (isCovered()) return;
     if (event.key === "Backspace" && !event.repeat) recall();

@@ -102,7 +102,9 @@ function Setting(props: ParentProps<{ label: string }>) {
 }
 
 function StationChoice(props: { chosen: string[]; onChange: (chosen: string[]) => void }) {
-  const all = orderKitchenStations({ stations: [] }, agentStore.catalog, agentStore.state);
+  const { catalog, state } = agentStore;
+  // One that has left the menu is listed too, or nobody could take it off this screen.
+  const all = new Set([...orderKitchenStations({ stations: [] }, catalog, state), ...props.chosen]);
   const isChosen = (code: string) => props.chosen.includes(code);
   const toggle = (code: string) =>
     props.onChange(isChosen(code) ? props.chosen.filter((each) => each !== code) : [...props.chosen, code]);
@@ -112,7 +114,7 @@ function StationChoice(props: { chosen: string[]; onChange: (chosen: string[]) =
         <Button chosen={props.chosen.length === 0} onPress={() => props.onChange([])}>
           {translate("Every station")}
         </Button>
-        <For each={all}>
+        <For each={[...all]}>
           {(code) => (
             <Button chosen={isChosen(code)} onPress={() => toggle(code)}>
               {stationName(agentStore.catalog, code)}

@@ -5,7 +5,8 @@ import {
   indexBy,
   type KitchenTicket,
   kitchenModelAt,
-  nonEmpty,
+  planWithoutModel,
+  type TicketPlan,
   ticketPlan,
   ticketPriority,
 } from "#core";
@@ -16,7 +17,13 @@ import { thisMinute } from "#ui/clock.ts";
 import { createOwnSettings } from "./own-settings.ts";
 import { createReadyForecast } from "./ready-forecast.ts";
 import { createSentTimes } from "./sent-times.ts";
-import { orderKitchenStations, type StationTickets, splitStationTickets, stationName } from "./stations.ts";
+import {
+  isOnMenu,
+  orderKitchenStations,
+  type StationTickets,
+  splitStationTickets,
+  stationName,
+} from "./stations.ts";
 
 export type KitchenView = ReturnType<typeof createKitchenView>;
 
@@ -32,17 +39,24 @@ export function createKitchenView() {
   const model = createMemo(() =>
     agentStore.catalog ? kitchenModelAt(agentStore.catalog, thisMinute()) : undefined,
   );
-  const sentAt = createSentTimes();
+  const { sentAt, cameLate } = createSentTimes();
+  const openAt = createMemo(() => groupBy(openTickets(), ({ station }) => station));
   const ticketPerStation = createTicketPerStation();
-  const ownStations = () =>
-    orderKitchenStations(settings(), agentStore.catalog, { tickets: ticketPerStation() ?? [] });
 
-  const asked = nonEmpty(urlParams.get("stations")?.split(",").filter(Boolean));
+  function ownStations(): string[] {
+    const { catalog } = agentStore;
+    // One that has left the menu goes with its last ticket.
+    const isInUse = (station: string) => isOnMenu(catalog, station) || openAt().has(station);
+    const tickets = (ticketPerStation() ?? []).filter(({ station }) => isInUse(station));
+    return orderKitchenStations(settings(), catalog, { tickets });
+  }
+
+  const inAddress = urlParams.get("stations")?.split(",").filter(Boolean) ?? [];
+  const asked = () => inAddress.some((code) => isOnMenu(agentStore.catalog, code)) && inAddress;
   // Before the till has answered, an empty column would tell the cooks that there is nothing to make.
   const stations = createMemo<string[]>((before) =>
-    keepUnchanged(before, agentStore.state ? (asked ?? ownStations()) : []),
+    keepUnchanged(before, agentStore.state ? asked() || ownStations() : []),
   );
-  const openAt = createMemo(() => groupBy(openTickets(), ({ station }) => station));
 
   function createColumn(station: string): Column {
     const tickets = createMemo<StationTickets>((before) => {
@@ -62,9 +76,12 @@ export function createKitchenView() {
     columns: createMemo(mapArray(stations, createColumn)),
     readyAt: createReadyForecast(model, sentAt),
     sentAt,
-    /** Without a kitchen model there are no plans, and tickets stay in the order in which they were sent. */
-    planOf: (ticket: KitchenTicket) =>
-      agentStore.state && model() && ticketPlan(agentStore.state, model(), ticket, sentAt(ticket)),
+    cameLate,
+    planOf(ticket: KitchenTicket): TicketPlan | undefined {
+      const { state } = agentStore;
+      return state && model() ? ticketPlan(state, model(), ticket, sentAt(ticket)) : planWithoutModel(ticket);
+    },
+    /** Without a kitchen model, tickets stay in the order in which they were sent. */
     dueAt: (ticket: KitchenTicket) =>
       agentStore.state && model()
         ? ticketPriority(agentStore.state, model(), ticket, sentAt(ticket))

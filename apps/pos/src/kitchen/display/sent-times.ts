@@ -1,41 +1,63 @@
 // When each open ticket was sent, by the kitchen's clock. What a till says of it is by its own.
 import { createMemo } from "solid-js";
 import { BoundedMap, isRecord, type KitchenTicket, minuteMs, ownEntry, type SentAt } from "#core";
-import { openTickets, orderById } from "#frame/agent/agent-store.ts";
+import { agentStore, openTickets, orderById } from "#frame/agent/agent-store.ts";
 import { keptStorage } from "#frame/page/web-storage.ts";
 import { fromDeviceClock, storeNow, thisMinute } from "#ui/clock.ts";
 import { createTillClocks } from "./till-clocks.ts";
 
 const arrivalsKey = "korvu.ticketArrivals";
 const mostTickets = 500;
+/** A slow line is no outage. */
+const lateMs = 2 * minuteMs;
 
-export function createSentTimes(): SentAt {
+interface Arrival {
   /**
-   * How long this page had been open when each ticket first stood on it. No clock tells: the store's is known only
+   * How long this page had been open when the ticket first stood on it. No clock tells: the store's is known only
    * later, and a device that lost its time with its power is set right at any moment.
    */
-  const arrivals = new BoundedMap<string, number>(mostTickets);
+  at: number;
+  /** Sent long before, while this screen was in use: an outage held it up. */
+  late: boolean;
+}
+
+function readArrival(stored: unknown): Arrival | undefined {
+  if (!isRecord(stored) || typeof stored.at !== "number") return undefined;
+  return { at: stored.at, late: stored.late === true };
+}
+
+export function createSentTimes(): { sentAt: SentAt; cameLate: (ticket: KitchenTicket) => boolean } {
+  const arrivals = new BoundedMap<string, Arrival>(mostTickets);
+  let inUse = false;
   const kept = keptStorage.readJson(arrivalsKey);
   const beforeReload = isRecord(kept) ? kept : {};
   const tillClocks = createTillClocks();
   const tillOf = ({ order_id }: KitchenTicket) => orderById(order_id)?.opened_by_device ?? "";
 
-  const clocks = createMemo(() => {
+  function sentByTillClock(ticket: KitchenTicket): number {
+    const lag = tillClocks.lagOf(tillOf(ticket));
+    const behind = lag === undefined ? 0 : fromDeviceClock(lag);
+    return ticket.created_at + (behind > minuteMs ? behind : 0);
+  }
+
+  const heard = createMemo(() => {
     const fresh = openTickets().filter(({ ticket_id }) => !arrivals.has(ticket_id));
     const openFor = performance.now();
     const byDeviceClock = Date.now() - openFor;
     for (const ticket of fresh) {
-      const before = ownEntry(beforeReload, ticket.ticket_id);
-      const at = typeof before === "number" ? Math.min(before - byDeviceClock, openFor) : openFor;
-      arrivals.set(ticket.ticket_id, at);
+      const before = readArrival(ownEntry(beforeReload, ticket.ticket_id));
+      const at = before ? Math.min(before.at - byDeviceClock, openFor) : openFor;
       // By a clock that goes on while a tablet sleeps, as the page's own count does not.
       tillClocks.hear(tillOf(ticket), ticket.created_at, byDeviceClock + at);
+      const late = before?.late ?? (inUse && storeNow() - sentByTillClock(ticket) > lateMs);
+      arrivals.set(ticket.ticket_id, { at, late });
     }
+    inUse = agentStore.state !== null;
     if (fresh.length > 0) {
-      const times = [...arrivals].map(([id, at]) => [id, byDeviceClock + at]);
+      const times = [...arrivals].map(([id, { at, late }]) => [id, { at: byDeviceClock + at, late }]);
       keptStorage.writeJson(arrivalsKey, Object.fromEntries(times));
     }
-    return tillClocks;
+    return arrivals;
   });
 
   /** By the store's clock. Each minute's news, changed or not, also brings what was learned of the tills' clocks. */
@@ -48,10 +70,11 @@ export function createSentTimes(): SentAt {
     { equals: false },
   );
 
-  return (ticket) => {
-    const lag = clocks().lagOf(tillOf(ticket));
-    const behind = lag === undefined ? 0 : fromDeviceClock(lag);
-    const seenAt = openedAt() + (arrivals.get(ticket.ticket_id) ?? Number.POSITIVE_INFINITY);
-    return Math.min(ticket.created_at + (behind > minuteMs ? behind : 0), seenAt);
+  return {
+    sentAt(ticket) {
+      const seenAt = openedAt() + (heard().get(ticket.ticket_id)?.at ?? Number.POSITIVE_INFINITY);
+      return Math.min(sentByTillClock(ticket), seenAt);
+    },
+    cameLate: ({ ticket_id }) => heard().get(ticket_id)?.late === true,
   };
 }

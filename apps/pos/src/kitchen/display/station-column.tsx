@@ -1,17 +1,18 @@
 // One station's tickets: those to work on, the most urgent first, then those still on their way.
 import { createMemo, For, onMount, Show } from "solid-js";
 import { translate } from "#core";
-import { ticketById } from "#frame/agent/agent-store.ts";
+import { agentStore, ticketById } from "#frame/agent/agent-store.ts";
 import { restAfterMoves } from "#ui/stray-taps.ts";
 import type { Bumps } from "./bumps.ts";
 import { createDrawnCount } from "./drawn-count.ts";
 import type { Column, KitchenView } from "./kitchen-view.ts";
 import { markTicketsAboveAndBelow } from "./out-of-sight.ts";
-import { byUrgency } from "./stations.ts";
+import { byUrgency, isOnMenu } from "./stations.ts";
 import { TicketButton } from "./ticket-button.tsx";
 
 export function StationColumn(props: { column: Column; view: KitchenView; bumps: Bumps }) {
   const name = () => props.view.nameOf(props.column.station);
+  const isGone = () => !isOnMenu(agentStore.catalog, props.column.station);
   const ids = createMemo(() =>
     [props.column.live(), props.column.upcoming()]
       .flatMap((some) => byUrgency(some, props.view.dueAt))
@@ -32,10 +33,17 @@ export function StationColumn(props: { column: Column; view: KitchenView; bumps:
         <bdi>{name()}</bdi> <span>{props.column.live().length}</span>
       </h2>
       <div class="kds-scroll" ref={scroller}>
+        <Show when={isGone()}>
+          <p class="kds-gone">{translate("This station is not on the menu any more")}</p>
+        </Show>
         <div class="kds-tickets" ref={tickets}>
           <For
             each={ids().slice(0, drawn.count())}
-            fallback={<p class="kds-all-clear">{translate("All clear")}</p>}
+            fallback={
+              <Show when={!isGone()}>
+                <p class="kds-all-clear">{translate("All clear")}</p>
+              </Show>
+            }
           >
             {(id) => (
               <Show when={ticketById(id)}>

@@ -1,5 +1,5 @@
 // Which stations a kitchen screen shows, and which tickets stand in each one's column, in which order.
-import { type Catalog, catalogIndex, type KitchenTicket, type ScreenSettings } from "#core";
+import { type Catalog, cachedPer, catalogIndex, type KitchenTicket, type ScreenSettings } from "#core";
 
 interface HasTickets<T = KitchenTicket> {
   tickets: readonly T[];
@@ -15,6 +15,15 @@ export function stationName(catalog: Catalog | null, code: string): string {
   return (catalog && catalogIndex(catalog).stations.get(code)?.name) ?? code;
 }
 
+const productStations = cachedPer(
+  ({ products }: Catalog) => new Set(products.flatMap(({ stations }) => stations ?? [])),
+);
+
+/** Head office may have renamed it since it was chosen, and its food then goes elsewhere. */
+export function isOnMenu(catalog: Catalog | null, code: string): boolean {
+  return !catalog || catalogIndex(catalog).stations.has(code) || productStations(catalog).has(code);
+}
+
 function indexOrEnd(codes: readonly string[], code: string): number {
   const index = codes.indexOf(code);
   return index < 0 ? codes.length : index;
@@ -26,13 +35,13 @@ export function orderKitchenStations(
   state: HasTickets<Pick<KitchenTicket, "station">> | null,
 ): string[] {
   const kitchenOrder = (catalog?.kitchen?.stations ?? catalog?.stations ?? []).map(({ code }) => code);
-  const codes =
-    settings.stations.length > 0
-      ? settings.stations
-      : new Set([
-          ...(catalog?.products ?? []).flatMap(({ stations }) => stations ?? []),
-          ...(state?.tickets ?? []).map(({ station }) => station),
-        ]);
+  // With none left of those that were chosen, food would wait unseen.
+  const codes = settings.stations.some((code) => isOnMenu(catalog, code))
+    ? settings.stations
+    : new Set([
+        ...(catalog ? productStations(catalog) : []),
+        ...(state?.tickets ?? []).map(({ station }) => station),
+      ]);
   return [...codes].sort((a, b) => indexOrEnd(kitchenOrder, a) - indexOrEnd(kitchenOrder, b));
 }
 

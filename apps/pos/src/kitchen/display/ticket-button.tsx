@@ -1,7 +1,15 @@
 // One ticket, which is one large button. It stays the same element for as long as it is in its column;
 // a second changes its age and nothing else.
 import { createMemo, For, Index, Show } from "solid-js";
-import { type KitchenTicket, type TicketLine, type TicketTiming, timingAt, translate } from "#core";
+import {
+  heldUntil,
+  type KitchenTicket,
+  type TicketLine,
+  type TicketPlan,
+  type TicketTiming,
+  timingAt,
+  translate,
+} from "#core";
 import { orderById } from "#frame/agent/agent-store.ts";
 import { keepUnchanged } from "#frame/agent/keep-unchanged.ts";
 import { Button } from "#ui/button.tsx";
@@ -18,6 +26,7 @@ import {
   dueText,
   fireHint,
   tapText,
+  ticketNotes,
   ticketState,
   waitingText,
 } from "./ticket-texts.ts";
@@ -35,8 +44,13 @@ export function TicketButton(props: TicketProps & { onBump: (ticket: KitchenTick
   const ahead = createMemo(() => props.ticket.created_at - props.view.sentAt(props.ticket));
   /** By the clock of the till that sent it. */
   const tillNow = () => now() + ahead();
-  const state = createMemo(() => ticketState(props.ticket, tillNow()));
   const plan = createMemo(() => props.view.planOf(props.ticket));
+  const hold = createMemo(() => {
+    const planned = plan();
+    return planned && heldUntil(planned, props.view.sentAt(props.ticket)) + ahead();
+  });
+  const state = createMemo(() => ticketState(props.ticket, tillNow(), hold()));
+  const notes = createMemo(() => ticketNotes(props.ticket, orderById(props.ticket.order_id)));
   return (
     <Button
       class={`kds-ticket kds-card kds-${state()}`}
@@ -68,6 +82,7 @@ export function TicketButton(props: TicketProps & { onBump: (ticket: KitchenTick
       </span>
       <TicketHints ticket={props.ticket} view={props.view} plan={plan()} />
       <span class="kds-lines">
+        <For each={notes()}>{(note) => <Note text={note} />}</For>
         <Index each={props.ticket.lines}>{(line) => <TicketItems line={line()} />}</Index>
       </span>
       <span class="kds-foot">
@@ -91,12 +106,15 @@ function TicketAge(props: { ticket: KitchenTicket; now: number }) {
   );
 }
 
-function TicketHints(props: TicketProps & { plan: ReturnType<KitchenView["planOf"]> }) {
+function TicketHints(props: TicketProps & { plan: TicketPlan | undefined }) {
   const timing = createMemo<TicketTiming | undefined>((before) => {
     const readyAt = props.view.readyAt(props.ticket.order_id);
-    return keepUnchanged(before, props.plan ? timingAt(props.plan, readyAt, now()) : undefined);
+    return keepUnchanged(before, props.plan && timingAt(props.plan, readyAt, now()));
   });
-  const hint = createMemo(() => fireHint(props.ticket, timing(), thisMinute()));
+  const hint = createMemo(() => {
+    const { ticket, view } = props;
+    return fireHint(ticket, timing(), thisMinute(), view.cameLate(ticket) ? view.sentAt(ticket) : undefined);
+  });
   return (
     <span class="kds-hints">
       <Show when={props.ticket.ext_status === "unconfirmed"}>
@@ -118,9 +136,11 @@ function TicketItems(props: { line: TicketLine }) {
       <For each={props.line.build.split("\n")}>
         {(build) => <BuildLine qty={props.line.qty} build={build} />}
       </For>
-      <Show when={props.line.note}>
-        {(note) => <span class="kds-note">{translate("Note: {note}", { note: note() })}</span>}
-      </Show>
+      <Show when={props.line.note}>{(note) => <Note text={note()} />}</Show>
     </span>
   );
+}
+
+function Note(props: { text: string }) {
+  return <span class="kds-note">{translate("Note: {note}", { note: props.text })}</span>;
 }

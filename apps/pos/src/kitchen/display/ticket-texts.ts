@@ -1,5 +1,6 @@
 // What a ticket says around its items: its age, where it comes from, when to start it and what a tap does.
 import {
+  type DerivedOrder,
   dayMs,
   elapsedText,
   formatMoment,
@@ -8,6 +9,7 @@ import {
   localHHMM,
   minuteMs,
   type OrderDelivery,
+  orderNotes,
   type ScreenSettings,
   type TicketTiming,
   translate,
@@ -27,9 +29,16 @@ export function channelChip(channel: string): string | undefined {
   return channelsWithoutChip.includes(channel) ? undefined : channelName(channel);
 }
 
-export function ticketState(ticket: KitchenTicket, now: number): "upcoming" | "late" | "warn" | "fresh" {
+/** What is held for so long that it would be late before it is begun was ordered ahead: it grows old from then on. */
+export function ticketState(
+  ticket: KitchenTicket,
+  now: number,
+  heldUntil = ticket.created_at,
+): "upcoming" | "late" | "warn" | "fresh" {
+  const isAhead = heldUntil - ticket.created_at > ticketLateMs;
   if (isWaiting(ticket) || isForLaterDay(ticket.promised_at, now)) return "upcoming";
-  const age = now - ticket.created_at;
+  if (isAhead && now < heldUntil) return "upcoming";
+  const age = now - (isAhead ? heldUntil : ticket.created_at);
   if (age > ticketLateMs) return "late";
   return age > ticketWarnMs ? "warn" : "fresh";
 }
@@ -42,6 +51,13 @@ export function deliveryBadge({ status, driver_name }: OrderDelivery): string {
   const labels: Record<string, string> = { out: translate("OUT"), assigned: translate("DRIVER") };
   const label = labels[status] ?? status.toUpperCase();
   return driver_name ? `${label} · ${driver_name}` : label;
+}
+
+/** What is written on the whole order. At one line of several, it would seem to be about that one alone. */
+export function ticketNotes({ lines }: KitchenTicket, order: DerivedOrder | undefined): string[] {
+  const toMake = lines.filter(({ voided }) => !voided);
+  const notes = order ? orderNotes(order, toMake) : [];
+  return notes.filter((note) => !toMake.every((line) => line.note?.trim() === note));
 }
 
 export function waitingText(ticket: KitchenTicket, nameOf: StationNamer): string {
@@ -60,16 +76,24 @@ function timeText(instant: number, now: number): string {
   return formatMoment(instant, instant - now < 6 * dayMs ? "weekdayTime" : "weekdayDateTime");
 }
 
+/** `heldUpSince`: when it was sent, if an outage held it up. */
 export function fireHint(
   ticket: KitchenTicket,
   timing: TicketTiming | undefined,
   now: number,
+  heldUpSince?: number,
 ): { kind: "hold" | "fire"; text: string } | undefined {
-  if (isWaiting(ticket) || isCancelled(ticket) || !ticket.next?.length || !timing) return undefined;
-  if (timing.hold_until !== undefined) {
+  if (isWaiting(ticket) || isCancelled(ticket)) return undefined;
+  const isBegun = ticket.arrived_at !== undefined;
+  const isLastStep = !ticket.next?.length;
+  if (heldUpSince !== undefined && !isBegun) {
+    const hhmm = timeText(heldUpSince, now);
+    return { kind: "fire", text: translate("Sent at {hhmm}, came late: already made?", { hhmm }) };
+  }
+  if (timing?.hold_until !== undefined && !(isBegun && isLastStep)) {
     return { kind: "hold", text: translate("Hold until {hhmm}", { hhmm: timeText(timing.hold_until, now) }) };
   }
-  if (!timing.fire_now || ticket.promised_at === undefined) return undefined;
+  if (isLastStep || !timing?.fire_now || ticket.promised_at === undefined) return undefined;
   const late = timing.late ? translate(" · running late") : "";
   return { kind: "fire", text: translate("Fire now{x}", { x: late }) };
 }

@@ -1,6 +1,6 @@
 // The rules of the display that need no screen: columns, their tickets, and what those say.
 import { expect, test } from "vitest";
-import { dayMs, hourMs, type KitchenTicket, type TicketTiming } from "#core";
+import { dayMs, hourMs, type KitchenTicket, minuteMs, type TicketTiming } from "#core";
 import { testCatalog } from "#core/testing";
 import { allDayCounts } from "./all-day-counts.ts";
 import { screenPromptFilter } from "./screen-prompts.ts";
@@ -22,6 +22,8 @@ test("stations stand in the kitchen's order, unknown ones last", () => {
   const order = (...stations: string[]) => orderKitchenStations({ stations }, testCatalog(), state);
   expect(order("z", "pass", "a", "grill")).toEqual(["grill", "pass", "z", "a"]);
   expect(order()).toEqual(["make", "oven", "grill", "pass", "patio"]);
+  // None of these is on the menu any more.
+  expect(order("z", "a")).toEqual(order());
 });
 
 test("a waiting ticket is listed when asked for or partly here; the earlier due comes first", () => {
@@ -64,6 +66,14 @@ test.each([
   expect(`${ageText(ticket(), now)} ${ticketState(ticket(), now)}`).toBe(expected);
 });
 
+test("food that is ordered ahead waits, and grows old from when it is to be begun", () => {
+  const heldUntil = 84 * minuteMs;
+  const states = [11, 83, 85, 90, 95].map((minutes) => ticketState(ticket(), minutes * minuteMs, heldUntil));
+  expect(states).toEqual(["upcoming", "upcoming", "fresh", "warn", "late"]);
+  // A guest who was told a quarter of an hour waits at the counter.
+  expect(ticketState(ticket(), 11 * minuteMs, 8 * minuteMs)).toBe("late");
+});
+
 test.each<[Partial<KitchenTicket>, "advance" | "complete", string]>([
   [{ next: ["a", "b"], promised_at: halfPastSeven }, "advance", "Tap to send to A and B · due 19:30"],
   [{ next: ["a"] }, "complete", "Tap when done"],
@@ -87,6 +97,9 @@ test("hints: what it waits for, and when to start it", () => {
   expect(hint({}, { fire_now: false, hold_until: halfPastSeven })).toBe("Hold until 19:30");
   expect(hint({}, { fire_now: false, hold_until: halfPastSeven + dayMs })).toBe("Hold until Tue 19:30");
   expect(hint({}, { late: true })).toBe("Fire now · running late");
+  const held = { fire_now: false, hold_until: halfPastSeven };
+  expect(hint({ next: undefined }, held)).toBe("Hold until 19:30");
+  expect(hint({ next: undefined, arrived_at: 1 }, held)).toBeUndefined();
   expect(hint({ ext_status: "cancelled" }, {})).toBeUndefined();
   for (const fields of [{ promised_at: undefined }, { next: undefined }, { waiting_for: ["a"] }]) {
     expect(hint(fields, {})).toBeUndefined();

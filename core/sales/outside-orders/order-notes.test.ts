@@ -1,0 +1,43 @@
+import { expect, it } from "vitest";
+import type { CommandArgs } from "../../commands/context.ts";
+import { orderCustomerSetEvent } from "../../customers/customer-events.ts";
+import { till } from "../../testing/till.ts";
+import { orderNotes } from "./order-notes.ts";
+import { aggregatorOrderId } from "./platform-offers.ts";
+
+const note = "NUT ALLERGY";
+const lines = [{ sku: "BURGER" }, { sku: "COLA" }];
+const customer = { name: "Zoe", phone: "0821234567", address: "1 Main Rd", notes: "Buzz 06" };
+
+it.each<[string, CommandArgs]>([
+  ["ubereats", { via: "direct" }],
+  ["web", { customer, service: "collection" }],
+  ["catering", {}],
+])("an order from %s keeps its note, whoever becomes its customer", (source, args) => {
+  const t = till();
+  t.run("ingestAggregatorOrder", { source, ref: "R1", lines, note, ...args });
+  const order_id = aggregatorOrderId(source, "R1");
+  expect(orderNotes(t.order(order_id))).toEqual([note]);
+  for (const change of [{ phone: "0839999999" }, { clear: true }]) {
+    t.record([orderCustomerSetEvent({ order_id, ...change }, t.now)]);
+    expect(orderNotes(t.order(order_id))).toEqual([note]);
+  }
+});
+
+it("a telephone delivery's notes are for its driver", () => {
+  const t = till();
+  const order_id = t.open({ channel: "phone", service: "delivery", customer }, "COLA");
+  expect(orderNotes(t.order(order_id))).toEqual([]);
+});
+
+it("at a table, a note concerns the lines of its own QR order, also once the first of them is taken off", () => {
+  const t = till();
+  const order_id = t.open({ channel: "table", table: "7" }, "COLA");
+  t.run("ingestAggregatorOrder", { source: "qr", ref: "R1", table: "7", lines, note });
+  t.run("ingestAggregatorOrder", { source: "qr", ref: "R2", table: "7", lines });
+  const first = t.order(order_id).lines[1];
+  t.run("voidLine", { order_id, line_id: first?.line_id, reason: "removed", approved_by: "Mo" });
+  const order = t.order(order_id);
+  expect(order.lines.map((line) => orderNotes(order, [line]))).toEqual([[], [note], [note], [], []]);
+  expect(orderNotes(order)).toEqual([note]);
+});
