@@ -68,6 +68,7 @@ test("it sells and prints while head office and the page's server are away, and 
 
   await signInToWebTill(page, staff.manager);
   await sellBrownie(page);
+  await sees(page, /^Order #\d+ · Tell the kitchen what to make/);
   await sees(page, /Offline: sales are saved on this till.* to sync/);
   for (const name of ["Orders", "Stock", "Stock & cash", /^Clock/, "Roster", "Close day"]) {
     await pressUnfolding(page.locator(".topbar"), name);
@@ -143,6 +144,11 @@ test("a link sets up its own role, and only head office lets a screen leave its 
   await page.goto(`/till/#setup=${link}`);
   await page.waitForURL("**/till/kds");
   await sees(page, "Garlic Bread");
+  restaurant.headOffice.internet = "gone";
+  await sees(page, "No internet: new orders do not reach this screen");
+  expect(await page.getByText("All saved").count()).toBe(0);
+  restaurant.headOffice.internet = "up";
+  await sees(page, /^All saved/);
 
   await page.goto("/till/kds?store=another");
   await sees(page, "Switch store?");

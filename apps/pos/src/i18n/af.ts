@@ -963,6 +963,8 @@ const texts: TextCatalogue = {
     "Nog geen gesigte op hierdie kassa geregistreer nie (toestelkieslys → Personeelgesigte).",
   "No fingerprint reader on this till.": "Geen vingerafdrukleser op hierdie kassa nie.",
   "No free tables.": "Geen beskikbare tafels nie.",
+  "No internet: new orders do not reach this screen. Ask at the till what to make.":
+    "Geen internet nie: nuwe bestellings bereik nie hierdie skerm nie. Vra by die kassa wat om te maak.",
   "No internet: the voucher can't be checked now":
     "Geen internet nie: die koopbewys kan nie nou nagegaan word nie",
   "No internet: the voucher can't be checked. A manager accepts it; head office checks it later.":
@@ -1515,6 +1517,7 @@ const texts: TextCatalogue = {
   "Send transfer": "Stuur oordrag",
   "Sensor read": "Sensor gelees",
   Sent: "Gestuur",
+  "Sent at {hhmm}, came late: already made?": "Om {hhmm} gestuur, laat aangekom: reeds gemaak?",
   "Sent to terminal…": "Na terminaal gestuur…",
   "Sent to the kitchen": "Na die kombuis gestuur",
   "Sent — holding {x}": "Gestuur — {x} word teruggehou",
@@ -1683,6 +1686,7 @@ const texts: TextCatalogue = {
   "Tap to clear": "Tik om te verwyder",
   "Tap to send to {x}": "Tik om na {x} te stuur",
   "Tap when done": "Tik wanneer klaar",
+  "Tell the kitchen what to make": "Sê vir die kombuis wat om te maak",
   Tender: "Betaalmetode",
   "Tender corrections": "Betaalmetodes reggestel",
   Tenders: "Betaalmetodes",
@@ -1850,6 +1854,7 @@ const texts: TextCatalogue = {
     "Hierdie skerm is uit sy winkel verwyder en die data is geskrap. Stel dit weer op.",
   "This screen's settings are for managers.": "Hierdie skerm se instellings is vir bestuurders.",
   "This screen:": "Hierdie skerm:",
+  "This station is not on the menu any more": "Hierdie stasie is nie meer op die spyskaart nie",
   "This store asks every customer for a phone number. A manager can skip it.":
     "Hierdie winkel vra elke kliënt vir 'n telefoonnommer. 'n Bestuurder kan dit oorslaan.",
   "This store has no customer accounts. Head office sets them up in HQ (Customers → Accounts).":

@@ -944,6 +944,8 @@ const texts: TextCatalogue = {
     "لا وجوه مسجّلة على هذا الصندوق بعد (قائمة الجهاز ← وجوه الموظفين).",
   "No fingerprint reader on this till.": "لا قارئ بصمات على هذا الصندوق.",
   "No free tables.": "لا طاولات شاغرة.",
+  "No internet: new orders do not reach this screen. Ask at the till what to make.":
+    "لا يوجد إنترنت: الطلبات الجديدة لا تصل إلى هذه الشاشة. اسأل عند الصندوق عمّا يجب تحضيره.",
   "No internet: the voucher can't be checked now": "لا إنترنت: لا يمكن التحقق من القسيمة الآن",
   "No internet: the voucher can't be checked. A manager accepts it; head office checks it later.":
     "لا إنترنت: لا يمكن التحقق من القسيمة. يقبلها المدير؛ ويتحقق منها المكتب الرئيسي لاحقًا.",
@@ -1484,6 +1486,7 @@ const texts: TextCatalogue = {
   "Send transfer": "إرسال التحويل",
   "Sensor read": "تمت قراءة الحساس",
   Sent: "أُرسل",
+  "Sent at {hhmm}, came late: already made?": "أُرسل في {hhmm} ووصل متأخرًا: هل حُضّر بالفعل؟",
   "Sent to terminal…": "أُرسل إلى جهاز البطاقات…",
   "Sent to the kitchen": "أُرسل إلى المطبخ",
   "Sent — holding {x}": "تم الإرسال — مع تأجيل {x}",
@@ -1649,6 +1652,7 @@ const texts: TextCatalogue = {
   "Tap to clear": "اضغط للإزالة",
   "Tap to send to {x}": "اضغط للإرسال إلى {x}",
   "Tap when done": "اضغط عند الانتهاء",
+  "Tell the kitchen what to make": "أخبر المطبخ بما يجب تحضيره",
   Tender: "طريقة الدفع",
   "Tender corrections": "تصحيحات طريقة الدفع",
   Tenders: "طرق الدفع",
@@ -1810,6 +1814,7 @@ const texts: TextCatalogue = {
     "أُزيلت هذه الشاشة من فرعها وحُذفت بياناتها. أعِدّها من جديد.",
   "This screen's settings are for managers.": "إعدادات هذه الشاشة للمديرين فقط.",
   "This screen:": "هذه الشاشة:",
+  "This station is not on the menu any more": "لم تعد هذه المحطة في القائمة",
   "This store asks every customer for a phone number. A manager can skip it.":
     "يطلب هذا الفرع رقم الهاتف من كل عميل. يمكن للمدير تخطي ذلك.",
   "This store has no customer accounts. Head office sets them up in HQ (Customers → Accounts).":

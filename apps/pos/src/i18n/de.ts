@@ -966,6 +966,8 @@ const texts: TextCatalogue = {
     "An dieser Kasse sind noch keine Gesichter erfasst (Gerätemenü → Gesichter).",
   "No fingerprint reader on this till.": "Kein Fingerabdruckleser an dieser Kasse.",
   "No free tables.": "Keine freien Tische.",
+  "No internet: new orders do not reach this screen. Ask at the till what to make.":
+    "Kein Internet: Neue Bestellungen erreichen diesen Bildschirm nicht. Fragen Sie an der Kasse, was zu machen ist.",
   "No internet: the voucher can't be checked now":
     "Kein Internet: Der Gutschein lässt sich gerade nicht prüfen",
   "No internet: the voucher can't be checked. A manager accepts it; head office checks it later.":
@@ -1520,6 +1522,7 @@ const texts: TextCatalogue = {
   "Send transfer": "Transfer senden",
   "Sensor read": "Sensor gelesen",
   Sent: "Gesendet",
+  "Sent at {hhmm}, came late: already made?": "Um {hhmm} gesendet, spät angekommen: schon gemacht?",
   "Sent to terminal…": "An Terminal gesendet…",
   "Sent to the kitchen": "An die Küche gesendet",
   "Sent — holding {x}": "Gesendet – auf Abruf: {x}",
@@ -1689,6 +1692,7 @@ const texts: TextCatalogue = {
   "Tap to clear": "Tippen zum Entfernen",
   "Tap to send to {x}": "Tippen: weiter an {x}",
   "Tap when done": "Tippen, wenn fertig",
+  "Tell the kitchen what to make": "Sagen Sie der Küche, was zu machen ist",
   Tender: "Zahlungsart",
   "Tender corrections": "Korrigierte Zahlungsarten",
   Tenders: "Zahlungsarten",
@@ -1857,6 +1861,7 @@ const texts: TextCatalogue = {
   "This screen's settings are for managers.":
     "Die Einstellungen dieses Bildschirms sind Managern vorbehalten.",
   "This screen:": "Dieser Bildschirm:",
+  "This station is not on the menu any more": "Diese Station ist nicht mehr auf der Karte",
   "This store asks every customer for a phone number. A manager can skip it.":
     "Diese Filiale fragt jeden Kunden nach der Telefonnummer. Ein Manager kann das auslassen.",
   "This store has no customer accounts. Head office sets them up in HQ (Customers → Accounts).":

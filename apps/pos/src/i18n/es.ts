@@ -959,6 +959,8 @@ const texts: TextCatalogue = {
     "Aún no hay caras registradas en esta caja (menú del dispositivo → Caras del personal).",
   "No fingerprint reader on this till.": "Esta caja no tiene lector de huellas.",
   "No free tables.": "No hay mesas libres.",
+  "No internet: new orders do not reach this screen. Ask at the till what to make.":
+    "Sin internet: los pedidos nuevos no llegan a esta pantalla. Pregunta en la caja qué hay que preparar.",
   "No internet: the voucher can't be checked now": "Sin internet: ahora no se puede comprobar el vale",
   "No internet: the voucher can't be checked. A manager accepts it; head office checks it later.":
     "Sin internet: no se puede comprobar el vale. Lo acepta un gerente y la central lo comprueba más tarde.",
@@ -1511,6 +1513,7 @@ const texts: TextCatalogue = {
   "Send transfer": "Enviar traspaso",
   "Sensor read": "Sensor leído",
   Sent: "Enviado",
+  "Sent at {hhmm}, came late: already made?": "Enviado a las {hhmm}, llegó tarde: ¿ya está hecho?",
   "Sent to terminal…": "Enviado al datáfono…",
   "Sent to the kitchen": "Enviado a cocina",
   "Sent — holding {x}": "Enviado. Retenido: {x}",
@@ -1679,6 +1682,7 @@ const texts: TextCatalogue = {
   "Tap to clear": "Toca para quitar",
   "Tap to send to {x}": "Toca para enviar a {x}",
   "Tap when done": "Toca al terminar",
+  "Tell the kitchen what to make": "Dile a la cocina qué hay que preparar",
   Tender: "Forma de pago",
   "Tender corrections": "Formas de pago corregidas",
   Tenders: "Formas de pago",
@@ -1842,6 +1846,7 @@ const texts: TextCatalogue = {
     "Esta pantalla se ha quitado de su tienda y sus datos se han eliminado. Vuelve a configurarla.",
   "This screen's settings are for managers.": "Los ajustes de esta pantalla son para gerentes.",
   "This screen:": "Esta pantalla:",
+  "This station is not on the menu any more": "Esta estación ya no está en el menú",
   "This store asks every customer for a phone number. A manager can skip it.":
     "Esta tienda pide el teléfono a todos los clientes. Un gerente puede omitirlo.",
   "This store has no customer accounts. Head office sets them up in HQ (Customers → Accounts).":

@@ -967,6 +967,8 @@ const texts: TextCatalogue = {
     "Aucun visage enregistré sur cette caisse pour l'instant (menu de l'appareil → Visages du personnel).",
   "No fingerprint reader on this till.": "Aucun lecteur d'empreintes sur cette caisse.",
   "No free tables.": "Aucune table libre.",
+  "No internet: new orders do not reach this screen. Ask at the till what to make.":
+    "Pas d'Internet : les nouvelles commandes n'arrivent pas sur cet écran. Demandez à la caisse ce qu'il faut préparer.",
   "No internet: the voucher can't be checked now":
     "Pas d'Internet : le bon ne peut pas être vérifié pour le moment",
   "No internet: the voucher can't be checked. A manager accepts it; head office checks it later.":
@@ -1518,6 +1520,7 @@ const texts: TextCatalogue = {
   "Send transfer": "Envoyer le transfert",
   "Sensor read": "Capteur lu",
   Sent: "Envoyé",
+  "Sent at {hhmm}, came late: already made?": "Envoyé à {hhmm}, arrivé en retard : déjà préparé ?",
   "Sent to terminal…": "Envoyé au terminal…",
   "Sent to the kitchen": "Envoyé en cuisine",
   "Sent — holding {x}": "Envoyé — à suivre : {x}",
@@ -1687,6 +1690,7 @@ const texts: TextCatalogue = {
   "Tap to clear": "Appuyez pour retirer",
   "Tap to send to {x}": "Appuyez pour envoyer à {x}",
   "Tap when done": "Appuyez une fois terminé",
+  "Tell the kitchen what to make": "Dites à la cuisine quoi préparer",
   Tender: "Paiement",
   "Tender corrections": "Moyens de paiement corrigés",
   Tenders: "Moyens de paiement",
@@ -1852,6 +1856,7 @@ const texts: TextCatalogue = {
     "Cet écran a été retiré de son magasin et ses données ont été supprimées. Configurez-le de nouveau.",
   "This screen's settings are for managers.": "Les paramètres de cet écran sont réservés aux gérants.",
   "This screen:": "Cet écran :",
+  "This station is not on the menu any more": "Ce poste n'est plus au menu",
   "This store asks every customer for a phone number. A manager can skip it.":
     "Ce magasin demande un numéro de téléphone à chaque client. Un gérant peut passer cette étape.",
   "This store has no customer accounts. Head office sets them up in HQ (Customers → Accounts).":

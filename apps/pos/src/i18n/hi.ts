@@ -944,6 +944,8 @@ const texts: TextCatalogue = {
     "इस टिल पर अभी कोई चेहरा दर्ज नहीं है (डिवाइस मेन्यू → स्टाफ़ के चेहरे)।",
   "No fingerprint reader on this till.": "इस टिल पर फ़िंगरप्रिंट रीडर नहीं है।",
   "No free tables.": "कोई टेबल खाली नहीं है।",
+  "No internet: new orders do not reach this screen. Ask at the till what to make.":
+    "इंटरनेट नहीं है: नए ऑर्डर इस स्क्रीन तक नहीं पहुँचते। क्या बनाना है, यह टिल पर पूछें।",
   "No internet: the voucher can't be checked now": "इंटरनेट नहीं है: वाउचर की जाँच अभी नहीं हो सकती",
   "No internet: the voucher can't be checked. A manager accepts it; head office checks it later.":
     "इंटरनेट नहीं है: वाउचर की जाँच नहीं हो सकती। मैनेजर इसे स्वीकार करता है; मुख्यालय बाद में जाँचेगा।",
@@ -1483,6 +1485,7 @@ const texts: TextCatalogue = {
   "Send transfer": "ट्रांसफ़र भेजें",
   "Sensor read": "सेंसर पढ़ा गया",
   Sent: "भेजा गया",
+  "Sent at {hhmm}, came late: already made?": "{hhmm} बजे भेजा गया, देर से पहुँचा: क्या बन चुका है?",
   "Sent to terminal…": "टर्मिनल को भेजा गया…",
   "Sent to the kitchen": "किचन को भेजा गया",
   "Sent — holding {x}": "भेजा गया — अभी रोका गया: {x}",
@@ -1648,6 +1651,7 @@ const texts: TextCatalogue = {
   "Tap to clear": "हटाने के लिए टैप करें",
   "Tap to send to {x}": "{x} को भेजने के लिए टैप करें",
   "Tap when done": "हो जाने पर टैप करें",
+  "Tell the kitchen what to make": "किचन को बताएँ कि क्या बनाना है",
   Tender: "भुगतान का तरीका",
   "Tender corrections": "भुगतान के तरीके में सुधार",
   Tenders: "भुगतान के तरीके",
@@ -1809,6 +1813,7 @@ const texts: TextCatalogue = {
     "यह स्क्रीन अपने स्टोर से हटा दी गई है और इसका डेटा मिटा दिया गया है। इसे फिर सेट अप करें।",
   "This screen's settings are for managers.": "इस स्क्रीन की सेटिंग्स मैनेजर के लिए हैं।",
   "This screen:": "यह स्क्रीन:",
+  "This station is not on the menu any more": "यह स्टेशन अब मेन्यू में नहीं है",
   "This store asks every customer for a phone number. A manager can skip it.":
     "यह स्टोर हर ग्राहक से फ़ोन नंबर माँगता है। मैनेजर इसे छोड़ सकता है।",
   "This store has no customer accounts. Head office sets them up in HQ (Customers → Accounts).":

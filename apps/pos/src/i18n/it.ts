@@ -961,6 +961,8 @@ const texts: TextCatalogue = {
     "Ancora nessun volto registrato su questa cassa (menu del dispositivo → Volti del personale).",
   "No fingerprint reader on this till.": "Nessun lettore di impronte su questa cassa.",
   "No free tables.": "Nessun tavolo libero.",
+  "No internet: new orders do not reach this screen. Ask at the till what to make.":
+    "Niente internet: i nuovi ordini non arrivano a questo schermo. Chiedi alla cassa che cosa preparare.",
   "No internet: the voucher can't be checked now": "Niente internet: ora è impossibile verificare il buono",
   "No internet: the voucher can't be checked. A manager accepts it; head office checks it later.":
     "Niente internet: impossibile verificare il buono. Lo accetta un manager; la sede lo verifica più tardi.",
@@ -1510,6 +1512,7 @@ const texts: TextCatalogue = {
   "Send transfer": "Invia trasferimento",
   "Sensor read": "Sensore letto",
   Sent: "Inviato",
+  "Sent at {hhmm}, came late: already made?": "Inviato alle {hhmm}, arrivato in ritardo: già preparato?",
   "Sent to terminal…": "Inviato al terminale…",
   "Sent to the kitchen": "Inviato in cucina",
   "Sent — holding {x}": "Inviato — in attesa: {x}",
@@ -1678,6 +1681,7 @@ const texts: TextCatalogue = {
   "Tap to clear": "Tocca per togliere",
   "Tap to send to {x}": "Tocca per inviare a {x}",
   "Tap when done": "Tocca quando è pronto",
+  "Tell the kitchen what to make": "Di' alla cucina che cosa preparare",
   Tender: "Pagamento",
   "Tender corrections": "Correzioni del metodo di pagamento",
   Tenders: "Metodi di pagamento",
@@ -1843,6 +1847,7 @@ const texts: TextCatalogue = {
     "Questo schermo è stato rimosso dal suo negozio e i suoi dati sono stati eliminati. Configuralo di nuovo.",
   "This screen's settings are for managers.": "Le impostazioni di questo schermo sono riservate ai manager.",
   "This screen:": "Questo schermo:",
+  "This station is not on the menu any more": "Questa postazione non è più nel menu",
   "This store asks every customer for a phone number. A manager can skip it.":
     "Questo negozio chiede a ogni cliente un numero di telefono. Un manager può saltare la richiesta.",
   "This store has no customer accounts. Head office sets them up in HQ (Customers → Accounts).":

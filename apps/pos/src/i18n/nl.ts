@@ -964,6 +964,8 @@ const texts: TextCatalogue = {
     "Nog geen gezichten geregistreerd op deze kassa (apparaatmenu → Gezichten personeel).",
   "No fingerprint reader on this till.": "Geen vingerafdruklezer op deze kassa.",
   "No free tables.": "Geen vrije tafels.",
+  "No internet: new orders do not reach this screen. Ask at the till what to make.":
+    "Geen internet: nieuwe bestellingen komen niet op dit scherm. Vraag bij de kassa wat er gemaakt moet worden.",
   "No internet: the voucher can't be checked now": "Geen internet: de bon kan nu niet worden gecontroleerd",
   "No internet: the voucher can't be checked. A manager accepts it; head office checks it later.":
     "Geen internet: de bon kan niet worden gecontroleerd. Een manager accepteert hem; het hoofdkantoor controleert hem later.",
@@ -1515,6 +1517,7 @@ const texts: TextCatalogue = {
   "Send transfer": "Overboeking versturen",
   "Sensor read": "Sensor uitgelezen",
   Sent: "Verstuurd",
+  "Sent at {hhmm}, came late: already made?": "Om {hhmm} verstuurd, laat aangekomen: al gemaakt?",
   "Sent to terminal…": "Naar terminal gestuurd…",
   "Sent to the kitchen": "Naar de keuken gestuurd",
   "Sent — holding {x}": "Verstuurd — {x} geparkeerd",
@@ -1683,6 +1686,7 @@ const texts: TextCatalogue = {
   "Tap to clear": "Tik om te wissen",
   "Tap to send to {x}": "Tik om naar {x} te sturen",
   "Tap when done": "Tik als het klaar is",
+  "Tell the kitchen what to make": "Zeg de keuken wat er gemaakt moet worden",
   Tender: "Betaalwijze",
   "Tender corrections": "Correcties betaalwijze",
   Tenders: "Betaalwijzen",
@@ -1849,6 +1853,7 @@ const texts: TextCatalogue = {
     "Dit scherm is uit de winkel verwijderd en de gegevens zijn gewist. Stel het opnieuw in.",
   "This screen's settings are for managers.": "De instellingen van dit scherm zijn voor managers.",
   "This screen:": "Dit scherm:",
+  "This station is not on the menu any more": "Dit station staat niet meer op het menu",
   "This store asks every customer for a phone number. A manager can skip it.":
     "Deze winkel vraagt elke klant om een telefoonnummer. Een manager kan dit overslaan.",
   "This store has no customer accounts. Head office sets them up in HQ (Customers → Accounts).":

@@ -964,6 +964,8 @@ const texts: TextCatalogue = {
     "Ainda não há rostos registados nesta caixa (menu do dispositivo → Rostos da equipa).",
   "No fingerprint reader on this till.": "Esta caixa não tem leitor de impressões digitais.",
   "No free tables.": "Não há mesas livres.",
+  "No internet: new orders do not reach this screen. Ask at the till what to make.":
+    "Sem internet: os novos pedidos não chegam a este ecrã. Pergunte na caixa o que é para preparar.",
   "No internet: the voucher can't be checked now": "Sem internet: não é possível verificar o vale agora",
   "No internet: the voucher can't be checked. A manager accepts it; head office checks it later.":
     "Sem internet: não é possível verificar o vale. Um gerente aceita-o; a sede verifica-o mais tarde.",
@@ -1512,6 +1514,7 @@ const texts: TextCatalogue = {
   "Send transfer": "Enviar transferência",
   "Sensor read": "Sensor lido",
   Sent: "Enviado",
+  "Sent at {hhmm}, came late: already made?": "Enviado às {hhmm}, chegou tarde: já está feito?",
   "Sent to terminal…": "Enviado para o terminal…",
   "Sent to the kitchen": "Enviado para a cozinha",
   "Sent — holding {x}": "Enviado — em espera: {x}",
@@ -1680,6 +1683,7 @@ const texts: TextCatalogue = {
   "Tap to clear": "Toque para limpar",
   "Tap to send to {x}": "Toque para enviar para {x}",
   "Tap when done": "Toque quando estiver pronto",
+  "Tell the kitchen what to make": "Diga à cozinha o que preparar",
   Tender: "Pagamento",
   "Tender corrections": "Correções de forma de pagamento",
   Tenders: "Formas de pagamento",
@@ -1844,6 +1848,7 @@ const texts: TextCatalogue = {
     "Este ecrã foi removido da loja e os seus dados foram eliminados. Volte a configurá-lo.",
   "This screen's settings are for managers.": "As definições deste ecrã são só para gerentes.",
   "This screen:": "Este ecrã:",
+  "This station is not on the menu any more": "Esta estação já não está no menu",
   "This store asks every customer for a phone number. A manager can skip it.":
     "Esta loja pede o número de telefone a todos os clientes. Um gerente pode saltar este passo.",
   "This store has no customer accounts. Head office sets them up in HQ (Customers → Accounts).":

@@ -9,6 +9,7 @@ import { Chip, Dot } from "#ui/chip.tsx";
 import { ago } from "#ui/clock.ts";
 import { ScrollArea } from "#ui/scroll-area.tsx";
 import { agentStore, realAgent } from "../agent/agent-store.ts";
+import { isCutOff } from "../agent/cut-off.ts";
 import { linkStatus } from "../agent/link-state.ts";
 import { needs } from "../needs.ts";
 import { customerDisplayHere } from "../page/customer-display-mode.ts";
@@ -18,19 +19,30 @@ interface StatusProps {
   status: AgentStatus;
 }
 
+/** A till that is cut off sells on, and says so above its menu. Of a kitchen screen nothing is left then. */
+function lostLinkText(): string | undefined {
+  if (linkStatus() === "connecting") return translate("Connecting to this till…");
+  if (linkStatus() === "closed") {
+    return translate(
+      "This screen lost its connection to the till software. Reconnecting… Sales already saved are safe.",
+    );
+  }
+  return isCutOff() && agentStore.role === "kds"
+    ? translate("No internet: new orders do not reach this screen. Ask at the till what to make.")
+    : undefined;
+}
+
 export function StatusStrip() {
   const { DeviceMenu, UnlockedBanner } = needs();
   return (
     <footer class="status-strip">
       <UnlockedBanner />
-      <Show when={linkStatus() !== "open"}>
-        <div class="banner-lost" role="alert">
-          {linkStatus() === "connecting"
-            ? translate("Connecting to this till…")
-            : translate(
-                "This screen lost its connection to the till software. Reconnecting… Sales already saved are safe.",
-              )}
-        </div>
+      <Show when={lostLinkText()}>
+        {(text) => (
+          <div class="banner-lost" role="alert">
+            {text()}
+          </div>
+        )}
       </Show>
       <Show when={agentStore.status}>
         {(status) => (
@@ -93,7 +105,7 @@ function allSavedText(lastSync: number | undefined): string {
 /** Without a link, nobody here knows. */
 function AllSavedChip(props: { lastSync: number | undefined }) {
   return (
-    <Show when={linkStatus() === "open"}>
+    <Show when={!lostLinkText()}>
       <Chip tone="ok">{allSavedText(props.lastSync)}</Chip>
     </Show>
   );

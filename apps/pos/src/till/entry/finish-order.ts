@@ -26,6 +26,7 @@ import { until } from "#ui/until.ts";
 import { askedOrders } from "../money/attempts.ts";
 import { currentOrderId, forgetGuest, resetOrderEntry } from "./order-entry.ts";
 import { paidText } from "./paid-text.ts";
+import { tellIfUnheard } from "./unsent-food.ts";
 
 interface Closing {
   /** The agent that was asked to close it, and has closed it unless another till was quicker. */
@@ -87,7 +88,10 @@ async function take(
 
 async function send(order_id: string): Promise<boolean> {
   const isSent = () => unsentLines(orderById(order_id) ?? { lines: [] }).length === 0;
-  return isSent() || take("sendOrder", order_id, isSent);
+  if (isSent()) return true;
+  const sent = await take("sendOrder", order_id, isSent);
+  if (sent) tellIfUnheard(order_id);
+  return sent;
 }
 
 function close(order_id: string): Promise<boolean> {

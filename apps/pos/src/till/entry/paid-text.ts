@@ -1,6 +1,7 @@
 // What the cashier is told once a paid order has been closed.
 
 import { type DerivedOrder, tableOf, translate } from "#core";
+import { isCutOff } from "#frame/agent/cut-off.ts";
 import { tabTitle } from "./order-labels.ts";
 
 export function paidText(
@@ -8,7 +9,8 @@ export function paidText(
   clearAfterPay: boolean | undefined,
 ): string {
   if (!tableOf({ table, opened })) {
-    const x = opened.payment_flow === "pay_first" ? translate(" and sent to the kitchen") : "";
+    const reachesKitchen = opened.payment_flow === "pay_first" && !isCutOff();
+    const x = reachesKitchen ? translate(" and sent to the kitchen") : "";
     return translate("Order #{number} paid{x}", { number, x });
   }
   const toClear = opened.channel === "table" && clearAfterPay;

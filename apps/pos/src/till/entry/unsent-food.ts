@@ -11,7 +11,8 @@ import {
   translate,
   unsentFood,
 } from "#core";
-import { orderById } from "#frame/agent/agent-store.ts";
+import { orderById, orderTickets } from "#frame/agent/agent-store.ts";
+import { isCutOff } from "#frame/agent/cut-off.ts";
 import { toast } from "#ui/toasts.tsx";
 import { currentOrderId } from "./order-entry.ts";
 import { lineTitle, tabTitle } from "./order-labels.ts";
@@ -51,6 +52,20 @@ export function forgottenText(order: DerivedOrder): string | undefined {
 export function tellIfUnsent(order: DerivedOrder | undefined): void {
   const text = order && !sending.has(order.id) && forgottenText(order);
   if (text) toast(dotted(whereText(order), text), "err");
+}
+
+/** What a web till without internet sends shows on no kitchen screen. */
+export function unheardText(): string | undefined {
+  return isCutOff() ? translate("Tell the kitchen what to make") : undefined;
+}
+
+/** For whoever has just sent food. False when the kitchen sees it, which is then the news. */
+export function tellIfUnheard(orderId: string): boolean {
+  const order = orderById(orderId);
+  const text = orderTickets(orderId).some(({ bumped }) => !bumped) && unheardText();
+  if (!order || !text) return false;
+  toast(dotted(whereText(order), text), "err");
+  return true;
 }
 
 /** For the life of the till's screen. */

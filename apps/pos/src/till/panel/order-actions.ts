@@ -18,7 +18,7 @@ import { allowedUnless, lowerTotalRefusal, noFoodAdded } from "../entry/lower-to
 import { guestChanged, resetOrderEntry, selectOrder } from "../entry/order-entry.ts";
 import { placeOf } from "../entry/order-labels.ts";
 import { runOnOrder } from "../entry/run-on-order.ts";
-import { whileSending } from "../entry/unsent-food.ts";
+import { tellIfUnheard, whileSending } from "../entry/unsent-food.ts";
 import { voidOrder } from "../entry/void-order.ts";
 import { unrecordedCard } from "../money/cards.ts";
 import { courseLabel, coursesToHold, heldCourses } from "./courses.ts";
@@ -31,6 +31,7 @@ export async function sendToKitchen(order: DerivedOrder): Promise<boolean> {
   const isSent = (now: DerivedOrder) => !unsentLines(now).some(({ line_id }) => lines.has(line_id));
   const args = { order_id: order.id, ...(holding && { hold_courses: held }) };
   if (!(await whileSending(order.id, () => runOnOrder("sendOrder", args, isSent)))) return false;
+  if (tellIfUnheard(order.id)) return true;
   const x = held.map(courseLabel).join(", ");
   toast(holding ? translate("Sent — holding {x}", { x }) : translate("Sent to the kitchen"));
   return true;
@@ -46,7 +47,7 @@ export async function addToTab(order: DerivedOrder): Promise<void> {
 
 export async function fireCourse(order: DerivedOrder, course: number): Promise<void> {
   const isFired = (now: DerivedOrder) => !heldCourses(now).includes(course);
-  await runOnOrder("fireCourse", { order_id: order.id, course }, isFired);
+  if (await runOnOrder("fireCourse", { order_id: order.id, course }, isFired)) tellIfUnheard(order.id);
 }
 
 export function openJointOrder(order: DerivedOrder): void {

@@ -1,8 +1,8 @@
 // The order being rung up, beside the menu or, on a phone, over it. It keeps no copy of the order:
 // every button sends a command, and the panel shows whatever the agent answers with.
 
-import { createMemo, Show } from "solid-js";
-import { type DerivedOrder, translate } from "#core";
+import { createMemo, For, Show } from "solid-js";
+import { type DerivedOrder, orderNotes, translate } from "#core";
 import { requireCatalog } from "#frame/agent/agent-store.ts";
 import { Button } from "#ui/button.tsx";
 import { ErrorLine } from "#ui/fields.tsx";
@@ -113,7 +113,12 @@ export function OrderPanel(props: OrderPanelProps) {
           {(shown) => (
             <>
               <span class={`badge st-${shown().status}`}>{orderStatusLabel(shown())}</span>
-              <p>{orderSubtitle(shown())}</p>
+              <p>
+                {orderSubtitle(shown())}
+                <For each={orderNotes(shown())}>
+                  {(note) => <b class="order-note">{translate("Note: {note}", { note })}</b>}
+                </For>
+              </p>
             </>
           )}
         </Show>

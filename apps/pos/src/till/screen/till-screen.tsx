@@ -10,7 +10,7 @@ import { startFetchingAhead } from "#ui/lazy.tsx";
 import { TrainingLayers } from "../../staff/index.ts";
 import { keepOrders } from "../entry/keep-orders.ts";
 import { practiceOrderEntry } from "../entry/practice-order-entry.ts";
-import { tellOfUnsentFood } from "../entry/unsent-food.ts";
+import { tellOfUnsentFood, unheardText } from "../entry/unsent-food.ts";
 import { StoreDay } from "./store-day.tsx";
 import "./till-screen.css";
 
@@ -71,6 +71,7 @@ function OfflineBar() {
           {(why) => refusalText(why())}
         </Show>
         <Show when={outbox() > 0}> · {translate("{n} to sync", { n: outbox() })}</Show>
+        <Show when={unheardText()}>{(text) => <> · {text()}</>}</Show>
       </div>
     </Show>
   );
