@@ -47,11 +47,15 @@ test("the mouse, Enter, Space and a screen reader's click each press once", asyn
   expect(onPress).toHaveBeenCalledTimes(4);
 });
 
-test("the whole page rests for 300 ms after a press, but for rapid keys", () => {
+test("the whole page rests for 300 ms after a press that acts, but a choice is neither held up nor holds up", () => {
   const pressed: string[] = [];
   render(() =>
-    ["A", "B", "Rapid"].map((name) => (
-      <Button rapid={name === "Rapid"} onPress={() => pressed.push(name)}>
+    ["A", "B", "Rapid", "Choice"].map((name) => (
+      <Button
+        rapid={name === "Rapid" || undefined}
+        chosen={name === "Choice" ? false : undefined}
+        onPress={() => pressed.push(name)}
+      >
         {name}
       </Button>
     )),
@@ -60,13 +64,20 @@ test("the whole page rests for 300 ms after a press, but for rapid keys", () => 
     [0, "A"],
     [200, "B"],
     [150, "B"],
-    [200, "Rapid"],
-    [200, "A"],
+    [100, "Rapid"],
+    [100, "Choice"],
+    [50, "B"],
+    [60, "A"],
+    [100, "Rapid"],
+    [100, "Rapid"],
+    // A double tap would undo a choice.
+    [0, "Choice"],
+    [200, "Choice"],
   ] as const) {
     vi.advanceTimersByTime(waitMs);
     tap(key(name));
   }
-  expect(pressed).toEqual(["A", "B", "Rapid"]);
+  expect(pressed.join()).toBe("A,B,Rapid,Choice,A,Rapid,Rapid,Choice");
 });
 
 test.each([
@@ -123,37 +134,29 @@ test("a hold fires only the long press, and not when the key has gone meanwhile"
   expect([onPress.mock.calls.length, onLongPress.mock.calls.length]).toEqual([0, 1]);
 });
 
-test("a tap does not press what a colleague, or the tap before has just moved under the finger", () => {
+test("a tap does not press the row that a colleague has just moved under the finger", async () => {
   const [tickets, setTickets] = createSignal(["1", "2", "3", "4"]);
   const pressed: string[] = [];
   render(() => (
-    <div ref={(list) => restAfterMoves(list, tickets, true)}>
+    <div ref={restAfterMoves}>
       <For each={tickets()}>{(name) => <Button onPress={() => pressed.push(name)}>{name}</Button>}</For>
     </div>
   ));
-  setTickets(["2", "3", "4"]);
-  tap(key("2"));
-  vi.advanceTimersByTime(300);
-  setTickets(["2", "3", "4", "5"]);
-  tap(key("2"));
-  vi.advanceTimersByTime(2000);
-  // In a rush something moves all the time, but not what lies above it.
-  setTickets(["2", "4", "5"]);
-  tap(key("4"));
-  tap(key("2"));
-  vi.advanceTimersByTime(250);
-  // What was just pressed has gone: whoever aimed at its neighbour does not press the one after that.
-  setTickets(["4", "5"]);
-  vi.advanceTimersByTime(100);
-  // Nor does an impatient second tap press the one that has just closed up.
-  tap(key("4"));
-  vi.advanceTimersByTime(250);
-  tap(key("5"));
-  tap(key("4"));
-  vi.advanceTimersByTime(2000);
-  setTickets(["4", "changed"]);
+  async function changeTo(...names: string[]): Promise<void> {
+    setTickets(names);
+    await Promise.resolve();
+  }
+  await changeTo("1", "2", "3", "4");
+  await changeTo("1", "3", "4", "5");
+  vi.advanceTimersByTime(450);
+  tap(key("3"));
+  tap(key("1"));
+  vi.advanceTimersByTime(500);
+  tap(key("3"));
+  await changeTo("1", "3", "changed", "5");
+  vi.advanceTimersByTime(400);
   tap(key("changed"));
-  expect(pressed).toEqual(["2", "2", "4", "changed"]);
+  expect(pressed).toEqual(["1", "3", "changed"]);
 });
 
 test("a key is busy until its handler settles, and a failure shows for 4.5 s", async () => {

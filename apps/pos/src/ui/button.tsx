@@ -1,5 +1,6 @@
-// The button that everything is pressed with. Two guards keep a press from counting twice: the whole page
-// rests for 300 ms after any press, and a button is busy until the promise of its handler settles.
+// The button that everything is pressed with. Two guards keep a press from counting twice: after one that acts, the
+// whole page rests for 300 ms, and a button is busy until the promise of its handler settles. A choice holds up no
+// other press, and is held up by none: were it dropped, the next step would act on the old one.
 import { createSignal, type JSX, splitProps } from "solid-js";
 import { lacksFlexGap } from "./flex-gap.ts";
 import "./audio.ts";
@@ -23,11 +24,13 @@ export interface ButtonProps
   onLongPress?: PressHandler;
   tone?: ButtonTone;
   size?: ButtonSize;
-  /** For buttons that are meant to be hit in quick succession: neither guard applies. */
+  /** For what is harmless when it is pressed twice, or meant to be: neither guard applies. */
   rapid?: boolean;
+  /** It comes to lie where the step before it was, and quick hands go straight on. */
+  next?: boolean;
   /** Busy for a reason that its own handler does not know of. */
   busy?: boolean;
-  /** Makes it a button that stays down while it is the choice. */
+  /** Makes it a button that stays down while it is the choice. One that acts at once says `rapid={false}`. */
   chosen?: boolean;
   ref?: (key: HTMLButtonElement) => void;
 }
@@ -45,6 +48,7 @@ export function Button(props: ButtonProps) {
     "tone",
     "size",
     "rapid",
+    "next",
     "busy",
     "chosen",
     "class",
@@ -55,14 +59,17 @@ export function Button(props: ButtonProps) {
   const [pending, setPending] = createSignal(false);
   const busy = () => own.busy || pending();
   const inert = () => props.disabled || busy();
+  const isChoice = () => own.rapid === undefined && own.chosen !== undefined;
+  let chosenAt = Number.NEGATIVE_INFINITY;
 
   function fire(handler: PressHandler | undefined, pressedAt: number): void {
     if (!handler || inert()) return;
     // Read before the handler runs: it may remove this button, and its properties with it.
-    const { rapid } = own;
+    const [rapid, choice] = [own.rapid, isChoice()];
     // Either way: one press whose time lay ahead would otherwise silence the page until then.
-    if (!rapid && Math.abs(pressedAt - lastPressAt) < restMs) return;
-    lastPressAt = pressedAt;
+    if (!rapid && Math.abs(pressedAt - (choice ? chosenAt : lastPressAt)) < restMs) return;
+    if (choice) chosenAt = pressedAt;
+    else if (!rapid) lastPressAt = pressedAt;
     navigator.vibrate?.(8);
 
     const result = handler();
@@ -102,6 +109,8 @@ export function Button(props: ButtonProps) {
       class={classes()}
       aria-busy={busy() || undefined}
       aria-pressed={own.chosen}
+      data-rapid={own.rapid || undefined}
+      data-next={own.next || undefined}
       {...attributes}
     >
       {needsFace ? <span class="btn-face">{own.children}</span> : own.children}

@@ -90,6 +90,7 @@ interface Cover {
   within?: Layer;
   element?: HTMLElement;
   opener: Element | null;
+  openedAt: number;
   typedIn: boolean;
 }
 
@@ -112,6 +113,11 @@ function topDown(): Cover[] {
 export function isCovered(element?: Element | null): boolean {
   const [top] = topDown();
   return top !== undefined && !(element && top.element?.contains(element));
+}
+
+/** Of the dialog that holds it; what lies on the page itself was always there. */
+export function openedAt(element: Element): number {
+  return untrack(covers).find((cover) => cover.element?.contains(element))?.openedAt ?? 0;
 }
 
 function holdsWork({ options, typedIn }: Cover): boolean {
@@ -177,7 +183,13 @@ interface ScreenCover {
 /** Counts as covering the screen while the calling component lives, and holds the focus while it is on top. */
 export function coverScreen(options: CoverOptions = {}): ScreenCover {
   const within = useContext(LayerWithin);
-  const cover: Cover = { options, within, opener: document.activeElement, typedIn: false };
+  const cover: Cover = {
+    options,
+    within,
+    opener: document.activeElement,
+    openedAt: performance.now(),
+    typedIn: false,
+  };
   setCovers((all) => [...all, cover]);
   onCleanup(() => untrack(() => uncover(cover)));
 

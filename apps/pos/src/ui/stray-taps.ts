@@ -1,72 +1,136 @@
-// Repeated taps in one place are meant for the button that was hit first. When that has gone, with its
-// sheet or its order, the later taps must not press what has come to lie there: a tile, or the next step.
-// Nor must a tap press what has just moved there, by somebody else's doing or by the tap before.
-import { type Accessor, createEffect, on, untrack } from "solid-js";
+// A tap acts on what the person saw there. A finger needs a third of a second to come down, and taps again when
+// nothing seems to happen. So what has just come to lie under it does not act yet: the page behind a sheet that
+// closed, a button that now says something else, the next row of a list.
+import { onCleanup } from "solid-js";
+import { openedAt } from "./layers.ts";
 
-const sameRunMs = 300;
 const fingertipPx = 24;
-/** A finger that is coming down does not see what has moved since. */
+/** A finger that is coming down does not see what has changed since. */
 export const reactionMs = 300;
-/** Whoever has just pressed one is on the way to the next. */
-const nextPressMs = 500;
+/** Nor did its owner, on choosing where to tap. */
+const choiceMs = 500;
+/** Taps in one place that are this far apart are meant one by one. */
+const againMs = 1200;
 
-let last: { x: number; y: number; at: number } | undefined;
-let meant: Element | null = null;
+interface Finger {
+  x: number;
+  y: number;
+  at: number;
+  /** Of its tap before, when that was in the same place. */
+  lastAt: number;
+  /** Of the last that counted there. */
+  countedAt: number;
+  /** Since when something else lies there than what it tapped. */
+  changedAt?: number;
+  /** It has done more there than to open the next step, or goes on tapping before it can have looked. */
+  drums: boolean;
+  button?: Element | null;
+  words?: string;
+}
 
-// Heard before any button, and also where there is none: a tap on a closing sheet keeps the run going.
-// It goes by the events' own time, as a busy page hands them over late.
+let finger: Finger | undefined;
+let willLook = false;
+
+/** Amounts and clocks run on, and do not change what a button is for. */
+function whatLiesAt(x: number, y: number): Pick<Finger, "button" | "words"> {
+  const button = document.elementFromPoint(x, y)?.closest("button");
+  return { button, words: button?.textContent?.replace(/\d+/g, "") };
+}
+
+/**
+ * From when on a tap counts on what has come to lie there. What a dialog offers that the tap before has opened, and what is
+ * marked as the `next` step, was soon aimed at; anything else is taken for the button that was there.
+ */
+function countsFrom(button: Element, { countedAt, changedAt, drums }: Finger, tappedAt: number): number {
+  if (changedAt === undefined) return 0;
+  const isOpened = openedAt(button) > countedAt;
+  if (button.matches(isOpened ? "[data-next], [data-rapid], [aria-pressed]" : "[data-next]")) {
+    return tappedAt + reactionMs;
+  }
+  return Math.max(changedAt + choiceMs, isOpened && !drums ? 0 : tappedAt + againMs);
+}
+
+/** For whoever looks before they press. It keeps its face until somebody presses all the same. */
+function showRest(button: Element, ms: number, unseen?: "unseen"): void {
+  if (ms <= 0 || (unseen && button.hasAttribute("aria-disabled"))) return;
+  button.setAttribute("aria-disabled", "true");
+  button.setAttribute("data-rest", unseen ?? "shown");
+  setTimeout(() => {
+    button.removeAttribute("aria-disabled");
+    button.removeAttribute("data-rest");
+  }, ms);
+}
+
+function look(): void {
+  willLook = false;
+  if (!finger) return;
+  const lies = whatLiesAt(finger.x, finger.y);
+  if (lies.button === finger.button && lies.words === finger.words) return;
+  const now = performance.now();
+  finger = { ...finger, ...lies, changedAt: now };
+  if (lies.button) showRest(lies.button, countsFrom(lies.button, finger, finger.at) - now, "unseen");
+}
+
+new MutationObserver(() => {
+  if (!willLook) requestAnimationFrame(look);
+  willLook = true;
+}).observe(document, {
+  subtree: true,
+  childList: true,
+  characterData: true,
+  attributeFilter: ["class", "hidden"],
+});
+
+// Heard before any button, and also where there is none. It goes by the events' own time, as a busy page hands them
+// over late. Only real input counts, not a replayed event.
 window.addEventListener(
   "pointerdown",
-  ({ clientX: x, clientY: y, timeStamp: at, target, isTrusted }) => {
-    const goesOn =
-      isTrusted && last && at - last.at < sameRunMs && Math.hypot(x - last.x, y - last.y) < fingertipPx;
-    // Only real input counts, not a replayed event.
-    if (!goesOn || !isTrusted) meant = target instanceof Element ? target.closest("button") : null;
-    last = { x, y, at };
+  ({ clientX: x, clientY: y, timeStamp: at, isTrusted }) => {
+    look();
+    const before = finger;
+    const isThere = before && isTrusted && Math.hypot(x - before.x, y - before.y) < fingertipPx;
+    finger = isThere
+      ? { ...before, x, y, at, lastAt: before.at, drums: before.drums && at - before.at < againMs }
+      : { x, y, at, lastAt: at, countedAt: at, drums: false };
+    Object.assign(finger, whatLiesAt(x, y));
   },
   true,
 );
 
-const restsUntil = new WeakMap<Element, number>();
+const movedUntil = new WeakMap<Element, number>();
 
-/**
- * For a list whose buttons act at once: a row that has taken another's place rests for a moment. `places` tells what
- * lies where, a row each. With `drummed`, whoever goes on tapping in one place means what closes up there, as soon as it
- * can be seen. Keys are not held up: their choice moves with its row.
- */
-export function restAfterMoves(list: Element, places: Accessor<readonly string[]>, drummed = false): void {
-  let pressed: string | undefined;
-  const note = ({ target }: Event) => {
-    const place = [...list.children].findIndex((row) => target instanceof Node && row.contains(target));
-    pressed = untrack(places)[place];
-  };
-  list.addEventListener("pointerdown", note, true);
-  createEffect(
-    on(places, (now, before = []) => {
-      const own = pressed === undefined || now.includes(pressed) ? -1 : before.indexOf(pressed);
-      if (own >= 0) pressed = undefined;
-      for (const [place, row] of [...list.children].entries()) {
-        const [was = "", is = ""] = [before[place], now[place]];
-        // One that was changed where it lies has not moved.
-        if (was === is || !(before.includes(is) || now.includes(was))) continue;
-        const restMs = own < 0 || (drummed && place === own) ? reactionMs : nextPressMs;
-        restsUntil.set(row, performance.now() + restMs);
-      }
-    }),
-  );
+/** For a list whose buttons act at once: a row that has taken another's place rests until it can have been seen there. */
+export function restAfterMoves(list: Element): void {
+  let before = [...list.children];
+  const moves = new MutationObserver(() => {
+    const now = [...list.children];
+    for (const [place, row] of now.entries()) {
+      const was = before[place];
+      // One that was changed where it lies has not moved.
+      const hasMoved = row !== was && (before.includes(row) || (was && now.includes(was)));
+      if (hasMoved) movedUntil.set(row, performance.now() + choiceMs);
+    }
+    before = now;
+  });
+  moves.observe(list, { childList: true });
+  onCleanup(() => moves.disconnect());
 }
 
-function hasJustMoved(key: Element, at: number): boolean {
-  for (let area: Element | null = key; area; area = area.parentElement) {
-    if (at < (restsUntil.get(area) ?? 0)) return true;
+function restsUntil(button: Element, at: number, tappedAt: number): number {
+  for (let row: Element | null = button; row; row = row.parentElement) {
+    const until = movedUntil.get(row) ?? 0;
+    if (at < until) return until;
   }
-  return false;
+  return finger ? countsFrom(button, finger, tappedAt) : 0;
 }
 
-/**
- * Whether the tap that is just coming down on this button was meant for another.
- * Neighbours, as on a keypad, count.
- */
-export function isStrayTap(key: Element, at: number): boolean {
-  return (meant !== null && meant.parentElement !== key.parentElement) || hasJustMoved(key, at);
+/** Whether the tap that is just coming down on this button was meant for another. */
+export function isStrayTap(button: Element, at: number): boolean {
+  const isStray = at < restsUntil(button, at, finger?.lastAt ?? at);
+  if (isStray) showRest(button, restsUntil(button, at, at) - at);
+  if (finger) {
+    if (!isStray) Object.assign(finger, { countedAt: at, changedAt: undefined });
+    finger.drums ||= isStray || !button.matches("[data-rapid][data-next]");
+  }
+  return isStray;
 }

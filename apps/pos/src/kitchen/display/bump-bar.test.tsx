@@ -28,7 +28,7 @@ test("a practised cook's keys all count, but not Enter for a ticket that has gon
   render(() => {
     listenToBumpBar(() => {});
     return (
-      <div ref={(list) => restAfterMoves(list, tickets, true)}>
+      <div ref={(list) => restAfterMoves(list)}>
         <For each={tickets()}>
           {(name) => (
             <Button class="kds-ticket" ref={passChoiceOn} onPress={() => bump(name)}>

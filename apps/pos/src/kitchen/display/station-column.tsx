@@ -24,7 +24,7 @@ export function StationColumn(props: { column: Column; view: KitchenView; bumps:
   onMount(() => {
     if (!scroller || !tickets) return;
     markTicketsAboveAndBelow(scroller, tickets);
-    restAfterMoves(tickets, ids, true);
+    restAfterMoves(tickets);
   });
 
   return (

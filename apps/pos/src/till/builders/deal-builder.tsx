@@ -139,7 +139,7 @@ export function DealBuilder(props: DealBuilderProps) {
             >
               {translate("Undo")}
             </Button>
-            <Button tone="primary" size="large" disabled={current() >= 0} onPress={() => run(add)}>
+            <Button next tone="primary" size="large" disabled={current() >= 0} onPress={() => run(add)}>
               {translate("Add deal · {R}", { R: price() })}
             </Button>
           </>

@@ -7,11 +7,10 @@ import { Button } from "#ui/button.tsx";
 import { hhmm } from "#ui/clock.ts";
 import { Keyed } from "#ui/keyed.tsx";
 import { restAfterMoves } from "#ui/stray-taps.ts";
-import { createButtonRest } from "../pay/button-rest.ts";
+import { createButtonRest, unaskedMs } from "../pay/button-rest.ts";
 import "./call-banner.css";
 
 const calls = () => agentStore.status?.calls ?? [];
-const ids = () => calls().map(({ id }) => id);
 
 function dismiss(id: string) {
   return run("dismissCall", { id }, { shown: () => calls().every((call) => call.id !== id) });
@@ -22,8 +21,7 @@ function wish({ call }: TableCall): string {
 }
 
 function Call(props: { call: TableCall }) {
-  // It comes unasked, under a finger that is on its way to a tile.
-  const { rest, admit } = createButtonRest([]);
+  const { rest, admit } = createButtonRest([], unaskedMs);
   return (
     <div class="banner">
       <span>
@@ -46,7 +44,7 @@ function Call(props: { call: TableCall }) {
 export function CallBanner() {
   return (
     <Show when={calls().length > 0}>
-      <div class="calls" role="alert" ref={(list) => restAfterMoves(list, ids)}>
+      <div class="calls" role="alert" ref={(list) => restAfterMoves(list)}>
         <Keyed each={calls().map((call) => ({ ...call, key: call.id }))}>
           {(call) => <Call call={call()} />}
         </Keyed>

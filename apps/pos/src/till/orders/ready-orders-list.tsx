@@ -65,14 +65,10 @@ export function ReadyOrdersList() {
 }
 
 function Feed(props: Record<"ready" | "preparing", readonly { id: string }[]>) {
-  const buttons = () => [
-    ...props.ready.map(({ id }) => `Collected ${id}`),
-    ...props.preparing.map(({ id }) => `Ready ${id}`),
-  ];
   return (
     <Show when={props.ready.length + props.preparing.length > 0}>
       <OrderSection heading={translate("Order-ready screen")}>
-        <div class="cells ready-orders" ref={(list) => restAfterMoves(list, buttons)}>
+        <div class="cells ready-orders" ref={(list) => restAfterMoves(list)}>
           <EachOrder of={props.ready}>
             {(order) => (
               <OrderRow

@@ -1,9 +1,10 @@
 // What the cashier can offer the guest: the best deal for the lines, and suggestions of what goes with them.
-import { createMemo, Show } from "solid-js";
+import { type Accessor, createMemo, createSignal, Show } from "solid-js";
 import { type DerivedOrder, type OrderLine, translate, type UpsellSuggestion, unsentLines } from "#core";
 import { formatMoneyPlain } from "#frame/display/money.ts";
 import { Button } from "#ui/button.tsx";
 import { Keyed } from "#ui/keyed.tsx";
+import { listenToWindow } from "#ui/listen.ts";
 import { createOnceAtATime } from "#ui/once-at-a-time.ts";
 import { toast } from "#ui/toasts.tsx";
 import { isReduced } from "../entry/add-line.ts";
@@ -34,7 +35,26 @@ function canBeOffered(order: DerivedOrder, suggestion: UpsellSuggestion): boolea
   return linesOfMeal(order, suggestion).length === 0 || replaceableLine(order, suggestion) !== undefined;
 }
 
-function SuggestionChip(props: OffersProps & { suggestion: UpsellSuggestion }) {
+/**
+ * From a press on an offer until the end of the next one elsewhere. Whoever taps twice would otherwise answer the next
+ * offer, or take off the line that has slid up.
+ */
+function createIsAnswering(): Accessor<boolean> {
+  const [isAnswering, setAnswering] = createSignal(false);
+  let isOnOffer = false;
+  listenToWindow(
+    "pointerdown",
+    ({ target }) => {
+      isOnOffer = target instanceof Element && target.closest(".offer") !== null;
+      if (isOnOffer) setAnswering(true);
+    },
+    { capture: true },
+  );
+  listenToWindow("pointerup", () => setAnswering(isOnOffer));
+  return isAnswering;
+}
+
+function SuggestionChip(props: OffersProps & { suggestion: UpsellSuggestion; isGone: boolean }) {
   const words = createMemo(() => suggestionWords(props.suggestion));
 
   async function take(): Promise<unknown> {
@@ -45,7 +65,7 @@ function SuggestionChip(props: OffersProps & { suggestion: UpsellSuggestion }) {
   }
 
   return (
-    <div class="banner offer suggestion" title={props.suggestion.text}>
+    <div class="banner offer suggestion" classList={{ gone: props.isGone }} title={props.suggestion.text}>
       <span>
         {translate("Offer:")} <b>{words().name}</b> <span class="num">{words().price}</span>
         <small>
@@ -73,11 +93,21 @@ export function Offers(props: OffersProps) {
   const taking = createOnceAtATime();
   const suggestions = upsellSuggestions(() => deal()?.deal.id);
 
+  const isAnswering = createIsAnswering();
+  const offered = createMemo(() => ({
+    deal: deal(),
+    suggestions: suggestions().filter((suggestion) => canBeOffered(props.order, suggestion)),
+  }));
+  /** One that was answered leaves its place empty, and no other comes to lie there. */
+  const drawn = createMemo<ReturnType<typeof offered>>((before) =>
+    before && isAnswering() ? before : offered(),
+  );
+
   return (
     <>
-      <Show when={deal()}>
+      <Show when={drawn().deal}>
         {(offer) => (
-          <div class="banner offer">
+          <div class="banner offer" classList={{ gone: offer().deal !== deal()?.deal }}>
             <span>
               {translate("You qualify for")} <b>{offer().deal.name}</b>{" "}
               {translate("— save {R}", { R: formatMoneyPlain(offer().saving) })}
@@ -93,8 +123,14 @@ export function Offers(props: OffersProps) {
           </div>
         )}
       </Show>
-      <Keyed each={suggestions().filter((suggestion) => canBeOffered(props.order, suggestion))}>
-        {(suggestion) => <SuggestionChip {...props} suggestion={suggestion()} />}
+      <Keyed each={drawn().suggestions}>
+        {(suggestion) => (
+          <SuggestionChip
+            {...props}
+            suggestion={suggestion()}
+            isGone={offered().suggestions.every(({ key }) => key !== suggestion().key)}
+          />
+        )}
       </Keyed>
     </>
   );

@@ -86,7 +86,11 @@ export function OrderButtons(props: OrderButtonsProps) {
           <Button onPress={() => props.sheets.open({ k: "gift" })}>{translate("Gift voucher")}</Button>
         </Show>
         <Show when={offered().serviceCharge}>
-          <Button chosen={Boolean(props.order?.service_charge)} onPress={onOrder(toggleServiceCharge)}>
+          <Button
+            rapid={false}
+            chosen={Boolean(props.order?.service_charge)}
+            onPress={onOrder(toggleServiceCharge)}
+          >
             {props.order?.service_charge ? translate("Service charge ✓") : translate("Service charge")}
           </Button>
         </Show>
@@ -101,6 +105,8 @@ export function OrderButtons(props: OrderButtonsProps) {
         <Switch
           fallback={
             <Button
+              rapid
+              next
               tone="primary"
               size="large"
               disabled={step().kind !== "pay"}

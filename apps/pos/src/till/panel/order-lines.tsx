@@ -68,7 +68,6 @@ function sameRow(a: DisplayGroup, b: DisplayGroup): boolean {
 export function OrderLines(props: OrderLinesProps) {
   let list: HTMLUListElement | undefined;
   const groups = createMemo(() => groupPanelLines(liveLines(props.order), props.order));
-  const keys = () => groups().map(({ key }) => key);
   const newestLineId = createMemo(() => props.order?.lines.slice(-1)[0]?.line_id);
 
   createEffect(
@@ -90,7 +89,7 @@ export function OrderLines(props: OrderLinesProps) {
           class="rows"
           ref={(rows) => {
             list = rows;
-            restAfterMoves(rows, keys);
+            restAfterMoves(rows);
           }}
         >
           <Keyed each={groups()} same={sameRow}>

@@ -1,17 +1,17 @@
-// Rapid repeated taps must not take a payment that nobody has looked at. So the pay button
-// rests when it has just appeared or changed, and that rest lasts for as long as the tapping does.
+// Rapid repeated taps must not take a payment that nobody has looked at. So the pay button rests when what it takes
+// has just changed, and that rest lasts for as long as the tapping does.
 import { type Accessor, createEffect, createSignal, on } from "solid-js";
 import { createTimer } from "#ui/timer.ts";
 
-// As long as the slowest double tap: on a phone this button opens where "Pay" was.
-const openingMs = 500;
+/** For a button that comes unasked, under a finger that is on its way to another. */
+export const unaskedMs = 500;
 const restMs = 1200;
 /** Presses further apart than this are meant one by one. */
 const drummingMs = 750;
 
-/** It rests again whenever one of `changes` does change. */
-export function createButtonRest(changes: Accessor<unknown>[]) {
-  // The first rest ends before a cashier who reads the amount gets to the button, so it is not shown.
+/** It rests whenever one of `changes` does change. */
+export function createButtonRest(changes: Accessor<unknown>[], openingMs = 0) {
+  // The first rest ends before somebody who reads the amount gets to the button, so it is not shown.
   const [rest, setRest] = createSignal<"unseen" | "shown">();
   const timer = createTimer();
   let endsAt = 0;
@@ -23,7 +23,7 @@ export function createButtonRest(changes: Accessor<unknown>[]) {
     timer.after(endsAt - performance.now(), () => setRest(undefined));
   }
 
-  restFor(openingMs, "unseen");
+  if (openingMs > 0) restFor(openingMs, "unseen");
   createEffect(on(changes, () => restFor(restMs), { defer: true }));
 
   return {

@@ -31,6 +31,7 @@ export function MethodPicker(props: { session: PaySession }) {
       <For each={methods()}>
         {(method) => (
           <Button
+            rapid
             role="radio"
             aria-checked={form.method() === method}
             disabled={isBarred(method)}

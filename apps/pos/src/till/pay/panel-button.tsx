@@ -1,5 +1,5 @@
-// The button with which a panel takes its payment. Like the dialog's own it rests when it has just appeared
-// or a part has been paid, so that a second tap does not pay the next part.
+// The button with which a panel takes its payment. Like the dialog's own it rests when a part has just been
+// paid, so that a second tap does not pay the next part.
 import { createMemo, type ParentProps } from "solid-js";
 import { orderById } from "#frame/agent/agent-store.ts";
 import { Button, type PressHandler } from "#ui/button.tsx";

@@ -14,7 +14,7 @@ import { ChoiceButtons } from "#ui/choice-buttons.tsx";
 import { Field } from "#ui/fields.tsx";
 import { Modal } from "#ui/modal.tsx";
 import { createOnceAtATime } from "#ui/once-at-a-time.ts";
-import { createButtonRest } from "../pay/button-rest.ts";
+import { createButtonRest, unaskedMs } from "../pay/button-rest.ts";
 import {
   canReject,
   defaultPrepMinutes,
@@ -35,8 +35,7 @@ export function AggOfferSheet(props: { offer: AggregatorOffer; count: number }) 
   const [reason, setReason] = createSignal<RejectReason>();
   const [text, setText] = createSignal("");
   const { busy, run: once } = createOnceAtATime();
-  // It comes unasked, under a finger that is on its way to another button.
-  const { rest, admit } = createButtonRest([]);
+  const { rest, admit } = createButtonRest([], unaskedMs);
   const shown = () => !agentStore.status?.offers?.some((offer) => offer.key === key);
   /** How many of the day's orders bear its reference: a platform may use a short one again. */
   const namesakes = () =>

@@ -93,6 +93,7 @@ function MealCell(props: Diner & { date: string; daypart: MealDaypart }) {
           <For each={menus()}>
             {({ option, name, price }) => (
               <Button
+                rapid={false}
                 size="two-line"
                 title={name}
                 chosen={booked(option) !== undefined}

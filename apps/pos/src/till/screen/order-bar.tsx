@@ -16,7 +16,13 @@ export function OrderBar(props: { onOpen: () => void }) {
   const count = () => itemCount(currentOrder());
   return (
     <div class="order-bar">
-      <Button tone={count() > 0 ? "primary" : undefined} size="large" onPress={() => props.onOpen()}>
+      <Button
+        rapid
+        next
+        tone={count() > 0 ? "primary" : undefined}
+        size="large"
+        onPress={() => props.onOpen()}
+      >
         <span>{translate("View order ({count})", { count: count() })}</span>
         <Show when={!isBlind(currentOrder())}>
           <span class="num">{amountText()}</span>

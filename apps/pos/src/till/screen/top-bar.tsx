@@ -44,6 +44,7 @@ export function TopBar(props: TopBarProps) {
       </Show>
       <div class="topbar-modes" ref={dragScroll}>
         <Tabs
+          rapid={false}
           label={translate("Order mode")}
           options={enabledOrderModes().map(({ id, label }) => ({ value: id, label }))}
           value={orderMode()}

@@ -1,0 +1,101 @@
+// A hand that knows the till by heart: it taps sooner than anybody looks, and sometimes once more than it meant.
+import { setTimeout as sleep } from "node:timers/promises";
+import type { Page } from "playwright-core";
+import { expect, test } from "vitest";
+import { liveLines } from "#core";
+import { finger, key, press, signIn } from "./cashier.ts";
+import { useApp } from "./harness.ts";
+
+const app = useApp();
+
+type Name = string | RegExp;
+
+async function openRestaurant(width: number, height: number) {
+  const { store } = await app.restaurant();
+  const page = await app.open("/", { viewport: { width, height } });
+  await signIn(page);
+
+  function newest() {
+    const [order] = Object.values(store.state().orders).slice(-1);
+    const [payment] = order?.payments ?? [];
+    const lines = liveLines(order).map(({ item }) => item.name);
+    return {
+      lines: lines.join(),
+      status: order?.status,
+      paid: payment && `${payment.method} ${payment.amount}`,
+    };
+  }
+  return { page, newest };
+}
+
+/** Only small screens have them: the order and its offers are folded away there. */
+const orderBar = /^View order/;
+const moreOffers = /^\d more/;
+
+/** With chips and wings on the order: what is pressed then, which button is tapped too often, and what is left. */
+const secondTaps: [before: Name[], button: Name, left: string][] = [
+  [["Pizzas", /^Regina/], /^Add · /, "Chips,Wings x6,Large Regina"],
+  [
+    ["Deals", /^2 Large/, /^Regina/, /^Choose/, /^Hawaiian/, /^Choose/],
+    /^Add deal/,
+    "Chips,Wings x6,2 Large for R199",
+  ],
+  [[orderBar, "Discount", "5%", "Staff meal"], /^Apply 5% off/, "Chips,Wings x6"],
+  [["Orders"], "Close", "Chips,Wings x6"],
+  [[orderBar], /^1× Chips/, "Wings x6"],
+  [[orderBar, moreOffers], /^No thanks/, "Chips,Wings x6"],
+];
+
+async function tapOnAndOn(page: Page, target: Parameters<typeof finger>[1]): Promise<void> {
+  const tap = await finger(page, target);
+  const start = Date.now();
+  for (const afterMs of [0, 350, 950, 1850]) {
+    await sleep(start + afterMs - Date.now());
+    await tap(start + afterMs);
+  }
+}
+
+test.each([
+  [1280, 800],
+  [1024, 600],
+  [390, 844],
+])("at %i×%i, tapping on where a button was leaves the order as it is", async (width, height) => {
+  const till = await openRestaurant(width, height);
+  const left: unknown[] = [];
+  for (const [before, button] of secondTaps) {
+    for (const name of ["Sides", /^Chips/, /^Wings/, ...before]) {
+      const isFolded = name === orderBar || name === moreOffers;
+      if (!isFolded || (await key(till.page, name).isVisible())) await press(till.page, name);
+    }
+    await tapOnAndOn(till.page, key(till.page, button).first());
+    left.push(till.newest());
+    await till.page.reload();
+  }
+  expect(left).toEqual(secondTaps.map(([, , lines]) => ({ lines, status: "open", paid: undefined })));
+});
+
+/** A hand that goes on at once. Only between dishes does the page rest, for 300 ms. */
+const quickSales: [presses: Name[], sold: string, paid: string][] = [
+  [["Sides", /^Chips/, /^Pay/, "Card", /^Card R/], "Chips", "card 3500"],
+  [
+    ["Sides", /^Wings/, /^Pay/, "Split bill", "Split 2 ways", "Card", /^10%/, /^Card R/],
+    "Wings x6",
+    "card 3750",
+  ],
+  [["Pizzas", /^Regina/, /^Small/, /^Add · /, /^Pay/, /^R100/, /^Take cash/], "Small Regina", "cash 7900"],
+];
+
+test("a card sale, a split bill and a small pizza are paid as chosen, with a fifth of a second between taps", async () => {
+  const { page, newest } = await openRestaurant(1280, 800);
+  for (const [presses, lines, paid] of quickSales) {
+    let at = Date.now();
+    for (const name of presses) {
+      const tap = await finger(page, key(page, name).first());
+      at += 200;
+      await sleep(at - Date.now());
+      await tap(at);
+    }
+    await expect.poll(newest).toMatchObject({ lines, paid });
+    await page.reload();
+  }
+});
