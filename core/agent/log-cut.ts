@@ -21,7 +21,6 @@ import { isLeftFor } from "../orders/outlives-its-day.ts";
 import type { Projector, ProjectorBase } from "../orders/projector.ts";
 import type { AccountPosting } from "../orders/till-state.ts";
 import { unissuedGiftLines } from "../sales/vouchers/voucher-lines.ts";
-import { entryOf } from "../values/collections.ts";
 
 const closedDaysKept = 7;
 /** Cutting costs as much as folding what is cut, so it is not done every day. */
@@ -227,7 +226,7 @@ function stillAsked(
 
 /**
  * Those of the day before the cut too, which are still paid, cancelled and refunded on the next one. Orders that were
- * merged are kept or dropped together.
+ * merged, or share a payment, are kept or dropped together.
  */
 function askedOrders(projector: Projector, behind: readonly EventEnvelope[], day: string): Set<string> {
   const openDays = daysOf(behind).daysThatAre("open");
@@ -240,16 +239,7 @@ function askedOrders(projector: Projector, behind: readonly EventEnvelope[], day
     // Its buyer is still owed the code.
     (order.status !== "voided" && unissuedGiftLines(order).length > 0);
   const asked = new Set(Object.values(orders).flatMap((order) => (isOwed(order) ? order.id : [])));
-  const merged = new Map<string, string[]>();
-  for (const event of behind) {
-    if (!isEventOf(event, ["TablesMerged"])) continue;
-    const { order_id, from_order_id } = event.data;
-    entryOf(merged, order_id, () => []).push(from_order_id);
-    entryOf(merged, from_order_id, () => []).push(order_id);
-  }
-  // A set also visits what is added on the way.
-  for (const id of asked) for (const other of merged.get(id) ?? []) asked.add(other);
-  return asked;
+  return new Set([...asked].flatMap((id) => [...projector.familyOf(id)]));
 }
 
 /** The saves that the customers' records still show something of: an older one only fills what is missing. */

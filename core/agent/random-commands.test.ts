@@ -181,15 +181,8 @@ function overRefunded(t: TestTill) {
   return Object.values(t.state.orders).filter(({ flags }) => flags.includes("over_refunded"));
 }
 
-/** Only money makes an order overpaid: its price does not fall below what was paid. */
-const priceCommands = [
-  "addLine",
-  "voidLine",
-  "applyDiscount",
-  "overridePrice",
-  "setServiceCharge",
-  "redeemVoucher",
-];
+/** Only money makes an order overpaid: its price does not fall below what was paid, unless a manager takes food off. */
+const priceCommands = ["addLine", "applyDiscount", "overridePrice", "setServiceCharge", "redeemVoucher"];
 
 function overpaid(t: TestTill) {
   return Object.values(t.state.orders).filter(({ flags }) => flags.includes("overpaid")).length;

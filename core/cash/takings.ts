@@ -1,5 +1,5 @@
-// The money that each drawer took and paid back. As in the orders, a payment or a refund counts once
-// however often it was recorded, the latest correction decides the method, and the first late tip stands.
+// The money that each drawer took and paid back. As in the orders, a payment or a refund counts once however often
+// it was recorded, on whichever bills; the latest correction decides the method, and the first late tip stands.
 import type { EventDraft, StoreEvent } from "../events/envelope.ts";
 import { entryOf } from "../values/collections.ts";
 import { type Timed, Timeline } from "../values/timeline.ts";
@@ -92,28 +92,17 @@ export class Takings {
   /** False when the payment was recorded before; the record with the smallest event id is the one that counts. */
   addPayment(payment: CashPayment): boolean {
     entryOf(this.payments, payment.drawer, newTimeline).add(payment);
-    const records = this.recordsById.get(payment.id);
-    if (!records) {
-      this.recordsById.set(payment.id, [payment]);
-      return true;
-    }
-    // Tills on either side of a merge record one payment at the table on different orders.
-    const twins = records.filter(
-      ({ order, method }) =>
-        order === payment.order || (method === paidAtTable && payment.method === paidAtTable),
-    );
-    for (const twin of twins) this.repeats.add(twin.event < payment.event ? payment : twin);
-    records.push(payment);
-    return twins.length === 0;
+    const records = entryOf(this.recordsById, payment.id, (): CashPayment[] => []);
+    for (const record of records) this.repeats.add(record.event < payment.event ? payment : record);
+    return records.push(payment) === 1;
   }
 
   /** Returns the records that this changed: the refund's own, and the one that counted for it until now. */
   addRefund({ id, device, device_time, data }: StoreEvent<"PaymentRefunded">): CashRefund[] {
-    const key = `${data.order_id}|${data.refund_id}`;
-    const held = this.firstRefunds.get(key);
+    const held = this.firstRefunds.get(data.refund_id);
     if (held && held.event < id) return [];
     const refund = { t: device_time, event: id, drawer: device, method: data.method, amount: data.amount };
-    this.firstRefunds.set(key, refund);
+    this.firstRefunds.set(data.refund_id, refund);
     entryOf(this.refunds, device, newTimeline).add(refund);
     if (!held) return [refund];
     this.repeats.add(held);

@@ -14,10 +14,14 @@ type Histories = ReadonlyMap<string, OrderHistory>;
 /** The merges that count, in id order, each under the id of the order that it merged away. */
 export type Merges = ReadonlyMap<string, Merge>;
 
-/** The order and all that are tied to it by merges. An event of one can change any of them. */
-export function mergeFamily(orderId: string, histories: Histories): Set<string> {
+/** Orders on which the same money was recorded, each with the others. */
+export type SharedMoney = ReadonlyMap<string, ReadonlySet<string>>;
+
+/** The order and all that are tied to it by merges, or by shared money. An event of one can change any of them. */
+export function mergeFamily(orderId: string, histories: Histories, shared: SharedMoney): Set<string> {
   const family = new Set([orderId]);
   for (const member of family) {
+    for (const other of shared.get(member) ?? []) family.add(other);
     for (const { data } of histories.get(member)?.TablesMerged ?? []) {
       family.add(data.order_id).add(data.from_order_id);
     }

@@ -14,6 +14,7 @@ import { combined, type Merges, mergeFamily, settleMerges } from "./merges.ts";
 import { addToHistory, latest, type OrderHistory } from "./order-history.ts";
 import { type OrderIndex, registerIndex, type VoucherCodes } from "./order-lookup.ts";
 import { outlivesItsDay } from "./outlives-its-day.ts";
+import { moneyId, settleMoney } from "./settle-money.ts";
 import { TicketList } from "./ticket-list.ts";
 
 const noMerges: Merges = new Map();
@@ -39,6 +40,10 @@ export class OrderBook implements OrderIndex {
   private dirty = new Set<string>();
   private changed = new Set<string>();
 
+  /** Of each payment, refund and posting, one of the orders that it was recorded on. */
+  private readonly moneyPlaces = new Map<string, string>();
+  private readonly sharedMoney = new Map<string, Set<string>>();
+
   /** Of each business day, what was sent to the pass on it. */
   private readonly sentOn = new Map<string, Set<string>>();
 
@@ -51,8 +56,17 @@ export class OrderBook implements OrderIndex {
 
   file(orderId: string, event: StoreEvent): void {
     addToHistory(this.order(orderId), event);
+    const money = moneyId(event);
+    if (money !== undefined) this.noteMoney(money, orderId);
     if (this.pass.expediters.length > 0 && (event.type === "OrderSent" || event.type === "CourseFired"))
       entryOf(this.sentOn, event.business_day, () => new Set()).add(orderId);
+  }
+
+  private noteMoney(id: string, orderId: string): void {
+    const other = entryOf(this.moneyPlaces, id, () => orderId);
+    if (other === orderId) return;
+    entryOf(this.sharedMoney, other, () => new Set()).add(orderId);
+    entryOf(this.sharedMoney, orderId, () => new Set()).add(other);
   }
 
   /** Its close takes from the pass what nobody bumped there, and another opening brings it back. */
@@ -78,7 +92,7 @@ export class OrderBook implements OrderIndex {
   preview(orderId: string, events: readonly StoreEvent[]): DerivedOrder | undefined {
     const histories = new Map<string, OrderHistory>();
     const copyFamily = (id: string) => {
-      for (const member of mergeFamily(id, this.histories)) {
+      for (const member of this.familyOf(id)) {
         entryOf(histories, member, () => combined(member, this.histories, noMerges));
       }
     };
@@ -92,8 +106,10 @@ export class OrderBook implements OrderIndex {
         );
       }
     }
-    const merges = settleMerges(mergeFamily(orderId, histories), histories);
-    return deriveOrder(combined(orderId, histories, merges), merges, this.pass)?.order;
+    const family = mergeFamily(orderId, histories, this.sharedMoney);
+    const merges = settleMerges(family, histories);
+    const settled = settleMoney(family, histories, merges);
+    return deriveOrder(combined(orderId, settled, merges), merges, this.pass)?.order;
   }
 
   takeChanged(): string[] {
@@ -102,10 +118,15 @@ export class OrderBook implements OrderIndex {
     return changed;
   }
 
-  /** The greatest id among the events of the order and of those tied to it by merges; "" without any. */
+  /** The order and all that are derived together with it. */
+  familyOf(orderId: string): Set<string> {
+    return mergeFamily(orderId, this.histories, this.sharedMoney);
+  }
+
+  /** The greatest id among the events of the order and of its family; "" without any. */
   latestIdOf(orderId: string): string {
     let greatest = "";
-    for (const member of mergeFamily(orderId, this.histories)) {
+    for (const member of this.familyOf(orderId)) {
       for (const events of Object.values(this.histories.get(member) ?? {})) {
         const id = latest<StoreEvent>(events)?.id ?? "";
         if (id > greatest) greatest = id;
@@ -126,6 +147,11 @@ export class OrderBook implements OrderIndex {
     return this.outliving.values();
   }
 
+  ordersPaidWith(paymentId: string): DerivedOrder[] {
+    const place = this.moneyPlaces.get(paymentId);
+    return place === undefined ? [] : [...this.familyOf(place)].flatMap((id) => this.orders[id] ?? []);
+  }
+
   ticketsOfOrder(orderId: string): readonly KitchenTicket[] {
     return this.derivations.get(orderId)?.tickets ?? [];
   }
@@ -142,15 +168,16 @@ export class OrderBook implements OrderIndex {
     const derived: (Derivation | undefined)[] = [];
     for (const orderId of dirty) {
       const history = histories.get(orderId);
-      if (history && !history.TablesMerged) {
+      if (history && !history.TablesMerged && !this.sharedMoney.has(orderId)) {
         derived.push(deriveOrder(history, noMerges, pass));
         continue;
       }
-      const family = mergeFamily(orderId, histories);
+      const family = this.familyOf(orderId);
       const merges = settleMerges(family, histories);
+      const settled = settleMoney(family, histories, merges);
       for (const member of family) {
         dirty.delete(member);
-        derived.push(deriveOrder(combined(member, histories, merges), merges, pass));
+        derived.push(deriveOrder(combined(member, settled, merges), merges, pass));
       }
     }
     return derived.filter((derivation) => derivation !== undefined);

@@ -215,6 +215,11 @@ export class Projector {
     return this.book.preview(orderId, events);
   }
 
+  /** The ids of the orders that have to be derived together: the order, and all that merges or a payment tie to it. */
+  familyOf(orderId: string): ReadonlySet<string> {
+    return this.book.familyOf(orderId);
+  }
+
   /** The ids of closed and voided orders, ascending. */
   finishedOrderIds(): readonly string[] {
     this.book.refresh();

@@ -38,6 +38,8 @@ it("knows a repeated payment, also after the order has closed", () => {
   t.run("addPayment", payment);
   t.run("closeOrder", payment);
   expect(t.run("addPayment", payment)).toEqual([]);
+  const other = { ...payment, order_id: t.open({}, "COLA") };
+  expect(() => t.run("addPayment", other)).toThrow("That payment is already on order #1");
 });
 
 it("gives the kitchen everything before a payment at the table closes the bill", () => {

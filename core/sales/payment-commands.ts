@@ -28,6 +28,7 @@ import { type PaymentMethod, paymentMethods, qrApps } from "../events/vocabulary
 import { formatMoney } from "../formats/money.ts";
 import type { DerivedOrder, OrderPayment } from "../orders/derived-order.ts";
 import { unsentLines } from "../orders/order-lines.ts";
+import { orderWithPayment } from "../orders/order-lookup.ts";
 import { payableAmount } from "../orders/till-money.ts";
 import { isWholeNumber } from "../values/numbers.ts";
 import { closeDrafts, sendDrafts } from "./order-drafts.ts";
@@ -107,6 +108,8 @@ const addPayment: Command = ({ state, newId }, args) => {
   const recorded = [paidFor, order].flatMap(({ payments }) => payments);
   if (recorded.some((payment) => payment.payment_id === payment_id || isSameSlip(order, payment, args)))
     return [];
+  const elsewhere = orderWithPayment(state, payment_id);
+  if (elsewhere) throw new CommandError(`That payment is already on order #${elsewhere.number}`);
   // Only a refund leaves something due on such an order, and a payment here would wipe out the one made online.
   if (order.due > 0 && hasPrepaidBalance(order)) requireNotPrepaid(order);
   if (args.charged === true) return [chargedPayment(paidFor.id, payment_id, args)];

@@ -1,7 +1,7 @@
 // Records a card payment that a guest made at the table, once, however often the cloud reports it.
 // Of an overpayment only the due is recorded: the report's `applied` tells the cloud what to pay back.
 import type { DerivedOrder } from "../../orders/derived-order.ts";
-import { followMerged } from "../../orders/order-lookup.ts";
+import { followMerged, orderWithPayment } from "../../orders/order-lookup.ts";
 import type { TillState } from "../../orders/till-state.ts";
 import { omitAbsent } from "../../values/records.ts";
 import { hasPrepaidBalance } from "../prepaid-orders.ts";
@@ -39,11 +39,10 @@ export function tablePaymentId(cloudId: string): string {
 
 function findRecorded(state: TillState, cloudId: string): Recorded | undefined {
   const paymentId = tablePaymentId(cloudId);
-  for (const order of Object.values(state.orders)) {
-    const payment = order.payments.find(({ payment_id }) => payment_id === paymentId);
-    if (payment) return { order_id: order.id, applied: payment.amount, closed: order.status === "closed" };
-  }
-  return undefined;
+  const order = orderWithPayment(state, paymentId);
+  const payment = order?.payments.find(({ payment_id }) => payment_id === paymentId);
+  if (!order || !payment) return undefined;
+  return { order_id: order.id, applied: payment.amount, closed: order.status === "closed" };
 }
 
 export function resolveTablePayment(state: TillState, payment: TablePayment): TablePayResolution {
