@@ -1,5 +1,6 @@
 // One order's events added up. Nothing here refuses: what does not fit together is shown as a flag.
 import type { StoreEvent } from "../events/envelope.ts";
+import type { Payload } from "../events/payloads.ts";
 import { dealSavings } from "../menu/deals.ts";
 import { allocateDiscounts } from "../menu/discounts.ts";
 import { sumBy } from "../values/numbers.ts";
@@ -110,13 +111,17 @@ function addTotals(order: DerivedOrder, history: OrderHistory): void {
     order.discounts = views;
     order.discount_total = total;
   }
-  const charge = serviceCharge(order, history);
+  const setting = latest(history.ServiceChargeSet)?.data;
+  const charge = serviceCharge(order, setting);
   if (charge) order.service_charge = charge;
+  else if (setting && !setting.auto) order.service_charge_off = true;
   order.total = order.subtotal - order.discount_total + (charge?.amount ?? 0);
 }
 
-function serviceCharge(order: DerivedOrder, history: OrderHistory): OrderServiceCharge | undefined {
-  const setting = latest(history.ServiceChargeSet)?.data;
+function serviceCharge(
+  order: DerivedOrder,
+  setting: Payload<"ServiceChargeSet"> | undefined,
+): OrderServiceCharge | undefined {
   if (!setting?.pct) return undefined;
   const { pct, taxable, auto, by, approved_by } = setting;
   return omitAbsent({ pct, amount: serviceChargeAmount(order, pct), taxable, auto, by, approved_by });

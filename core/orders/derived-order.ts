@@ -78,6 +78,8 @@ export interface DerivedOrder {
   status: OrderStatus;
   flags: OrderFlag[];
   service_charge?: OrderServiceCharge;
+  /** Somebody took it off, so it does not come back by itself. */
+  service_charge_off?: true;
   corrections?: Payload<"TenderCorrected">[];
   platform_fee?: number;
   ext_status?: ExternalStatus;

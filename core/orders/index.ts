@@ -9,6 +9,7 @@ export * from "./ticket-label.ts";
 export {
   heldAfterVoid,
   heldByTills,
+  owedToGuest,
   paidBackTwice,
   payableAmount,
   prepaidOnlinePaid,

@@ -23,6 +23,8 @@ export interface OrderIndex {
   /** Those that `outlivesItsDay` holds for, of any day. */
   outlivingOrders(): Iterable<DerivedOrder>;
   ticketsOfOrder(orderId: string): Iterable<KitchenTicket>;
+  /** Those that may show the payment, for a holder of too many to look through. */
+  ordersPaidWith?(paymentId: string): Iterable<DerivedOrder>;
   /** For a holder whose whole list of tickets is costly to put together. */
   openTickets?(): readonly KitchenTicket[];
 }
@@ -64,6 +66,15 @@ export function unfinishedOrders(state: Pick<TillState, "orders">): DerivedOrder
 export function outlivingOrders(state: Pick<TillState, "orders">): DerivedOrder[] {
   const index = indexes.get(state.orders);
   return index ? [...index.outlivingOrders()] : Object.values(state.orders).filter(outlivesItsDay);
+}
+
+/** The one order that the payment counts on, whichever it was taken for. */
+export function orderWithPayment(
+  { orders }: Pick<TillState, "orders">,
+  paymentId: string,
+): DerivedOrder | undefined {
+  const candidates = indexes.get(orders)?.ordersPaidWith?.(paymentId) ?? Object.values(orders);
+  return [...candidates].find(({ payments }) => payments.some(({ payment_id }) => payment_id === paymentId));
 }
 
 export function voucherCodes(orders: Iterable<DerivedOrder>, past?: VoucherCodes): VoucherCodes {

@@ -7,7 +7,7 @@ import {
   isCancelledByChannel,
   type OrderPayment,
 } from "./derived-order.ts";
-import { unsentFood } from "./order-lines.ts";
+import { heldLines, unsentFood } from "./order-lines.ts";
 import { totalWith } from "./total-with.ts";
 
 /** Money that a platform or the web shop took, deposits included. */
@@ -41,11 +41,16 @@ export function paidBackTwice(order: DerivedOrder): number {
   return isCancelledByChannel(order) ? Math.max(0, -heldByTills(order)) : 0;
 }
 
-/** A closed order cannot be sent any more, so nobody gets that food, or pays service on it. */
-function priceOfUnsent(order: DerivedOrder): number {
-  const unsent = order.status === "closed" ? unsentFood(order) : [];
-  if (unsent.length === 0) return 0;
-  const lines = order.lines.filter((line) => !unsent.includes(line));
+/** What a guest has paid too much, whoever took it, and is to be given back at the till. */
+export function owedToGuest(order: DerivedOrder): number {
+  return order.status === "voided" ? heldAfterVoid(order) : Math.max(0, -order.due);
+}
+
+/** A closed order can be neither sent nor fired any more, so nobody gets that food, or pays service on it. */
+function priceOfUnmade(order: DerivedOrder): number {
+  const unmade = order.status === "closed" ? [...unsentFood(order), ...heldLines(order)] : [];
+  if (unmade.length === 0) return 0;
+  const lines = order.lines.filter((line) => !unmade.includes(line));
   return totalWith(order, {}) - totalWith(order, { lines });
 }
 
@@ -57,7 +62,7 @@ function priceOfUnsent(order: DerivedOrder): number {
 export function payableAmount(order: DerivedOrder): number {
   const mayHaveLeft = order.opened.service === "delivery" && order.lines.some(({ sent }) => sent);
   if (order.merged_into || (order.status === "voided" && !mayHaveLeft)) return 0;
-  return Math.max(0, dueApartFromRefunds(order) - priceOfUnsent(order));
+  return Math.max(0, dueApartFromRefunds(order) - priceOfUnmade(order));
 }
 
 export function owedAfterClose(order: DerivedOrder): number {

@@ -34,6 +34,7 @@ it.each<[CommandName, CommandArgs, string | RegExp]>([
     { payment_id: "account", method: "cash" },
     "A charge to a customer account cannot be changed",
   ],
+  ["correctTender", { payment_id: "card", method: "voucher" }, "This would not charge the voucher"],
   ["enterTip", { payment_id: "cash", tip: 100 }, "Only a card payment taken at the till"],
   ["enterTip", { payment_id: "card", tip: 4001 }, "The tip is more than the payment itself"],
   ["enterTip", { payment_id: "card", tip: 1001, approved_by: null }, "a tip over 25% of the payment"],
@@ -75,6 +76,26 @@ describe("refundPayment", () => {
       { type: "AccountPosted", data: { kind: "refund", account: "A1", name: "Acme", amount: 4000 } },
     ]);
   });
+});
+
+it("corrects no payment by voucher, but what was corrected to or from one before that was refused", () => {
+  const { t, order_id, run } = paidOrder();
+  const voucher = { order_id, payment_id: "voucher", method: "voucher", amount: 500 } as const;
+  t.record([draftEvent("PaymentAdded", voucher)]);
+  const toCash = { payment_id: "voucher", method: "cash" };
+  expect(() => run("correctTender", toCash)).toThrow("A payment by voucher cannot be changed here");
+  const earlier = { order_id, reason: "Mistake", by: "Ann", approved_by: "Max", amount: 500 };
+  t.record([
+    draftEvent("TenderCorrected", {
+      ...earlier,
+      correction_id: "c",
+      payment_id: "voucher",
+      from: "voucher",
+      to: "cash",
+    }),
+  ]);
+  run("correctTender", { payment_id: "voucher", method: "voucher" });
+  expect(t.order(order_id).payments.at(-2)).toEqual(voucher);
 });
 
 it("corrects a tender and takes one tip, within the trading day", () => {

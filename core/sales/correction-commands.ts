@@ -17,10 +17,10 @@ import { CommandError } from "../commands/command-error.ts";
 import type { Command, CommandArgs, CommandEnv } from "../commands/context.ts";
 import { findOrder, findStandingOrder, requireUnvoided } from "../commands/order-rules.ts";
 import { draftEvent, type EventDraft } from "../events/envelope.ts";
-import { paymentMethods, tenderMethods } from "../events/vocabulary.ts";
+import { type PaymentMethod, paymentMethods, tenderMethods } from "../events/vocabulary.ts";
 import { formatMoney } from "../formats/money.ts";
-import type { DerivedOrder, OrderPayment } from "../orders/derived-order.ts";
-import { heldAfterVoid } from "../orders/till-money.ts";
+import type { DerivedOrder, OrderPayment, OrderPaymentMethod } from "../orders/derived-order.ts";
+import { heldAfterVoid, wasTakenOnline } from "../orders/till-money.ts";
 import { isWholeNumber, sumBy } from "../values/numbers.ts";
 import { isOneOf } from "../values/records.ts";
 
@@ -53,6 +53,22 @@ export function refundedOf({ refunds }: Pick<DerivedOrder, "refunds">, payment: 
 /** Of a voided order not what was paid online: that is not the till's to give back. */
 export function refundableAmount(order: DerivedOrder): number {
   return order.status === "voided" ? heldAfterVoid(order) : Math.max(0, order.paid);
+}
+
+/** Only where a voucher is redeemed does it lose money, and only a refund gives it back: the books alone move none. */
+function requireNoVoucher(takenBy: OrderPaymentMethod, to: PaymentMethod): void {
+  // What was corrected like that once can still be put right.
+  if (to === takenBy) return;
+  if (takenBy === "voucher") {
+    throw new CommandError(
+      "A payment by voucher cannot be changed here. Refund it to the voucher and take the payment again.",
+    );
+  }
+  if (to === "voucher") {
+    throw new CommandError(
+      "This would not charge the voucher. Refund the payment and take the voucher instead.",
+    );
+  }
 }
 
 /** Refunds that named no payment have already taken their share of `paid`, so that limits every refund. */
@@ -150,7 +166,7 @@ const correctTender: Command = (env, args) => {
   const reason = requireExplanation(args, "Say why the tender is being corrected");
   const payment = findPayment(order, args);
   const from = payment.method;
-  if (from === "aggregator") {
+  if (from === "aggregator" || wasTakenOnline(order, payment)) {
     throw new CommandError("Payments taken by a delivery app or online cannot be changed here");
   }
   if (from === "account") {
@@ -160,6 +176,7 @@ const correctTender: Command = (env, args) => {
   }
   const to = requireChoice(args, "method", tenderMethods, "Pick cash, card, QR or voucher");
   if (to === from) throw new CommandError(`That payment is already ${to}`);
+  requireNoVoucher(payment.corrected_from ?? from, to);
   if (refundedOf(order, payment) > 0)
     throw new CommandError("That payment was refunded; it cannot be corrected");
   return [

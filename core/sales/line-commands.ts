@@ -27,7 +27,7 @@ import { cleanUpsellNote, cleanUpsellTag, upsellArm } from "../menu/upsells/upse
 import { type DerivedOrder, isFinished } from "../orders/derived-order.ts";
 import { isWholeNumber } from "../values/numbers.ts";
 import type { UnknownRecord } from "../values/records.ts";
-import { requirePaidCovered } from "./order-total.ts";
+import { requirePaidCovered, requireVouchersCovered } from "./order-total.ts";
 import { requireOnlineRefundApproved, requireRefundsCovered } from "./prepaid-orders.ts";
 import { requireSpendKept } from "./vouchers/voucher-lines.ts";
 
@@ -86,7 +86,10 @@ function takeOff(
   requireOnlineRefundApproved(order, approved_by);
   // What counts as paid of a prepaid order follows its total.
   if (order.opened.payment_flow !== "prepaid") {
-    requirePaidCovered(order, { lines }, translate("Payments taken — refund first"));
+    // Guests who each pay their own can have paid more than is left once another has run away: a manager may take that
+    // food off, and the difference is paid back.
+    if (approved_by) requireVouchersCovered(order, { lines });
+    else requirePaidCovered(order, { lines }, translate("Payments taken — refund first"));
   }
   return leaving.map(({ line_id }) =>
     draftEvent("LineVoided", {

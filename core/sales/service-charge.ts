@@ -36,12 +36,18 @@ export function autoServiceCharge({ catalog, context }: CommandEnv, orderId: str
   ];
 }
 
+/** Whether somebody has taken the charge off, or set another for guests who were due the automatic one. */
+export function isChargeDecided(catalog: Catalog, order: DerivedOrder): boolean {
+  const { service_charge, service_charge_off = false, covers = 0 } = order;
+  return service_charge_off || (service_charge?.auto === false && crossesMinCovers(catalog, 0, covers));
+}
+
 /**
  * The change of the automatic charge that new covers bring. It stays once somebody has paid: taken off when the first
  * guests have left, their share of it would pay for the others' food.
  */
 export function chargeAfterCovers(env: CommandEnv, order: DerivedOrder, covers: number): EventDraft[] {
-  if (order.locked) return [];
+  if (order.locked || order.service_charge_off) return [];
   const charge = order.service_charge;
   if (!charge) {
     const starts =

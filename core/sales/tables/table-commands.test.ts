@@ -41,10 +41,12 @@ it("merges seats and covers, and adds the service charge that the joint party is
 });
 
 it.each([
-  ["less than the automatic one, which the party is due", 5, { pct: 10, auto: true }],
-  ["more than the automatic one", 30, { pct: 15, auto: false }],
-])("a waiter's charge at the table that joins comes to %s", (_, pct, service_charge) => {
+  ["less than the automatic one, which the party is due", 3, 5, { pct: 10, auto: true }],
+  ["less than the automatic one, which its guests were due alone", 6, 5, { pct: 2.5, auto: false }],
+  ["more than the automatic one", 3, 30, { pct: 15, auto: false }],
+])("a charge set by hand at the table that joins: %s", (_, covers, pct, service_charge) => {
   const { t, order_id, other } = twoTables();
+  t.run("setCovers", { order_id: other, covers });
   t.run("setServiceCharge", { order_id: other, pct, approved_by: "Max" });
   t.run("mergeTables", { order_id, from_order_id: other });
   expect(t.order(order_id)).toMatchObject({ service_charge });
@@ -98,6 +100,21 @@ it("lets the automatic service charge follow the covers until the first guest pa
   expect(() => totalWith(other, 100)).toThrow("Covers must be 1 to 99");
 });
 
+it("leaves the service charge off that somebody took off, whatever becomes of the party", () => {
+  for (const isStaying of [true, false]) {
+    const { t, order_id: waived, other } = twoTables();
+    const coversOf = (order_id: string, covers: number) => t.run("setCovers", { order_id, covers });
+    coversOf(waived, 6);
+    t.run("setServiceCharge", { order_id: waived, pct: 0, approved_by: "Max" });
+    for (const covers of [5, 6]) coversOf(waived, covers);
+    expect(t.order(waived).total).toBe(2000);
+    const [order_id, from_order_id] = isStaying ? [waived, other] : [other, waived];
+    t.run("mergeTables", { order_id, from_order_id });
+    for (const covers of [5, 6]) coversOf(order_id, covers);
+    expect(t.order(order_id).total).toBe(4000);
+  }
+});
+
 it("keeps the guests that a merge brought from a screen that had not seen them", () => {
   const { t, order_id, other } = twoTables();
   for (const id of [order_id, other]) t.run("setCovers", { order_id: id, covers: 4 });
@@ -116,6 +133,21 @@ it("bills a table and clears it once it is paid", () => {
   expect(t.run("clearTable", { order_id })).toEqual([]);
 });
 
+it("frees a table that several parties have left uncleared at once, but for what one of them owes", () => {
+  const t = till();
+  const [first, , owing, elsewhere] = ["T1", "T1", "T1", "T2"].map((table) => {
+    const order_id = t.open({ channel: "table", table }, "COLA");
+    t.run("addPayment", { order_id, method: "cash" });
+    t.run("closeOrder", { order_id });
+    return order_id;
+  });
+  const item = giftVoucherItem(5000);
+  t.record([draftEvent("LineAdded", { order_id: owing ?? "", line_id: "late", qty: 1, item })]);
+  t.run("clearTable", { order_id: first });
+  const left = Object.values(t.state.orders).filter(({ cleared }) => !cleared);
+  expect(left.map(({ id }) => id)).toEqual([owing, elsewhere]);
+});
+
 it("takes money for what another till has put on a closed order, whose table can be cleared meanwhile", () => {
   const { t, order_id } = twoTables();
   t.run("sendOrder", { order_id });
@@ -124,10 +156,13 @@ it("takes money for what another till has put on a closed order, whose table can
   const late = t
     .order(order_id)
     .lines.flatMap((line) =>
-      ["made", "never sent"].map((line_id) => draftEvent("LineAdded", { ...line, line_id })),
+      ["made", "never sent", "held"].map((line_id) =>
+        draftEvent("LineAdded", { ...line, line_id, course: line_id === "held" ? 2 : undefined }),
+      ),
     );
   const gift = draftEvent("LineAdded", { order_id, line_id: "gift", qty: 1, item: giftVoucherItem(5000) });
-  t.record([...late, gift, draftEvent("OrderSent", { order_id, line_ids: ["made"] })]);
+  const sent = draftEvent("OrderSent", { order_id, line_ids: ["made", "held"], hold_courses: [2] });
+  t.record([...late, gift, sent]);
   expect(t.run("clearTable", { order_id })).toMatchObject([{ type: "TableCleared" }]);
   t.run("addPayment", { order_id, method: "cash" });
   expect(t.order(order_id)).toMatchObject({ status: "closed", paid: 9000 });

@@ -16,12 +16,16 @@ import { minuteMs } from "../../formats/days.ts";
 import { formatMoney } from "../../formats/money.ts";
 import { type DerivedOrder, dueApartFromRefunds, isBarTab } from "../../orders/derived-order.ts";
 import { liveLines, serviceChargeBase } from "../../orders/order-lines.ts";
+import { payableAmount } from "../../orders/till-money.ts";
+import type { TillState } from "../../orders/till-state.ts";
+import { todaysOrders } from "../../orders/todays-orders.ts";
 import { isWholeNumber, roundTo, sumBy } from "../../values/numbers.ts";
 import { closeDrafts } from "../order-drafts.ts";
 import {
   autoServiceCharge,
   chargeAfterCovers,
   crossesMinCovers,
+  isChargeDecided,
   storeServiceCharge,
 } from "../service-charge.ts";
 
@@ -62,7 +66,8 @@ function keptDiscounts(env: CommandEnv, staying: DerivedOrder, joining: DerivedO
 
 /**
  * The charges that waiters added stay what they were, as a percentage of the joint bill; a guest must be able to read
- * that, so it may be some cents off. A party that is due the automatic charge pays no less than that on all of its food.
+ * that, so it may be some cents off. A party that is due the automatic charge pays no less than that on all of its food,
+ * unless somebody had decided otherwise for one of the tables.
  */
 function jointServiceCharge(
   env: CommandEnv,
@@ -72,16 +77,18 @@ function jointServiceCharge(
 ): EventDraft[] {
   const charges = [staying.service_charge, joining.service_charge];
   const [charge, other] = charges;
-  if (charge?.auto) return [];
+  const isDecided = [staying, joining].some((order) => isChargeDecided(env.catalog, order));
+  if (charge?.auto && !isDecided) return [];
   const base = serviceChargeBase(staying) + serviceChargeBase(joining);
   const pct = base > 0 ? roundTo((sumBy(charges, (each) => each?.amount ?? 0) * 100) / base, 2) : 0;
   const usualPct = charge?.pct ?? storeServiceCharge(env.catalog)?.pct ?? 0;
-  if (pct <= usualPct && crossesMinCovers(env.catalog, staying.covers ?? 0, covers)) {
+  if (!isDecided && pct <= usualPct && crossesMinCovers(env.catalog, staying.covers ?? 0, covers)) {
     return charge ? [] : autoServiceCharge(env, staying.id);
   }
-  const added = charge ?? other;
-  if (!added || charge?.pct === other?.pct || base === 0) return [];
-  const { taxable, by, approved_by } = added;
+  // Said of the joint bill too, or the charge would come with its next guest.
+  const staysOff = joining.service_charge_off && !charge && !staying.service_charge_off;
+  if ((charge?.pct === other?.pct || base === 0) && !staysOff) return [];
+  const { taxable = false, by = env.context.staff, approved_by } = charge ?? other ?? {};
   return [
     draftEvent("ServiceChargeSet", {
       order_id: staying.id,
@@ -159,17 +166,33 @@ const printBill: Command = ({ state, context }, args) => {
   return [draftEvent("BillPrinted", { order_id: order.id, by: context.staff })];
 };
 
+/** Others who sat there and left without anybody clearing the table, but for those who still owe something. */
+function partiesBefore(state: TillState, { id, table, opened }: DerivedOrder): DerivedOrder[] {
+  return todaysOrders(state).filter(
+    (other) =>
+      other.id !== id &&
+      other.table === table &&
+      other.opened.channel === opened.channel &&
+      other.status === "closed" &&
+      !other.merged_into &&
+      !other.cleared &&
+      payableAmount(other) === 0,
+  );
+}
+
 const clearTable: Command = ({ state, context }, args) => {
   const order = findOrder(state, args);
   const table = requireTable(order);
   requireUnvoided(order);
   if (order.cleared) return [];
-  const cleared = draftEvent("TableCleared", { order_id: order.id, table, by: context.staff });
+  const cleared = [order, ...partiesBefore(state, order)].map(({ id: order_id }) =>
+    draftEvent("TableCleared", { order_id, table, by: context.staff }),
+  );
   // Whatever another till has put on it since, the next guests can have the table.
-  if (order.status === "closed") return [cleared];
+  if (order.status === "closed") return cleared;
   const due = dueApartFromRefunds(order);
   if (due > 0) throw new CommandError(`${formatMoney(due)} still due on ${table}`);
-  return [...closeDrafts(order), cleared];
+  return [...closeDrafts(order), ...cleared];
 };
 
 const takeTableLock: Command = ({ context }, args) => {

@@ -2253,6 +2253,7 @@ const texts: TextCatalogue = {
   "{R} charged to {name}": "{R} op {name} se rekening gesit",
   "{R} due": "{R} te betaal",
   "{R} left": "{R} oor",
+  "{R} must be paid back to the guest.": "{R} moet aan die gas terugbetaal word.",
   "{R} of the {R2} limit left; after this sale {R3}{x}.":
     "{R} van die limiet van {R2} oor; ná hierdie verkoop {R3}{x}.",
   "{R} off": "{R} afslag",

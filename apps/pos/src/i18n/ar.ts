@@ -2205,6 +2205,7 @@ const texts: TextCatalogue = {
   "{R} charged to {name}": "قُيّد {R} على حساب {name}",
   "{R} due": "المستحق {R}",
   "{R} left": "المتبقي {R}",
+  "{R} must be paid back to the guest.": "يجب رد {R} إلى الضيف.",
   "{R} of the {R2} limit left; after this sale {R3}{x}.":
     "بقي {R} من الحد البالغ {R2}؛ وبعد هذا البيع {R3}{x}.",
   "{R} off": "خصم {R}",

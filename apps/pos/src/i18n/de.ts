@@ -2262,6 +2262,7 @@ const texts: TextCatalogue = {
   "{R} charged to {name}": "{R} auf {name} gebucht",
   "{R} due": "{R} offen",
   "{R} left": "noch {R}",
+  "{R} must be paid back to the guest.": "{R} sind dem Gast zurückzuzahlen.",
   "{R} of the {R2} limit left; after this sale {R3}{x}.":
     "{R} vom Limit von {R2} verfügbar; nach diesem Verkauf {R3}{x}.",
   "{R} off": "{R} Rabatt",

@@ -2241,6 +2241,7 @@ const texts: TextCatalogue = {
   "{R} charged to {name}": "Cargo de {R} en la cuenta de {name}",
   "{R} due": "{R} a pagar",
   "{R} left": "quedan {R}",
+  "{R} must be paid back to the guest.": "Hay que devolver {R} al cliente.",
   "{R} of the {R2} limit left; after this sale {R3}{x}.":
     "Quedan {R} del límite de {R2}; tras esta venta, {R3}{x}.",
   "{R} off": "{R} de descuento",

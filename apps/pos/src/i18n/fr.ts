@@ -2258,6 +2258,7 @@ const texts: TextCatalogue = {
   "{R} charged to {name}": "{R} portés au compte de {name}",
   "{R} due": "reste {R}",
   "{R} left": "reste {R}",
+  "{R} must be paid back to the guest.": "Il faut rembourser {R} au client.",
   "{R} of the {R2} limit left; after this sale {R3}{x}.":
     "Il reste {R} sur un plafond de {R2} ; après cette vente, {R3}{x}.",
   "{R} off": "{R} de remise",

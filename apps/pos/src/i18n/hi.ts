@@ -2202,6 +2202,7 @@ const texts: TextCatalogue = {
   "{R} charged to {name}": "{name} के खाते में {R} डाले गए",
   "{R} due": "{R} देय",
   "{R} left": "{R} बाकी",
+  "{R} must be paid back to the guest.": "मेहमान को {R} लौटाने होंगे।",
   "{R} of the {R2} limit left; after this sale {R3}{x}.":
     "{R2} की सीमा में से {R} बचे हैं; इस बिक्री के बाद {R3}{x}।",
   "{R} off": "{R} छूट",

@@ -2248,6 +2248,7 @@ const texts: TextCatalogue = {
   "{R} charged to {name}": "{R} addebitati a {name}",
   "{R} due": "{R} dovuti",
   "{R} left": "{R} rimasti",
+  "{R} must be paid back to the guest.": "Bisogna restituire {R} al cliente.",
   "{R} of the {R2} limit left; after this sale {R3}{x}.":
     "{R} rimasti su un limite di {R2}; dopo questa vendita {R3}{x}.",
   "{R} off": "{R} di sconto",

@@ -2251,6 +2251,7 @@ const texts: TextCatalogue = {
   "{R} charged to {name}": "{R} op rekening van {name}",
   "{R} due": "{R} te betalen",
   "{R} left": "{R} over",
+  "{R} must be paid back to the guest.": "{R} moet aan de gast worden terugbetaald.",
   "{R} of the {R2} limit left; after this sale {R3}{x}.":
     "Nog {R} over van de limiet van {R2}; na deze verkoop {R3}{x}.",
   "{R} off": "{R} korting",

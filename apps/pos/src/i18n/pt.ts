@@ -2244,6 +2244,7 @@ const texts: TextCatalogue = {
   "{R} charged to {name}": "{R} debitados a {name}",
   "{R} due": "{R} a pagar",
   "{R} left": "restam {R}",
+  "{R} must be paid back to the guest.": "É preciso devolver {R} ao cliente.",
   "{R} of the {R2} limit left; after this sale {R3}{x}.":
     "Restam {R} do limite de {R2}; depois desta venda, {R3}{x}.",
   "{R} off": "{R} de desconto",

@@ -26,6 +26,7 @@ import { until } from "#ui/until.ts";
 import { askedOrders } from "../money/attempts.ts";
 import { currentOrderId, forgetGuest, resetOrderEntry } from "./order-entry.ts";
 import { paidText } from "./paid-text.ts";
+import { payBackText } from "./pay-back.ts";
 import { tellIfUnheard } from "./unsent-food.ts";
 
 interface Closing {
@@ -112,6 +113,8 @@ async function sendAndClose(order: DerivedOrder): Promise<boolean> {
   if (!(await close(id))) return false;
   if (isPaidFor(order)) toast(paidText(order, agentStore.catalog?.hq?.clear_after_pay));
   leave(order);
+  const payBack = payBackText(orderById(id) ?? order);
+  if (payBack) toast(aboutOrder(id, payBack), "err");
   return true;
 }
 

@@ -93,20 +93,35 @@ export function voidRefusal({ id }: Named): string | undefined {
   return translate("Payments taken — refund first");
 }
 
-/** Why these lines may not leave the order, with that item, if any, coming in their place. */
-export function removalRefusal(
-  { id }: Named,
-  leaving: readonly OrderLine[],
-  replacement?: Pick<OrderLine, "item" | "qty">,
-): string | undefined {
-  const order = orderById(id);
-  if (!order || isFinished(order)) return lowerTotalRefusal({ id });
+type Replacement = Pick<OrderLine, "item" | "qty">;
+
+function totalWithout(order: DerivedOrder, leaving: readonly OrderLine[], replacement?: Replacement): number {
   const lines = liveLines(order).filter(({ line_id }) => !leaving.some((line) => line.line_id === line_id));
   const [first] = leaving;
   if (first && replacement) lines.push({ ...first, ...replacement, line_id: "" });
-  const total = totalWith(order, { lines });
+  return totalWith(order, { lines });
+}
+
+/** What is to be paid back once the line is off. What counts as paid of a prepaid order follows its total. */
+export function paidBeyond(order: DerivedOrder, leaving: OrderLine): number {
+  const total = totalWithout(order, [leaving]);
+  if (total >= order.total || order.opened.payment_flow === "prepaid") return 0;
+  return Math.max(0, order.paid - total);
+}
+
+/**
+ * Why these lines may not leave the order, with that item, if any, coming in their place. `payBack`: as much may be paid
+ * too much then, for a manager knows of it.
+ */
+export function removalRefusal(
+  { id }: Named,
+  leaving: readonly OrderLine[],
+  { replacement, payBack = 0 }: { replacement?: Replacement; payBack?: number } = {},
+): string | undefined {
+  const order = orderById(id);
+  if (!order || isFinished(order)) return lowerTotalRefusal({ id });
+  const total = totalWithout(order, leaving, replacement);
   if (total >= order.total) return undefined;
-  // What counts as paid of a prepaid order follows its total.
-  const isCovered = total >= order.paid || order.opened.payment_flow === "prepaid";
+  const isCovered = order.paid - total <= payBack || order.opened.payment_flow === "prepaid";
   return lowerTotalRefusal(order) ?? (isCovered ? undefined : translate("Payments taken — refund first"));
 }

@@ -13,6 +13,7 @@ import {
 import { channelName } from "#frame/display/channel-names.ts";
 import { aggregatorLabel } from "#frame/display/order-display.ts";
 import type { OrderMode } from "./order-modes.ts";
+import { payBackText } from "./pay-back.ts";
 
 export const orderModeHints: Record<OrderMode, string> = {
   counter: translate("Counter · pay first"),
@@ -110,7 +111,9 @@ export function lockNotice(order: DerivedOrder): string | undefined {
   return translate("Locked for payment: take the payment, or void the order to make changes.");
 }
 
-export function flagsNotice({ flags }: DerivedOrder): string | undefined {
-  const named = flags.join(", ").replace(/_/g, " ");
-  return named ? translate("Needs a manager: {join}", { join: named }) : undefined;
+export function flagsNotice(order: DerivedOrder): string | undefined {
+  const named = order.flags.join(", ").replace(/_/g, " ");
+  return named
+    ? dotted(translate("Needs a manager: {join}", { join: named }), payBackText(order))
+    : undefined;
 }

@@ -237,12 +237,16 @@ test("no practice begins while the terminal asks for a card, even if the app was
   expect(practiceOrderEntry.refusal()).toContain("under way");
 });
 
-test("a line goes only while the total still covers what is paid", async () => {
-  const store = testStore();
+test("a line that is paid for goes with a manager, who reads what must be paid back", async () => {
+  const store = testStore({ staff: testStaff, operator: "ann" });
   const { order_id, order, line } = ringUp(store, ["COLA", "COLA", "COLA"]);
   store.till.run("addPayment", { order_id, method: "cash", amount: 4000 });
-  expect([await removeLine(order(), line(2)), await removeLine(order(), line(1))]).toEqual([true, false]);
-  expect(order()).toMatchObject({ total: 4000, paid: 4000 });
+  expect(await removeLine(order(), line(2))).toBe(true);
+  store.render(() => void removeLine(order(), line(1)));
+  await expect.element(page.getByText("R20.00 must be paid back to the guest.")).toBeVisible();
+  await press("Customer left");
+  await store.approve("9999");
+  await expect.poll(order).toMatchObject({ total: 2000, paid: 4000 });
 });
 
 test.each([

@@ -19,7 +19,7 @@ export function replacementRefusal(
 ): string | undefined {
   const leaving = linesLeft(order_id, replaced);
   const isSent = leaving.some(({ sent }) => sent);
-  return removalRefusal({ id: order_id }, leaving, replacement) ?? (isSent ? sentLineText() : undefined);
+  return removalRefusal({ id: order_id }, leaving, { replacement }) ?? (isSent ? sentLineText() : undefined);
 }
 
 /** For an agent that knows no exchange, and has only added the new line. Gives whether none of the old ones is left. */

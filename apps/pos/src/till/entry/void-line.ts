@@ -11,8 +11,9 @@ import {
 import { orderById } from "#frame/agent/agent-store.ts";
 import { askManager } from "#frame/commands/ask-manager.ts";
 import type { RunOptions } from "#frame/commands/run.ts";
-import { allowedUnless, nothingTakenOff, ownVoids, removalRefusal } from "./lower-total.ts";
+import { allowedUnless, nothingTakenOff, ownVoids, paidBeyond, removalRefusal } from "./lower-total.ts";
 import { paidOnlineWarning } from "./paid-online.ts";
+import { payBackWords } from "./pay-back.ts";
 import { runOnOrder } from "./run-on-order.ts";
 
 export function sentLineText(): string {
@@ -36,10 +37,15 @@ export async function removeLine({ id }: Pick<DerivedOrder, "id">, removed: Orde
   const order = orderById(id);
   // Since the cashier looked at it, a colleague may have sent it.
   const line = order ? lineAsItStands(order, removed) : removed;
-  const refusal = () => removalRefusal({ id }, [line]);
+  const payBack = order ? paidBeyond(order, line) : 0;
+  const refusal = () => removalRefusal({ id }, [line], { payBack });
   const allowed = allowedUnless(refusal);
   const args = { order_id: id, line_id: line.line_id, reason: "removed" };
-  const question = [line.sent && sentLineText(), order && paidOnlineWarning(order, line)]
+  const question = [
+    line.sent && sentLineText(),
+    order && paidOnlineWarning(order, line),
+    payBackWords(payBack),
+  ]
     .filter(Boolean)
     .join(" ");
   if (!question) return voidLine(args, { allowed });

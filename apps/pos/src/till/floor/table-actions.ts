@@ -1,6 +1,7 @@
 // What the table sheet sends. Each says whether it worked; why not has been shown by then.
-import { type DerivedOrder, dotted, translate } from "#core";
+import { type DerivedOrder, dotted, isBarTab, payableAmount, tableOf, translate } from "#core";
 import { orderById } from "#frame/agent/agent-store.ts";
+import { formatMoneyPlain } from "#frame/display/money.ts";
 import { toast } from "#ui/toasts.tsx";
 import { finishOrder } from "../entry/finish-order.ts";
 import { allowedUnless, lowerTotalRefusal } from "../entry/lower-total.ts";
@@ -8,6 +9,7 @@ import { runOnOrder } from "../entry/run-on-order.ts";
 import { unsentText } from "../entry/unsent-food.ts";
 import { voidOrder } from "../entry/void-order.ts";
 import { printBill } from "../pay/print-bill.ts";
+import { liveTableOrders } from "./live-floor.ts";
 
 export interface SeatedOrder {
   order: DerivedOrder;
@@ -23,8 +25,13 @@ export const printTableBill: TableAction = ({ order, label }) =>
 /** A card that was approved after the pay dialog has left a paid table open: it is finished first, like any order. */
 export const clearTable: TableAction = async ({ order, label }) => {
   if (!(await finishOrder(order.id))) return false;
-  const okText = translate("{label} is free", { label });
-  return runOnOrder("clearTable", { order_id: order.id }, ({ cleared }) => cleared, { okText });
+  if (!(await runOnOrder("clearTable", { order_id: order.id }, ({ cleared }) => cleared))) return false;
+  // A party before this one may still owe money there.
+  const left = liveTableOrders(isBarTab(order) ? "bar" : "table").get(tableOf(order));
+  const due = left ? payableAmount(left) : 0;
+  if (due > 0) toast(dotted(label, translate("{R} due", { R: formatMoneyPlain(due) })), "err");
+  else toast(translate("{label} is free", { label }));
+  return true;
 };
 
 export const voidTable: TableAction = ({ order, label }) => {

@@ -7,6 +7,7 @@ import { Button } from "#ui/button.tsx";
 import { createOnceAtATime } from "#ui/once-at-a-time.ts";
 import { Stepper } from "#ui/stepper.tsx";
 import { selectOrder } from "../entry/order-entry.ts";
+import { payBackText } from "../entry/pay-back.ts";
 import { unsentText } from "../entry/unsent-food.ts";
 import { cardOutNotice } from "../money/cards.ts";
 import { courseLabel, heldCourses } from "../panel/courses.ts";
@@ -128,6 +129,7 @@ function Summary(props: { order: DerivedOrder }) {
         {props.order.paid > 0 && translate(" · paid {R}", { R: formatMoneyPlain(props.order.paid) })}
         {due() > 0 && translate(" · due {R}", { R: formatMoneyPlain(due()) })}
       </p>
+      <Show when={payBackText(props.order)}>{(text) => <p class="error">{text()}</p>}</Show>
       <Show when={held()}>
         <p>{dotted(translate("Held"), held())}</p>
       </Show>

@@ -177,7 +177,7 @@ test("a table that two tills seated apart names the bill that the plan hides", a
   await sees(/^Order #2 is open here too/);
 });
 
-test("what another till put on a closed table can still be paid there", async () => {
+test("what another till put on a closed table can still be paid there, also once the next guests have left", async () => {
   const { store, seat } = floor();
   const order_id = seat("T1");
   store.till.run("sendOrder", { order_id });
@@ -187,9 +187,27 @@ test("what another till put on a closed table can still be paid there", async ()
     draftEvent("LineAdded", { order_id, line_id: "late", qty: 1, item: testItem(500) }),
     draftEvent("OrderSent", { order_id, line_ids: ["late"] }),
   ]);
+  store.till.run("addPayment", { order_id: seat("T1"), method: "cash" });
+  await press("T1, Paid · clear table");
+  await press("Close T1");
+  await sees("T1 · R5.00 due");
   await press("T1, In kitchen");
   await press("Pay or split bill");
   expect(currentOrderId()).toBe(order_id);
+});
+
+test("a guest who has paid too much is told of before the table is cleared, and after", async () => {
+  const { store, seat } = floor();
+  const order_id = seat("T1");
+  const line_id = store.till.add(order_id, "COLA");
+  store.till.run("addPayment", { order_id, method: "cash" });
+  store.till.record([draftEvent("LineVoided", { order_id, line_id, reason: "cancelled by the guest" })]);
+  await press("T1, Paid · clear table");
+  await expect
+    .element(page.getByRole("dialog").getByText("R20.00 must be paid back to the guest."))
+    .toBeVisible();
+  await press("Close T1");
+  await sees("Order #1 · R20.00 must be paid back to the guest.");
 });
 
 test("food that joins another table while it is being sent is not called sent", async () => {

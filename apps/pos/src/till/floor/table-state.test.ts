@@ -50,6 +50,20 @@ test("of two orders at one table, every till shows the same, whichever it heard 
   expect(shown).toEqual([first.id, first.id]);
 });
 
+test("a table that several parties have left uncleared shows the last of them", () => {
+  const store = till();
+  const parties = [1, 2].map(() => {
+    const order_id = store.open({ channel: "table", table: "T1" }, "COLA");
+    store.run("addPayment", { order_id, method: "cash" });
+    store.run("closeOrder", { order_id });
+    return store.order(order_id);
+  });
+  const shown = [parties, [...parties].reverse()].map((orders) =>
+    tableOrders(orders, "table", true).get("T1"),
+  );
+  expect(shown).toEqual([parties[1], parties[1]]);
+});
+
 test("an order with a hashed id counts its minutes from its sending", () => {
   const store = till();
   const order = { ...store.order(store.open()), id: `H${"0".repeat(25)}`, kitchen: { sent_at: 600_000 } };

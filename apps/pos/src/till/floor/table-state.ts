@@ -1,5 +1,6 @@
 // Which order stands at a table or on a tab, and how far along its guests are.
 import {
+  compareText,
   type DerivedOrder,
   firstAtTable,
   isBarTab,
@@ -29,6 +30,12 @@ export function shortStateLabel(state: TableState): string {
   return tableStateLabels[state].replace(/ · .*/, "");
 }
 
+/** Nobody may have cleared the table after the parties before: they are gone, and these guests perhaps are not. */
+function lastToLeave(order: DerivedOrder, found: DerivedOrder | undefined): DerivedOrder {
+  const leftAt = ({ closed_at = 0 }: DerivedOrder) => closed_at;
+  return found && (leftAt(found) - leftAt(order) || compareText(found.id, order.id)) > 0 ? found : order;
+}
+
 /**
  * The order at each table, or on each tab: a tab named "4" is not table 4. With `clearAfterPay`, or with money still
  * due, a closed order keeps its table until somebody has cleared it, or seated the next guests.
@@ -45,8 +52,8 @@ export function tableOrders(
     if (!table || order.merged_into || status === "voided" || isBarTab(order) !== (kind === "bar")) continue;
     const lingers =
       opened.channel === "table" && !order.cleared && (clearAfterPay || payableAmount(order) > 0);
-    const found = status !== "closed" ? running : lingers ? uncleared : undefined;
-    found?.set(table, firstAtTable(order, found.get(table)));
+    if (status !== "closed") running.set(table, firstAtTable(order, running.get(table)));
+    else if (lingers) uncleared.set(table, lastToLeave(order, uncleared.get(table)));
   }
   return new Map([...uncleared, ...running]);
 }

@@ -5,6 +5,7 @@ import { payableAmount, translate } from "#core";
 import { agentStore } from "#frame/agent/agent-store.ts";
 import { linkStatus } from "#frame/agent/link-state.ts";
 import { mergedText } from "../entry/ended-order.ts";
+import { payBackText } from "../entry/pay-back.ts";
 import { unrecordedCardNotice } from "../money/cards.ts";
 import type { PaySession } from "./pay-session.ts";
 
@@ -52,6 +53,7 @@ export function PayNotices(props: { session: PaySession }) {
       { text: unrecordedCardNotice(props.session.order().id), grave: true },
       { text: doubt(props.session), grave: true },
       { text: orderNews(props.session), grave: false },
+      { text: payBackText(props.session.order()), grave: true },
       { text: offline(), grave: false },
     ].filter(({ text }) => text);
 

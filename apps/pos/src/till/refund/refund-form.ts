@@ -4,6 +4,7 @@ import {
   type ArgsOf,
   type DerivedOrder,
   isCardUnrecorded,
+  owedToGuest,
   refundableAmount,
   shortestReference,
   sumBy,
@@ -28,12 +29,9 @@ export function createRefundForm(order: () => DerivedOrder, manager: string, onC
   const earlier = untrack(() => refunds.of(order_id));
   /** By a dialog before this one, and still without an answer. */
   const given = earlier?.state === "refused" ? undefined : earlier?.facts;
-  const overpaid = () => Math.max(0, -order().due);
+  const overpaid = () => owedToGuest(order());
   const refundable = () => refundableAmount(order());
-  // All that was paid on a voided order was paid too much.
-  const [amount, setAmount] = createSignal(
-    given?.amount ?? ((order().status !== "voided" && overpaid()) || refundable()),
-  );
+  const [amount, setAmount] = createSignal(given?.amount ?? (overpaid() || refundable()));
   const [method, setMethod] = createSignal(given?.method ?? firstRefundMethod(order()));
   const [reason, setReason] = createSignal(given?.reason ?? "");
   const [slipReference, setSlipReference] = createSignal(given?.terminal_ref ?? "");
