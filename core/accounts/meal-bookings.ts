@@ -47,8 +47,15 @@ export function bookingFor(
   return mealBookings(state, { resident, date }).find((booking) => booking.daypart === daypart);
 }
 
-export function mealPrice(catalog: Catalog, { date, daypart, option }: MealBooking): number {
-  return mealMenu(mealsConfig(catalog), date, daypart, option)?.price ?? 0;
+/**
+ * Head office lists no menus of earlier days, so a booking keeps the price that it was made at. Nothing for one from
+ * before bookings did.
+ */
+export function mealPrice(
+  catalog: Catalog,
+  { date, daypart, option, price }: MealBooking,
+): number | undefined {
+  return mealMenu(mealsConfig(catalog), date, daypart, option)?.price ?? price;
 }
 
 function mealLineText({ daypart, option }: Pick<MealBooking, "daypart" | "option">): string {
@@ -67,6 +74,6 @@ export function mealSlip(catalog: Catalog, booking: MealBooking, residentName: s
     at,
     guest: `${booking.resident} ${residentName}`,
     lines: [mealLineText(booking), mealServiceLabel(booking.service)].map((text) => ({ qty: 1, text })),
-    amount: mealPrice(catalog, booking),
+    amount: mealPrice(catalog, booking) ?? 0,
   });
 }

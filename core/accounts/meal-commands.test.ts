@@ -1,5 +1,6 @@
 import { describe, expect, it } from "vitest";
 import type { HqSettings, MealSettings } from "../catalog/hq-settings.ts";
+import { draftEvent } from "../events/envelope.ts";
 import { testCatalog } from "../testing/catalog.ts";
 import { till } from "../testing/till.ts";
 import { bookingFor, mealBookings, mealSlip } from "./meal-bookings.ts";
@@ -112,6 +113,19 @@ describe("closing a booking", () => {
       ],
       amount: 4500,
     });
+  });
+
+  it("charges what an earlier day's meal was booked at, and refuses one whose price nobody knows", () => {
+    const t = booked();
+    t.agent.catalog = testCatalog({ hq: { ...hq, meals: { ...meals, menus: [] } } });
+    expect(t.run("collectMeal", { booking_id })[0]).toMatchObject({
+      type: "AccountPosted",
+      data: { amount: 4500 },
+    });
+
+    const old = { booking_id: "old", resident: "A12", date, daypart: "dinner", option: "A" } as const;
+    t.record([draftEvent("MealBooked", { ...old, estate: "Oaks", service: "eat_in", by: "Ann" })]);
+    expect(() => t.run("collectMeal", { booking_id: "old" })).toThrow("Head office has to charge it");
   });
 
   it("posts nothing for a free meal", () => {

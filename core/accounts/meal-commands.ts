@@ -59,6 +59,11 @@ function closeBooking(
 ): EventDraft[] {
   const resident = requireResident(env, booking.resident);
   const amount = mealPrice(env.catalog, booking);
+  if (amount === undefined) {
+    throw new MealError(
+      `The price of ${booking.resident}'s ${booking.daypart} on ${booking.date} is not on this till any more. Head office has to charge it.`,
+    );
+  }
   if (amount <= 0) return [draftEvent(type, { booking_id: booking.id, by })];
   // Two tills may book or close one meal before they hear of each other; one posting id makes it one charge.
   const posting_id = hashedId("meal", residentKey(booking.resident), booking.date, booking.daypart);
@@ -80,9 +85,8 @@ const bookMeal: Command = (env, args) => {
   const resident = typedArg(args, "resident") ?? "";
   const { estate } = requireResident(env, resident);
   const meal = readMeal(args);
-  if (!mealMenu(mealsConfig(env.catalog), meal.date, meal.daypart, meal.option)) {
-    throw new MealError("No menu for that meal on that day");
-  }
+  const menu = mealMenu(mealsConfig(env.catalog), meal.date, meal.daypart, meal.option);
+  if (!menu) throw new MealError("No menu for that meal on that day");
   if (!isBeforeCutoff(env, meal))
     throw new MealError("Bookings for that meal have closed (past the cut-off)");
   // The log keeps a booking id's first booking, so a late repeat could only cancel, never book.
@@ -92,7 +96,14 @@ const bookMeal: Command = (env, args) => {
   if (earlier?.status === "booked" && earlier.option === meal.option && earlier.service === meal.service)
     return [];
   const booking_id = textArg(args, "booking_id") ?? env.newId();
-  const booked = draftEvent("MealBooked", { booking_id, resident, estate, ...meal, by: env.context.staff });
+  const booked = draftEvent("MealBooked", {
+    booking_id,
+    resident,
+    estate,
+    ...meal,
+    price: menu.price,
+    by: env.context.staff,
+  });
   return earlier ? [cancellation(env, earlier, "changed"), booked] : [booked];
 };
 

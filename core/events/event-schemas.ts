@@ -501,6 +501,7 @@ export const eventSchemas = {
     daypart: oneOf(allMealDayparts),
     option: oneOf(mealOptions),
     service: oneOf(mealServices),
+    price: optional(intFrom0),
     by: text0,
   },
   MealBookingCancelled: { booking_id: text, by: text0, reason: optional(text0) },

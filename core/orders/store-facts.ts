@@ -70,8 +70,9 @@ function mealBookingOf(
   { data, device_time }: StoreEvent<"MealBooked">,
   status: MealBookingStatus,
 ): MealBooking {
-  const { booking_id, resident, estate, date, daypart, option, service } = data;
-  return { id: booking_id, resident, estate, date, daypart, option, service, status, at: device_time };
+  const { booking_id: id, resident, estate, date, daypart, option, service, price } = data;
+  const meal = { resident, estate, date, daypart, option, service, price };
+  return omitAbsent({ id, ...meal, status, at: device_time });
 }
 
 function availabilityFields(

@@ -7,19 +7,21 @@ import {
   type MealBooking,
   type MealDaypart,
   mealBookings,
+  mealPrice,
   mealsConfig,
   mealTimeZone,
   translate,
 } from "#core";
 import { agentStore, requireCatalog } from "#frame/agent/agent-store.ts";
 import { askManager } from "#frame/commands/ask-manager.ts";
-import { run } from "#frame/commands/run.ts";
+import { runUntilShown } from "#frame/commands/run-until-shown.ts";
 import { Button } from "#ui/button.tsx";
 import { thisMinute } from "#ui/clock.ts";
 import { CheckBox } from "#ui/fields.tsx";
 import { createOnceAtATime } from "#ui/once-at-a-time.ts";
 import { Sheet } from "#ui/sheet.tsx";
 import { toast } from "#ui/toasts.tsx";
+import { bookingStatus } from "./booking-status.ts";
 import { daypartLabel, todayIso } from "./meal-words.ts";
 
 function uncollectedMeals(): MealBooking[] {
@@ -29,15 +31,20 @@ function uncollectedMeals(): MealBooking[] {
 
 async function closeMealService(bookings: readonly MealBooking[], by: string): Promise<void> {
   let charged = 0;
+  let free = 0;
   let failed = false;
-  for (const { id } of bookings) {
-    const done = await run("noShowMeal", { booking_id: id, by });
+  for (const booking of bookings) {
+    const isClosed = () => bookingStatus(booking.id) !== "booked";
+    const done = await runUntilShown("noShowMeal", { booking_id: booking.id, by }, isClosed);
     if (!done) failed = true;
     // A meal that was collected meanwhile is answered without events.
-    else if (done.result.events.length > 0) charged++;
+    else if (done.result?.events.length === 0) continue;
+    else if (mealPrice(requireCatalog(), booking)) charged++;
+    else free++;
   }
   if (charged > 0) toast(translate("{n} uncollected meal(s) closed as no-shows (charged)", { n: charged }));
-  else if (!failed) toast(translate("No uncollected meals to close"));
+  if (free > 0) toast(translate("{n} uncollected meal(s) closed as no-shows (free)", { n: free }));
+  if (charged + free === 0 && !failed) toast(translate("No uncollected meals to close"));
 }
 
 export function CloseMealService() {

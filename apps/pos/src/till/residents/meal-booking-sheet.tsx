@@ -3,6 +3,7 @@
 
 import { createMemo, createSignal, For, Match, onMount, Show, Switch } from "solid-js";
 import {
+  isOneOf,
   type MealBooking,
   type MealService,
   type MealSlip,
@@ -14,10 +15,11 @@ import {
 } from "#core";
 import { agentNow } from "#frame/agent/agent-clock.ts";
 import { agentStore, requireCatalog } from "#frame/agent/agent-store.ts";
-import { run } from "#frame/commands/run.ts";
+import { runUntilShown } from "#frame/commands/run-until-shown.ts";
 import { Button } from "#ui/button.tsx";
 import { Sheet } from "#ui/sheet.tsx";
 import { Tabs } from "#ui/tabs.tsx";
+import { bookingStatus } from "./booking-status.ts";
 import { CloseMealService } from "./close-meal-service.tsx";
 import { MealGrid } from "./meal-grid.tsx";
 import { MealReceipt } from "./meal-receipt.tsx";
@@ -157,7 +159,8 @@ function MealsToCollect(props: MealsToCollectProps) {
   async function collect(booking: MealBooking): Promise<void> {
     const { id, daypart, option } = booking;
     const okText = translate("{daypart} Option {option} collected", { daypart, option });
-    if (!(await run("collectMeal", { booking_id: id }, { okText }))) return;
+    const isCollected = () => isOneOf(["collected", undefined], bookingStatus(id));
+    if (!(await runUntilShown("collectMeal", { booking_id: id }, isCollected, { okText }))) return;
     onCollected(mealSlip(requireCatalog(), booking, resident.name, agentNow()));
   }
 

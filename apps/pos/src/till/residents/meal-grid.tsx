@@ -13,11 +13,12 @@ import {
   mealTimeZone,
   translate,
 } from "#core";
-import { requireCatalog } from "#frame/agent/agent-store.ts";
-import { run } from "#frame/commands/run.ts";
+import { agentStore, requireCatalog } from "#frame/agent/agent-store.ts";
+import { runUntilShown } from "#frame/commands/run-until-shown.ts";
 import { formatMoneyPlain } from "#frame/display/money.ts";
 import { Button } from "#ui/button.tsx";
 import { thisMinute } from "#ui/clock.ts";
+import { bookingStatus } from "./booking-status.ts";
 import { daypartLabel, mealDateLabel, serviceLabel } from "./meal-words.ts";
 import styles from "./residents.module.css";
 
@@ -75,15 +76,23 @@ function MealCell(props: Diner & { date: string; daypart: MealDaypart }) {
 
   function toggle(option: MealOption): Promise<unknown> {
     const booking_id = booked(option)?.id;
-    if (booking_id)
-      return run("cancelMealBooking", { booking_id }, { okText: translate("Booking cancelled") });
+    if (booking_id) {
+      const isCancelled = () => bookingStatus(booking_id) === "cancelled";
+      const okText = translate("Booking cancelled");
+      return runUntilShown("cancelMealBooking", { booking_id }, isCancelled, { okText });
+    }
     const { resident, service } = props;
     const okText = translate("{number} booked {daypart} Option {option}", {
       number: resident,
       daypart,
       option,
     });
-    return run("bookMeal", { resident, date, daypart, option, service }, { okText });
+    const meal = { resident, date, daypart, option, service };
+    function isBooked(): boolean {
+      const held = bookingFor(agentStore.state ?? {}, resident, date, daypart);
+      return held?.option === option && held.service === service;
+    }
+    return runUntilShown("bookMeal", meal, isBooked, { okText });
   }
 
   return (

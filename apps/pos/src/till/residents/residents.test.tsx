@@ -58,6 +58,7 @@ test("closing the service charges earlier days and the ticked meals, and leaves 
   await page.getByPlaceholder("Resident number or name").fill("dube");
   await press("12 Mrs Dube");
   await press("Collect today");
+  store.loseNextAnswer("collectMeal");
   await press("Collect");
   await expect.element(page.getByText("Guest Name: 12 Mrs Dube")).toBeVisible();
   await expect.element(page.getByText("Wallet R320.00 available")).toBeInTheDocument();
