@@ -73,6 +73,8 @@ export class TestStore {
       now: () => Date.now(),
       guard: { people: staff, approvals: new ApprovalTokens() },
       sessions: { operatorId: () => currentOperator()?.id },
+      // A till would ask for its float before the first cash.
+      role: "handheld",
       ...agent,
     });
     this.tables = storeTables(this.till.agent, {

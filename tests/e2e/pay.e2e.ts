@@ -225,7 +225,7 @@ describe("when things go wrong", () => {
     await split("Split 2 ways");
     const release = agent.holdCommands();
     await press(dialog, "Take cash R55.00");
-    await sees(page, "addPayment timed out");
+    await sees(page, "Taken, but not recorded: R55.00 cash");
     await page.reload();
     await press(page, "Orders");
     await press(page, /^#1/);
@@ -235,12 +235,11 @@ describe("when things go wrong", () => {
     await elsewhere("addLine", { line: { sku: "SD-CHIPS" } });
     await sees(page, "R145.00");
     await press(dialog, "Take cash R55.00");
-    await expect.poll(() => agent.commands("addPayment")).toHaveLength(2);
     release();
     await key(dialog, "Take cash R90.00").waitFor();
-    const [first, second] = agent.commands("addPayment");
+    const [first, ...again] = agent.commands("addPayment");
     expect(payments()).toMatchObject([{ payment_id: first?.payment_id, amount: 5500 }]);
-    expect(second).toEqual(first);
+    for (const args of again) expect(args).toEqual(first);
   });
 
   test("the link is lost while paying: the cashier waits, and the sale ends when it is back", async () => {

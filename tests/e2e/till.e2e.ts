@@ -53,6 +53,22 @@ test("a till that takes no cash is asked once; a day left open and a lost intern
   expect(await page.getByRole("dialog").count()).toBe(0);
 });
 
+test("cash at a till whose drawer a colleague has cashed up waits for the next float", async () => {
+  const { agent, page } = await openTill(app);
+  await press(page, "Sides");
+  await press(page, /^Chips/);
+  await press(page, "Pay R35.00");
+  await agent.run("countDrawer", { kind: "z", total: 50_000 });
+  await press(page, "Take cash R35.00");
+  await press(page, "This till takes no cash");
+  expect(agent.commands("addPayment")).toEqual([]);
+
+  await press(page, "Take cash R35.00");
+  await press(dialog(page, "Opening float for this till"), "Start shift");
+  await sees(page, /^Order #\d+ paid/);
+  expect(agent.store.state().cash?.open).toMatchObject([{ float: 50_000, cash_sales: 3500 }]);
+});
+
 test("a finger turns pages without pressing tiles, and the page follows the width", async () => {
   const products = Array.from({ length: 13 }, (_, n) => ({
     sku: `P${n}`,

@@ -122,7 +122,9 @@ test("on its first day it has the roster, and prints a gift voucher and the flas
 
   // There is no printer yet, so the voucher goes to the browser's print dialog.
   await pressUnfolding(page.locator(".order"), "Gift voucher");
-  for (const name of ["R200.00", /^Pay.*200/, /^Take cash/]) await press(page, name);
+  for (const name of ["R200.00", /^Pay.*200/, "Card"]) await press(page, name);
+  await page.getByPlaceholder("Slip reference").fill("T-4711");
+  await press(page, "Record card R200.00");
   expect(await page.locator("iframe").getAttribute("srcdoc")).toMatch(/\d{4} \d{4} \d{4}/);
 
   const sheet = await openThisScreen(page);

@@ -307,6 +307,7 @@ const texts: TextCatalogue = {
   "Cash drawer": "Kontantlaai",
   "Cash given (R), if more": "Kontant gegee (R), indien meer",
   "Cash into the drawer": "Kontant in die laai",
+  "Cash it up at {till}": "Maak dit by {till} op",
   "Cash received": "Kontant ontvang",
   "Cash sales": "Kontantverkope",
   "Cash to the safe": "Kontant na die kluis",
@@ -1384,6 +1385,7 @@ const texts: TextCatalogue = {
   "Refund {R} {method}": "Betaal {R} terug ({method})",
   Refunded: "Terugbetaal",
   "Refunded {R} {method} on #{number}": "{R} ({method}) op #{number} terugbetaal",
+  "Refunded, but not recorded: {R} {method}": "{R} ({method}) terugbetaal, maar nie aangeteken nie",
   Refunds: "Terugbetalings",
   "Refused at the door ({unitWord})": "By die deur geweier ({unitWord})",
   "Reject order": "Verwerp bestelling",
@@ -1674,6 +1676,7 @@ const texts: TextCatalogue = {
   "Take page": "Neem bladsy af",
   "Take photos": "Neem foto's",
   "Taken from": "Geneem uit",
+  "Taken, but not recorded: {R} {method}": "{R} ({method}) ontvang, maar nie aangeteken nie",
   "Tap a line to change or remove it. Press and hold a line to change its price.":
     "Tik op 'n reël om dit te verander of te verwyder. Druk en hou 'n reël om die prys te verander.",
   "Tap an item to start": "Tik op 'n item om te begin",
@@ -2353,6 +2356,8 @@ const texts: TextCatalogue = {
   "{n} to sync": "{n} om te sinkroniseer",
   "{n} uncollected meal(s) closed as no-shows (charged)":
     "{n} onafgehaalde ete(s) afgesluit as nie opgedaag nie (gedebiteer)",
+  "{n} uncollected meal(s) closed as no-shows (free)":
+    "{n} onafgehaalde ete(s) afgesluit as nie opgedaag nie (gratis)",
   "{n} waiting": "{n} wag",
   "{pages} pages": "{pages} bladsye",
   "{platform} order received": "{platform}-bestelling ontvang",

@@ -299,6 +299,7 @@ const texts: TextCatalogue = {
   "Cash drawer": "درج النقد",
   "Cash given (R), if more": "النقد المقدَّم (R)، إن كان أكثر",
   "Cash into the drawer": "إدخال نقد إلى الدرج",
+  "Cash it up at {till}": "أقفله على {till}",
   "Cash received": "النقد المستلم",
   "Cash sales": "المبيعات النقدية",
   "Cash to the safe": "نقل نقد إلى الخزنة",
@@ -1354,6 +1355,7 @@ const texts: TextCatalogue = {
   "Refund {R} {method}": "استرداد {R} {method}",
   Refunded: "المسترد",
   "Refunded {R} {method} on #{number}": "استُرد {R} {method} من الطلب #{number}",
+  "Refunded, but not recorded: {R} {method}": "استُرد {R} {method} ولم يُسجَّل",
   Refunds: "الاستردادات",
   "Refused at the door ({unitWord})": "المرفوض عند الاستلام ({unitWord})",
   "Reject order": "رفض الطلب",
@@ -1642,6 +1644,7 @@ const texts: TextCatalogue = {
   "Take page": "تصوير الصفحة",
   "Take photos": "التقاط صور",
   "Taken from": "يؤخذ من",
+  "Taken, but not recorded: {R} {method}": "استُلم {R} {method} ولم يُسجَّل",
   "Tap a line to change or remove it. Press and hold a line to change its price.":
     "اضغط بندًا لتغييره أو إزالته. اضغط عليه مطوّلًا لتغيير سعره.",
   "Tap an item to start": "اضغط صنفًا للبدء",
@@ -2304,6 +2307,7 @@ const texts: TextCatalogue = {
   "{n} to sync": "{n} للمزامنة",
   "{n} uncollected meal(s) closed as no-shows (charged)":
     "وجبات غير مستلمة أُغلقت كعدم حضور (مع احتساب ثمنها): {n}",
+  "{n} uncollected meal(s) closed as no-shows (free)": "وجبات غير مستلمة أُغلقت كعدم حضور (مجانية): {n}",
   "{n} waiting": "{n} بالانتظار",
   "{pages} pages": "{pages} صفحات",
   "{platform} order received": "وصل طلب من {platform}",

@@ -307,6 +307,7 @@ const texts: TextCatalogue = {
   "Cash drawer": "Kassenlade",
   "Cash given (R), if more": "Bar gegeben (R), falls mehr",
   "Cash into the drawer": "Bargeld in die Lade",
+  "Cash it up at {till}": "An {till} abschließen",
   "Cash received": "Bar erhalten",
   "Cash sales": "Barverkäufe",
   "Cash to the safe": "Bargeld in den Tresor",
@@ -1389,6 +1390,7 @@ const texts: TextCatalogue = {
   "Refund {R} {method}": "{R} erstatten ({method})",
   Refunded: "Erstattet",
   "Refunded {R} {method} on #{number}": "{R} für #{number} erstattet ({method})",
+  "Refunded, but not recorded: {R} {method}": "{R} erstattet ({method}), aber nicht gebucht",
   Refunds: "Erstattungen",
   "Refused at the door ({unitWord})": "Annahme verweigert ({unitWord})",
   "Reject order": "Bestellung ablehnen",
@@ -1680,6 +1682,7 @@ const texts: TextCatalogue = {
   "Take page": "Seite aufnehmen",
   "Take photos": "Fotografieren",
   "Taken from": "Entnommen aus",
+  "Taken, but not recorded: {R} {method}": "{R} erhalten ({method}), aber nicht gebucht",
   "Tap a line to change or remove it. Press and hold a line to change its price.":
     "Position antippen, um sie zu ändern oder zu entfernen. Gedrückt halten, um den Preis zu ändern.",
   "Tap an item to start": "Zum Starten Artikel antippen",
@@ -2364,6 +2367,8 @@ const texts: TextCatalogue = {
   "{n} to sync": "{n} ausstehend",
   "{n} uncollected meal(s) closed as no-shows (charged)":
     "{n} nicht abgeholte Mahlzeit(en) abgeschlossen und berechnet",
+  "{n} uncollected meal(s) closed as no-shows (free)":
+    "{n} nicht abgeholte Mahlzeit(en) abgeschlossen (kostenlos)",
   "{n} waiting": "{n} offen",
   "{pages} pages": "{pages} Seiten",
   "{platform} order received": "Bestellung über {platform} eingegangen",

@@ -305,6 +305,7 @@ const texts: TextCatalogue = {
   "Cash drawer": "Cajón de efectivo",
   "Cash given (R), if more": "Efectivo entregado (R), si es más",
   "Cash into the drawer": "Meter efectivo en el cajón",
+  "Cash it up at {till}": "Ciérrala en {till}",
   "Cash received": "Efectivo recibido",
   "Cash sales": "Ventas en efectivo",
   "Cash to the safe": "Efectivo a la caja fuerte",
@@ -1380,6 +1381,7 @@ const texts: TextCatalogue = {
   "Refund {R} {method}": "Reembolsar {R} ({method})",
   Refunded: "Reembolsado",
   "Refunded {R} {method} on #{number}": "Reembolso de {R} ({method}) en el pedido #{number}",
+  "Refunded, but not recorded: {R} {method}": "{R} ({method}) reembolsados, pero sin registrar",
   Refunds: "Reembolsos",
   "Refused at the door ({unitWord})": "Rechazado al recibir ({unitWord})",
   "Reject order": "Rechazar pedido",
@@ -1670,6 +1672,7 @@ const texts: TextCatalogue = {
   "Take page": "Capturar página",
   "Take photos": "Hacer fotos",
   "Taken from": "Sale de",
+  "Taken, but not recorded: {R} {method}": "{R} ({method}) cobrados, pero sin registrar",
   "Tap a line to change or remove it. Press and hold a line to change its price.":
     "Toca una línea para cambiarla o quitarla. Mantenla pulsada para cambiar su precio.",
   "Tap an item to start": "Toca un artículo para empezar",
@@ -2343,6 +2346,8 @@ const texts: TextCatalogue = {
   "{n} to sync": "{n} por sincronizar",
   "{n} uncollected meal(s) closed as no-shows (charged)":
     "{n} comida(s) sin recoger cerrada(s) como ausencia (con cargo)",
+  "{n} uncollected meal(s) closed as no-shows (free)":
+    "{n} comida(s) sin recoger cerrada(s) como ausencia (gratis)",
   "{n} waiting": "{n} en espera",
   "{pages} pages": "{pages} páginas",
   "{platform} order received": "Pedido de {platform} recibido",

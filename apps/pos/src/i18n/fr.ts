@@ -308,6 +308,7 @@ const texts: TextCatalogue = {
   "Cash drawer": "Tiroir-caisse",
   "Cash given (R), if more": "Espèces remises (R), si le client donne plus",
   "Cash into the drawer": "Espèces ajoutées au tiroir",
+  "Cash it up at {till}": "À clôturer sur {till}",
   "Cash received": "Espèces reçues",
   "Cash sales": "Ventes en espèces",
   "Cash to the safe": "Espèces déposées au coffre",
@@ -1387,6 +1388,7 @@ const texts: TextCatalogue = {
   "Refund {R} {method}": "Rembourser {R} ({method})",
   Refunded: "Remboursé",
   "Refunded {R} {method} on #{number}": "Remboursement de {R} ({method}) sur la commande n°{number}",
+  "Refunded, but not recorded: {R} {method}": "{R} ({method}) remboursés, mais non saisis",
   Refunds: "Remboursements",
   "Refused at the door ({unitWord})": "Refusé à la livraison ({unitWord})",
   "Reject order": "Refuser la commande",
@@ -1678,6 +1680,7 @@ const texts: TextCatalogue = {
   "Take page": "Capturer la page",
   "Take photos": "Prendre des photos",
   "Taken from": "Pris dans",
+  "Taken, but not recorded: {R} {method}": "{R} ({method}) encaissés, mais non saisis",
   "Tap a line to change or remove it. Press and hold a line to change its price.":
     "Appuyez sur une ligne pour la modifier ou la retirer. Faites un appui long pour changer son prix.",
   "Tap an item to start": "Appuyez sur un article pour commencer",
@@ -2360,6 +2363,8 @@ const texts: TextCatalogue = {
   "{n} to sync": "{n} à synchroniser",
   "{n} uncollected meal(s) closed as no-shows (charged)":
     "{n} repas non retiré(s) clôturé(s) comme absence(s), avec facturation",
+  "{n} uncollected meal(s) closed as no-shows (free)":
+    "{n} repas non retiré(s) clôturé(s) comme absence(s) (gratuit)",
   "{n} waiting": "{n} en attente",
   "{pages} pages": "{pages} pages",
   "{platform} order received": "Commande {platform} reçue",

@@ -301,6 +301,7 @@ const texts: TextCatalogue = {
   "Cash drawer": "कैश ड्रॉअर",
   "Cash given (R), if more": "दिया गया नकद (R), अगर ज़्यादा हो",
   "Cash into the drawer": "ड्रॉअर में नकद डालें",
+  "Cash it up at {till}": "इसका कैश-अप {till} पर करें",
   "Cash received": "नकद मिला",
   "Cash sales": "नकद बिक्री",
   "Cash to the safe": "नकद तिजोरी में रखें",
@@ -1352,6 +1353,7 @@ const texts: TextCatalogue = {
   "Refund {R} {method}": "{R} रिफ़ंड करें ({method})",
   Refunded: "रिफ़ंड हुआ",
   "Refunded {R} {method} on #{number}": "#{number} पर {R} रिफ़ंड हुए ({method})",
+  "Refunded, but not recorded: {R} {method}": "{R} ({method}) रिफ़ंड हुए, पर दर्ज नहीं हुए",
   Refunds: "रिफ़ंड",
   "Refused at the door ({unitWord})": "आते ही लौटाया ({unitWord})",
   "Reject order": "ऑर्डर अस्वीकार करें",
@@ -1641,6 +1643,7 @@ const texts: TextCatalogue = {
   "Take page": "पेज की फ़ोटो लें",
   "Take photos": "फ़ोटो लें",
   "Taken from": "यहाँ से लिया",
+  "Taken, but not recorded: {R} {method}": "{R} ({method}) लिए गए, पर दर्ज नहीं हुए",
   "Tap a line to change or remove it. Press and hold a line to change its price.":
     "लाइन बदलने या हटाने के लिए उस पर टैप करें। कीमत बदलने के लिए लाइन को दबाए रखें।",
   "Tap an item to start": "शुरू करने के लिए आइटम पर टैप करें",
@@ -2300,6 +2303,7 @@ const texts: TextCatalogue = {
   "{n} to sync": "{n} सिंक होना बाकी",
   "{n} uncollected meal(s) closed as no-shows (charged)":
     "{n} भोजन नहीं लिए गए, नो-शो मानकर बंद किए गए (पैसे काटे गए)",
+  "{n} uncollected meal(s) closed as no-shows (free)": "{n} भोजन नहीं लिए गए, नो-शो मानकर बंद किए गए (मुफ़्त)",
   "{n} waiting": "{n} इंतज़ार में",
   "{pages} pages": "{pages} पेज",
   "{platform} order received": "{platform} का ऑर्डर मिला",

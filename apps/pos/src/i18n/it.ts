@@ -305,6 +305,7 @@ const texts: TextCatalogue = {
   "Cash drawer": "Cassetto",
   "Cash given (R), if more": "Contanti ricevuti (R), se di più",
   "Cash into the drawer": "Contanti nel cassetto",
+  "Cash it up at {till}": "Chiudila su {till}",
   "Cash received": "Contanti ricevuti",
   "Cash sales": "Vendite in contanti",
   "Cash to the safe": "Contanti in cassaforte",
@@ -1379,6 +1380,7 @@ const texts: TextCatalogue = {
   "Refund {R} {method}": "Rimborsa {R} ({method})",
   Refunded: "Rimborsato",
   "Refunded {R} {method} on #{number}": "Rimborsati {R} ({method}) sull'ordine #{number}",
+  "Refunded, but not recorded: {R} {method}": "{R} ({method}) rimborsati, ma non registrati",
   Refunds: "Rimborsi",
   "Refused at the door ({unitWord})": "Rifiutato alla consegna ({unitWord})",
   "Reject order": "Rifiuta ordine",
@@ -1669,6 +1671,7 @@ const texts: TextCatalogue = {
   "Take page": "Fotografa pagina",
   "Take photos": "Scatta foto",
   "Taken from": "Prelevato da",
+  "Taken, but not recorded: {R} {method}": "{R} ({method}) incassati, ma non registrati",
   "Tap a line to change or remove it. Press and hold a line to change its price.":
     "Tocca una riga per modificarla o rimuoverla. Tienila premuta per cambiarne il prezzo.",
   "Tap an item to start": "Tocca un articolo per iniziare",
@@ -2351,6 +2354,7 @@ const texts: TextCatalogue = {
   "{n} to sync": "{n} da sincronizzare",
   "{n} uncollected meal(s) closed as no-shows (charged)":
     "Pasti chiusi come mancato ritiro (addebitati): {n}",
+  "{n} uncollected meal(s) closed as no-shows (free)": "Pasti chiusi come mancato ritiro (gratuiti): {n}",
   "{n} waiting": "{n} in attesa",
   "{pages} pages": "{pages} pagine",
   "{platform} order received": "Ordine {platform} ricevuto",

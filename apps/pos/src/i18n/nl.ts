@@ -307,6 +307,7 @@ const texts: TextCatalogue = {
   "Cash drawer": "Kassalade",
   "Cash given (R), if more": "Contant gegeven (R), indien meer",
   "Cash into the drawer": "Contant geld in de lade",
+  "Cash it up at {till}": "Maak de kas op bij {till}",
   "Cash received": "Contant ontvangen",
   "Cash sales": "Contante verkopen",
   "Cash to the safe": "Contant geld naar de kluis",
@@ -1384,6 +1385,7 @@ const texts: TextCatalogue = {
   "Refund {R} {method}": "{R} terugbetalen ({method})",
   Refunded: "Terugbetaald",
   "Refunded {R} {method} on #{number}": "{R} terugbetaald ({method}) op #{number}",
+  "Refunded, but not recorded: {R} {method}": "{R} ({method}) terugbetaald, maar niet vastgelegd",
   Refunds: "Terugbetalingen",
   "Refused at the door ({unitWord})": "Aan de deur geweigerd ({unitWord})",
   "Reject order": "Bestelling weigeren",
@@ -1674,6 +1676,7 @@ const texts: TextCatalogue = {
   "Take page": "Pagina vastleggen",
   "Take photos": "Foto's maken",
   "Taken from": "Afkomstig uit",
+  "Taken, but not recorded: {R} {method}": "{R} ({method}) ontvangen, maar niet vastgelegd",
   "Tap a line to change or remove it. Press and hold a line to change its price.":
     "Tik op een regel om die te wijzigen of te verwijderen. Houd een regel ingedrukt om de prijs te wijzigen.",
   "Tap an item to start": "Tik op een artikel om te beginnen",
@@ -2353,6 +2356,8 @@ const texts: TextCatalogue = {
   "{n} to sync": "{n} te synchroniseren",
   "{n} uncollected meal(s) closed as no-shows (charged)":
     "{n} niet-opgehaalde maaltijd(en) afgesloten als no-show (in rekening gebracht)",
+  "{n} uncollected meal(s) closed as no-shows (free)":
+    "{n} niet-opgehaalde maaltijd(en) afgesloten als no-show (gratis)",
   "{n} waiting": "{n} in de wachtrij",
   "{pages} pages": "{pages} pagina's",
   "{platform} order received": "{platform}-bestelling ontvangen",

@@ -306,6 +306,7 @@ const texts: TextCatalogue = {
   "Cash drawer": "Gaveta de dinheiro",
   "Cash given (R), if more": "Dinheiro entregue (R), se for mais",
   "Cash into the drawer": "Dinheiro para a gaveta",
+  "Cash it up at {till}": "Feche-a em {till}",
   "Cash received": "Dinheiro recebido",
   "Cash sales": "Vendas a dinheiro",
   "Cash to the safe": "Dinheiro para o cofre",
@@ -1381,6 +1382,7 @@ const texts: TextCatalogue = {
   "Refund {R} {method}": "Reembolsar {R} ({method})",
   Refunded: "Reembolsado",
   "Refunded {R} {method} on #{number}": "Reembolsados {R} ({method}) no pedido #{number}",
+  "Refunded, but not recorded: {R} {method}": "{R} ({method}) reembolsados, mas por registar",
   Refunds: "Reembolsos",
   "Refused at the door ({unitWord})": "Recusado na entrega ({unitWord})",
   "Reject order": "Rejeitar pedido",
@@ -1671,6 +1673,7 @@ const texts: TextCatalogue = {
   "Take page": "Fotografar página",
   "Take photos": "Tirar fotos",
   "Taken from": "Retirado de",
+  "Taken, but not recorded: {R} {method}": "{R} ({method}) recebidos, mas por registar",
   "Tap a line to change or remove it. Press and hold a line to change its price.":
     "Toque numa linha para a alterar ou remover. Mantenha uma linha premida para alterar o preço.",
   "Tap an item to start": "Toque num item para começar",
@@ -2346,6 +2349,8 @@ const texts: TextCatalogue = {
   "{n} to sync": "{n} por sincronizar",
   "{n} uncollected meal(s) closed as no-shows (charged)":
     "{n} refeição(ões) por levantar fechada(s) como falta (com cobrança)",
+  "{n} uncollected meal(s) closed as no-shows (free)":
+    "{n} refeição(ões) por levantar fechada(s) como falta (grátis)",
   "{n} waiting": "{n} em espera",
   "{pages} pages": "{pages} páginas",
   "{platform} order received": "Pedido {platform} recebido",

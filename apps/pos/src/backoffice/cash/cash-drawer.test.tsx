@@ -38,6 +38,28 @@ test("cash moves are booked once each, under their account or reason", async () 
   ]);
 });
 
+test("a pay-in that was never confirmed is booked once when it is entered anew", async () => {
+  const store = await openDrawer();
+  const payIn = async () => {
+    await press(/^Pay in/);
+    await page.getByLabelText("Amount (R)").fill("100");
+    await page.getByLabelText("Reason").fill("Float top-up");
+    await press("Save");
+  };
+  store.loseNextAnswer("cashMove", 2);
+  await payIn();
+  await sees("This form is not confirmed yet");
+  await press("Back");
+  // What is booked beside it says nothing of it.
+  await press(/^Safe drop/);
+  await page.getByLabelText("Amount (R)").fill("5");
+  await press("Save");
+  await sees("Safe drop recorded");
+  await payIn();
+  await sees("Pay-in recorded");
+  expect(store.till.state.cash?.open[0]).toMatchObject({ pay_in: 10_000, drops: 500 });
+});
+
 test("a pay-out that is being written down outlasts a cash-up at another screen", async () => {
   const { till } = await openDrawer();
   await press(/^Pay out/);
@@ -104,7 +126,7 @@ test("a tender that is corrected after the cash-up does not change what was expe
   await sees("Expected R100.00, counted R100.00");
 });
 
-test("a check that is saved again after a lost answer is recorded once, and the next check anew", async () => {
+test("a check whose answer is lost has worked all the same, and the next is recorded anew", async () => {
   const store = await openDrawer();
   const checks = () => store.till.state.cash?.open[0]?.x_counts.map(({ counted }) => counted);
   const countNotes = async () => {
@@ -114,8 +136,6 @@ test("a check that is saved again after a lost answer is recorded once, and the 
   };
   store.loseNextAnswer("countDrawer");
   await countNotes();
-  await sees("Lost connection");
-  await press("Save check");
   await sees("Drawer checked");
   expect(checks()).toEqual([50000]);
   await countNotes();

@@ -4,6 +4,7 @@ import { createMemo, createSignal, For, Match, Show, Switch } from "solid-js";
 import { inventorySettings, type ShiftView, translate } from "#core";
 import { requireCatalog } from "#frame/agent/agent-store.ts";
 import { homeTill } from "#frame/agent/screen-home.ts";
+import { homeShift } from "#frame/commands/ask-float.ts";
 import { HomeTillName } from "#frame/display/home-till-name.tsx";
 import { formatMoneyPlain } from "#frame/display/money.ts";
 import { Button } from "#ui/button.tsx";
@@ -48,7 +49,9 @@ function NoShift(props: FormProps) {
   const usual = inventorySettings(requireCatalog()).cash.default_float;
   const [float, setFloat] = createSignal<number | undefined>(usual);
   const open = () =>
-    props.run("openShift", { drawer: homeTill(), float: float() ?? 0 }, translate("Shift opened"));
+    props.run("openShift", { drawer: homeTill(), float: float() ?? 0 }, translate("Shift opened"), {
+      shown: homeShift,
+    });
   return (
     <ViewSheet
       title={translate("Cash drawer")}

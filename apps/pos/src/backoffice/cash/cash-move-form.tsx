@@ -3,6 +3,7 @@ import { type JSX, Show } from "solid-js";
 import { createStore } from "solid-js/store";
 import { type ArgsOf, dotted, type ResultOf, translate, ulid } from "#core";
 import { agentStore } from "#frame/agent/agent-store.ts";
+import { askFloat, homeShift, needsFloat } from "#frame/commands/ask-float.ts";
 import { formatMoneyPlain } from "#frame/display/money.ts";
 import { Button } from "#ui/button.tsx";
 import { ChoiceButtons } from "#ui/choice-buttons.tsx";
@@ -13,7 +14,6 @@ import { MoneyField } from "#ui/number-field.tsx";
 import { toast } from "#ui/toasts.tsx";
 import type { FormProps } from "../forms/office-run.ts";
 import styles from "./cash.module.css";
-import { openShift } from "./drawer.ts";
 import { DrawerSheet } from "./drawer-sheet.tsx";
 
 export type CashMoveKind = ArgsOf<"cashMove">["kind"];
@@ -84,8 +84,10 @@ export function CashMoveForm(props: CashMoveFormProps) {
   }
 
   async function save(): Promise<void> {
+    // Somebody may have cashed the drawer up since this form was opened.
+    if (needsFloat() && !(await askFloat())) return;
     const entry = shown();
-    if (openShift()?.move_ids?.includes(move_id)) booked ??= earlier;
+    if (homeShift()?.move_ids?.includes(move_id)) booked ??= earlier;
     const before = booked ?? earlier;
     earlier = entry;
     // The agent books an id once. What was changed since then is not in the books, and must not pass for it.

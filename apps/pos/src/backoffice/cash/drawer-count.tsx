@@ -2,6 +2,8 @@
 import { batch, createMemo, createSignal, Index, Show } from "solid-js";
 import { type ShiftView, translate, varianceReasons } from "#core";
 import { CommandRefusal } from "#frame/agent/agent-command.ts";
+import { agentStore } from "#frame/agent/agent-store.ts";
+import { homeShift } from "#frame/commands/ask-float.ts";
 import { createAttemptId } from "#frame/commands/attempt-id.ts";
 import { formatMoneyPlain } from "#frame/display/money.ts";
 import { Button } from "#ui/button.tsx";
@@ -47,11 +49,17 @@ export function createDrawerCount(shift: () => ShiftView, run: BackOfficeRun) {
     // The agent ignores a repeated id, so a corrected count needs a new one.
     const count_id = attempt.of(JSON.stringify([kind(), counts()]));
     const variance_reason = needsReason() ? reason().trim() : undefined;
+    const { shift_id, drawer } = shift();
+    const isBooked = () =>
+      closing
+        ? agentStore.state?.cash?.closed.some((closed) => closed.shift_id === shift_id)
+        : homeShift()?.x_count_ids?.includes(count_id);
     const counted = await run(
       "countDrawer",
-      { drawer: shift().drawer, count_id, kind: kind(), denominations: counts(), variance_reason },
+      { drawer, count_id, kind: kind(), denominations: counts(), variance_reason },
       closing ? translate("Drawer cashed up") : translate("Drawer checked"),
       {
+        shown: isBooked,
         onFailure(text, failure) {
           toast(text, "err");
           if (closing && countsBlind() && failure instanceof CommandRefusal) setRefusedBlind(true);

@@ -12,6 +12,7 @@ import {
 } from "#core";
 import { agentStore, dayOrders, practising, requireCatalog } from "#frame/agent/agent-store.ts";
 import { homeTill, isAtHome } from "#frame/agent/screen-home.ts";
+import { homeShift } from "#frame/commands/ask-float.ts";
 import { formatMoneyPlain } from "#frame/display/money.ts";
 
 /** How many of each note and coin, by its cents. */
@@ -31,16 +32,12 @@ export function tillAwayText(): string | undefined {
   );
 }
 
-export function openShift(): ShiftView | undefined {
-  return agentStore.state?.cash?.open.find(isOurs);
-}
-
 /**
  * An agent that stands in may not have heard of the shift yet: it then stays as it was last seen. So does one that
  * is cashed up at another screen, while something that is `writtenDown` beside it would go with it.
  */
 export function shiftInHand(before: ShiftView | undefined, writtenDown: boolean): ShiftView | undefined {
-  const shift = openShift();
+  const shift = homeShift();
   if (before && writtenDown && shift?.shift_id !== before.shift_id) return before;
   if (shift || !before || !isTillAway()) return shift;
   const isClosed = agentStore.state?.cash?.closed.some(({ shift_id }) => shift_id === before.shift_id);
@@ -49,7 +46,7 @@ export function shiftInHand(before: ShiftView | undefined, writtenDown: boolean)
 
 /** Said beside a shift that is shown though the drawer has none. */
 export function cashedUpText(): string | undefined {
-  if (openShift()) return undefined;
+  if (homeShift()) return undefined;
   return dotted(
     translate("Drawer cashed up"),
     translate("Open a shift on this drawer first (Stock & cash → Cash)."),

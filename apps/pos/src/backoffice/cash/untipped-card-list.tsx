@@ -1,7 +1,7 @@
 // The shift's card payments that have no tip, so that the tips on the slips are entered before the cash-up.
 import { createMemo, createSignal, Show } from "solid-js";
 import { type ShiftView, translate, type UntippedCardPayments, untippedCardPayments } from "#core";
-import { agentStore } from "#frame/agent/agent-store.ts";
+import { agentStore, orderById } from "#frame/agent/agent-store.ts";
 import { formatMoneyPlain } from "#frame/display/money.ts";
 import { Button } from "#ui/button.tsx";
 import { Keyed } from "#ui/keyed.tsx";
@@ -56,7 +56,10 @@ function TipRow(props: { payment: UntippedCardPayments["payments"][number]; run:
     }
     const { order_id, payment_id, number } = props.payment;
     const okText = translate("Tip {R} on order #{number}", { R: formatMoneyPlain(tip()), number });
-    if (await props.run("enterTip", { order_id, payment_id, tip: tip() }, okText)) setTyped(undefined);
+    const isTipped = () =>
+      orderById(order_id)?.payments.some((payment) => payment.payment_id === payment_id && payment.tip);
+    const args = { order_id, payment_id, tip: tip() };
+    if (await props.run("enterTip", args, okText, { shown: isTipped })) setTyped(undefined);
   }
 
   return (

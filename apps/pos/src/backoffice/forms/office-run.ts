@@ -15,8 +15,8 @@ import { createAgentRecord } from "#frame/agent/agent-record.ts";
 import { agentStore } from "#frame/agent/agent-store.ts";
 import { linkStatus } from "#frame/agent/link-state.ts";
 import type { ApprovalStamp } from "#frame/commands/ask-manager.ts";
-import { type Done, type RunOptions, run } from "#frame/commands/run.ts";
-import { reconnectMs } from "#frame/commands/run-until-shown.ts";
+import { type RunOptions, run } from "#frame/commands/run.ts";
+import { reconnectMs, runUntilShown, type Shown } from "#frame/commands/run-until-shown.ts";
 import { keptStorage } from "#frame/page/web-storage.ts";
 import { toast } from "#ui/toasts.tsx";
 import { until } from "#ui/until.ts";
@@ -46,6 +46,11 @@ const unconfirmedText = translate("This form is not confirmed yet. Press again: 
 /** A function where it depends on the agent's answer. It gives nothing when the form says by itself what came of it. */
 type OkText<N extends AgentCommandName> = string | ((result: ResultOf<N>) => string | undefined);
 
+interface OfficeOptions<N extends AgentCommandName> extends Omit<RunOptions<N>, "shown"> {
+  /** Whether the state shows its effect: a lost answer then ends like any other. */
+  shown?: () => unknown;
+}
+
 export interface BackOfficeRun {
   /**
    * False once a failure has been shown or the manager's question cancelled. It never rejects. A form gives a
@@ -55,7 +60,7 @@ export interface BackOfficeRun {
     name: N,
     args: ArgsOf<N> | (() => ArgsOf<N>),
     okText: OkText<N>,
-    options?: RunOptions<N>,
+    options?: OfficeOptions<N>,
   ): Promise<boolean>;
   /** An attempt of this form, or at this record, is under way, or may be booked though its answer was lost. */
   unanswered(record?: string): boolean;
@@ -76,7 +81,7 @@ export function runWithApproval(stamp?: () => ApprovalStamp | undefined): BackOf
     name: N,
     form: ArgsOf<N> | (() => ArgsOf<N>),
     okText: OkText<N>,
-    options: RunOptions<N> = {},
+    options: OfficeOptions<N> = {},
   ): Promise<boolean> {
     if (untrack(running)) return false;
     setRunning(true);
@@ -102,8 +107,8 @@ export function runWithApproval(stamp?: () => ApprovalStamp | undefined): BackOf
       toast(unconfirmedText, "err");
       return false;
     }
-    attempts.settle();
-    const text = typeof okText === "string" ? okText : okText(outcome.result);
+    attempts.settle(name, sent);
+    const text = typeof okText === "string" ? okText : outcome.result && okText(outcome.result);
     if (text) toast(text);
     toastBackOn(outcome.result);
     return true;
@@ -121,15 +126,15 @@ interface Failed {
 async function sendUntilAnswered<N extends AgentCommandName>(
   name: N,
   args: ArgsOf<N>,
-  options: RunOptions<N>,
+  { shown, ...options }: OfficeOptions<N>,
   repeats: boolean,
-): Promise<Done<N> | Failed | false> {
+): Promise<Shown<N> | Failed | false> {
   // Another till's agent would book it on its own drawer.
   const { device } = agentStore;
   const isBack = () => linkStatus() === "open" && agentStore.device === device;
   let { stamp } = options;
   let failed: Failed | undefined;
-  const done = await run(name, args, {
+  const watched: RunOptions<N> = {
     ...options,
     onApproved(approval) {
       stamp = approval;
@@ -137,7 +142,8 @@ async function sendUntilAnswered<N extends AgentCommandName>(
     onFailure(text, failure) {
       failed = { text, failure };
     },
-  });
+  };
+  const done = await (shown ? runUntilShown(name, args, shown, watched) : run(name, args, watched));
   if (done || !failed) return done;
   const isLost = !(failed.failure instanceof CommandRefusal);
   if (!repeats || !isLost || !(await until(isBack, reconnectMs))) return failed;

@@ -20,11 +20,12 @@ const recordIds: Partial<Record<string, string>> = {
   moveStock: "move_id",
   makeBatch: "batch_id",
   portionStock: "portion_id",
+  cashMove: "move_id",
 } satisfies Partial<Record<AgentCommandName, string>>;
 
 /** Whether the agent books it once, however often it is sent: each form gives it an id of its own. */
 export function isBookedOnce(name: AgentCommandName): boolean {
-  return ownEntry(recordIds, name) !== undefined || name === "cashMove" || name === "submitCount";
+  return ownEntry(recordIds, name) !== undefined || name === "submitCount";
 }
 
 interface LostAttempt {
@@ -111,10 +112,12 @@ export function createRecordAttempts(unconfirmed: UnconfirmedRecords = new Map()
       if (typeof record === "string") unconfirmed.set(content, record);
       setLost((all) => [...all, { record, items: itemsOf(args), content }]);
     },
-    settle(): void {
-      for (const { content } of lost()) unconfirmed.delete(content);
-      ownId = ulid();
-      setLost([]);
+    /** It says nothing of another record that was lost beside it: of an earlier pay-in, say. */
+    settle<N extends AgentCommandName>(name: N, args: ArgsOf<N>): void {
+      const { id: record } = partsOf(name, args);
+      for (const attempt of lost()) if (attempt.record === record) unconfirmed.delete(attempt.content);
+      setLost((all) => all.filter((attempt) => attempt.record !== record));
+      if (record === recordOf(ownId)) ownId = ulid();
     },
   };
 }

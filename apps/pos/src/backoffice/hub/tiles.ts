@@ -14,8 +14,8 @@ import {
   translate,
 } from "#core";
 import { agentStore, requireCatalog } from "#frame/agent/agent-store.ts";
+import { homeShift } from "#frame/commands/ask-float.ts";
 import { tillPermission } from "../../staff/index.ts";
-import { openShift } from "../cash/drawer.ts";
 import { hasManyLocations, locName, stockLocationsOrMain } from "../forms/locations.ts";
 import { batchItems, ingredientByCode, itemName, portionItems, qtyWithUnit } from "../forms/stock-items.ts";
 import { planSummary } from "../plan/stock-plan.ts";
@@ -53,7 +53,7 @@ function taskRows(plan: StockPlan | null | undefined): TaskRow[] {
   const stock = agentStore.state?.stock;
   const catalog = requireCatalog();
   const expected = expectedOrders(catalog, stock).length + expectedTransfers(catalog, stock).length;
-  const shift = openShift();
+  const shift = homeShift();
   const [prepared, cut] = [batchItems(), portionItems()];
   return [
     {

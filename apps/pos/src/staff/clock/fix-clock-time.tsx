@@ -4,7 +4,7 @@
 import { createSignal, Show, untrack } from "solid-js";
 import { dotted, entryOf, hourMs, localDay, localHHMM, translate } from "#core";
 import { agentNow } from "#frame/agent/agent-clock.ts";
-import { run } from "#frame/commands/run.ts";
+import { runUntilShown } from "#frame/commands/run-until-shown.ts";
 import { Button } from "#ui/button.tsx";
 import { Entry } from "#ui/entry.tsx";
 import { isValidReason } from "#ui/reason-picker.tsx";
@@ -63,7 +63,8 @@ export function FixClockTime(props: { manager: string; onClose: () => void }) {
   }
 
   function addPunch(staff_id: string, clock_id: string, kind: "in" | "out", time: string) {
-    return run(
+    const isSaved = () => onTheClock().some((entry) => entry.clock_id === clock_id) === (kind === "in");
+    return runUntilShown(
       "editPunch",
       {
         staff_id,
@@ -76,6 +77,7 @@ export function FixClockTime(props: { manager: string; onClose: () => void }) {
         at: instantOf(time),
         until: kind === "in" ? (instantOf(outTime()) ?? agentNow()) : undefined,
       },
+      isSaved,
       { onApproved: ({ name }) => setManager(name) },
     );
   }

@@ -49,7 +49,7 @@ test("nobody else acts for whoever has left the clock, though the tablet has sle
   expect([touchAfter(4), touchAfter(4), touchAfter(6)]).toEqual([0, 0, 1]);
 });
 
-test("a missed shift that is saved at the third try is one shift", async () => {
+test("a missed shift is corrected before it is saved, and a lost answer is still one shift", async () => {
   const store = testStore({ staff: testStaff, operator: "ann" });
   store.render(() => <TimeClock onClose={vi.fn()} />);
   await press("Fix a time (manager)");
@@ -65,8 +65,6 @@ test("a missed shift that is saved at the third try is one shift", async () => {
 
   await page.getByLabelText(/^Clocked out at/).fill(`${day}T11:00`);
   store.loseNextAnswer("editPunch");
-  await press("Save · approved by Max");
-  await expect.element(page.getByText("Lost connection to this till")).toBeVisible();
   await press("Save · approved by Max");
   await expect.element(page.getByText("Time fixed for Sam, approved by Max")).toBeVisible();
   expect(store.till.agent.projector.attendance.shifts(Date.now())).toMatchObject([

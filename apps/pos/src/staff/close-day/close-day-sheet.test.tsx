@@ -47,6 +47,14 @@ test("with nobody signed in, the cash-up begins with a PIN: the agent would refu
   await expect.poll(() => counters).toEqual(["Max"]);
 });
 
+test("another till's drawer is cashed up where it lies", async () => {
+  const store = testStore();
+  store.till.run("openShift", { float: 50_000, drawer: "till-2" });
+  openSheet(store);
+  await expect.element(page.getByText("Cash it up at till-2")).toBeVisible();
+  expect(page.getByRole("button", { name: "Cash up" }).query()).toBeNull();
+});
+
 test("who has clocked themselves out signs in to close, and a lost answer is still one close", async () => {
   const store = testStore({ staff: testStaff, operator: "ann" });
   store.till.run("clockIn", { staff_id: "ann" });

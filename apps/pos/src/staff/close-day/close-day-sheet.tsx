@@ -3,14 +3,17 @@ import { createEffect, createMemo, createSignal, For, on, Show } from "solid-js"
 import { type CloseDayCheckItem, rosterRules, translate } from "#core";
 import { agentCommand } from "#frame/agent/agent-command.ts";
 import { agentStore, unfinishedOrders } from "#frame/agent/agent-store.ts";
+import { homeTill } from "#frame/agent/screen-home.ts";
+import { homeShift } from "#frame/commands/ask-float.ts";
 import { askManager } from "#frame/commands/ask-manager.ts";
-import { run } from "#frame/commands/run.ts";
+import { runUntilShown } from "#frame/commands/run-until-shown.ts";
 import { Answered, createAnswer } from "#ui/answer.tsx";
 import { Button } from "#ui/button.tsx";
 import { CheckItem, Checklist } from "#ui/checklist.tsx";
 import { DeskSheet, Pane } from "#ui/desk-sheet.tsx";
 import { Sheet } from "#ui/sheet.tsx";
 import { Verdict } from "#ui/verdict.tsx";
+import { onTheClock } from "../clock/on-the-clock.ts";
 import { isManager, type Operator, setOperator, tillPermission } from "../operator.ts";
 import { rosterFeed } from "../roster/roster-feed.ts";
 import { PinPad } from "../sign-in/pin-pad.tsx";
@@ -18,6 +21,12 @@ import { signInPending } from "../sign-in/sign-in-pending.ts";
 import styles from "./close-day.module.css";
 import { blindCountAhead, closeDay, closingDay, dayEndTimeoutMs } from "./close-day.ts";
 import { DayFlashView } from "./day-flash-view.tsx";
+
+/** The cash is counted where it lies. */
+function drawersElsewhere(): string {
+  const drawers = agentStore.state?.cash?.open.map(({ drawer }) => drawer) ?? [];
+  return drawers.filter((drawer) => drawer !== homeTill()).join(", ");
+}
 
 const hidesCash = () => blindCountAhead() && !isManager();
 
@@ -73,7 +82,8 @@ export function CloseDaySheet(props: CloseDaySheetProps) {
 
   async function clockThemOut(): Promise<void> {
     const okText = translate("Clocked out: marked automatic for a manager to check in the time clock");
-    if (await run("autoClockOut", { mode: "close" }, { okText })) await reload();
+    const nobodyLeft = () => onTheClock().length === 0;
+    if (await runUntilShown("autoClockOut", { mode: "close" }, nobodyLeft, { okText })) await reload();
   }
 
   function closeLabel(): string {
@@ -88,10 +98,15 @@ export function CloseDaySheet(props: CloseDaySheetProps) {
       text={item.text}
       detail={detailText(item)}
     >
-      <Show when={item.kind === "open_drawers" && mayCashUp()}>
-        <Button size="small" onPress={cashUp}>
-          {translate("Cash up")}
-        </Button>
+      <Show when={item.kind === "open_drawers"}>
+        <Show when={homeShift() && mayCashUp()}>
+          <Button size="small" onPress={cashUp}>
+            {translate("Cash up")}
+          </Button>
+        </Show>
+        <Show when={drawersElsewhere()}>
+          <p>{translate("Cash it up at {till}", { till: drawersElsewhere() })}</p>
+        </Show>
       </Show>
       <Show when={item.kind === "clocked_in"}>
         <Show when={rosterRules(roster()?.rules).auto_clock_out !== "off"}>

@@ -2,7 +2,8 @@
 import { createMemo, createSignal, Show } from "solid-js";
 import { type ArgsOf, type DerivedOrder, isCardActive, type OrderPayment, translate } from "#core";
 import { agentStore, orderById } from "#frame/agent/agent-store.ts";
-import { run } from "#frame/commands/run.ts";
+import { askFloat, needsFloat } from "#frame/commands/ask-float.ts";
+import { runUntilShown } from "#frame/commands/run-until-shown.ts";
 import { codeWord } from "#frame/display/code-words.ts";
 import { formatMoneyPlain } from "#frame/display/money.ts";
 import { Button } from "#ui/button.tsx";
@@ -82,22 +83,29 @@ export function CorrectTenderSheet(props: CorrectTenderSheetProps) {
   async function correct(): Promise<void> {
     const chosen = payment();
     if (!chosen) return;
+    if (target() === "cash" && needsFloat() && !(await askFloat())) return;
     const amount = formatMoneyPlain(chosen.amount);
-    const corrected = await run(
+    const to = target();
+    const isCorrected = () =>
+      orderById(order_id)?.payments.some(
+        ({ payment_id, method }) => payment_id === chosen.payment_id && method === to,
+      );
+    const corrected = await runUntilShown(
       "correctTender",
       {
         order_id,
         payment_id: chosen.payment_id,
-        method: target(),
+        method: to,
         reason: reason().trim(),
         approved_by: manager(),
-        terminal_ref: (target() === "card" && slip().trim()) || undefined,
+        terminal_ref: (to === "card" && slip().trim()) || undefined,
       },
+      isCorrected,
       {
         okText: translate("Order #{number}: {R} corrected to {to}", {
           number,
           R: amount,
-          to: codeWord(target()),
+          to: codeWord(to),
         }),
         allowed: () => isOffTerminal(chosen),
         onApproved: ({ name }) => setManager(name),

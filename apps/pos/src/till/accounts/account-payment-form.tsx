@@ -2,8 +2,8 @@
 // A form serves one account, so draw it anew for another.
 import { batch, createSignal, Show } from "solid-js";
 import { type ArgsOf, shortestReference, translate } from "#core";
-import { agentStore } from "#frame/agent/agent-store.ts";
 import { homeTill, isAtHome } from "#frame/agent/screen-home.ts";
+import { homeShift, needsFloat } from "#frame/commands/ask-float.ts";
 import { formatMoneyPlain } from "#frame/display/money.ts";
 import { Button } from "#ui/button.tsx";
 import { Entry } from "#ui/entry.tsx";
@@ -21,9 +21,8 @@ export interface AccountPaymentFormProps {
   onReceived?: () => void;
 }
 
-function drawerIsOpen(): boolean {
-  return agentStore.state?.cash?.open.some(({ drawer }) => drawer === homeTill()) ?? false;
-}
+/** A till asks for its float first, any other screen cannot. */
+const hasNoDrawer = () => !homeShift() && !needsFloat();
 
 export function AccountPaymentForm(props: AccountPaymentFormProps) {
   const { accountId, source, onReceived } = props;
@@ -46,9 +45,12 @@ export function AccountPaymentForm(props: AccountPaymentFormProps) {
   function receive(tender: Pick<Request, "method" | "tendered" | "terminal_ref">): Promise<void> {
     // An agent that stands in would take it for its own drawer.
     const drawer = isAtHome() ? undefined : homeTill();
-    const request = { account_id: accountId, amount: amount(), source, drawer, ...tender };
-    const handedOver = { tendered: tender.tendered ?? 0, day: agentStore.state?.business_day ?? null };
-    return accountPayments.send(request, handedOver, (_, found) => found ?? request);
+    const received = { amount: amount(), source, drawer, ...tender };
+    return accountPayments.send(
+      { ...received, account_id: accountId },
+      received,
+      (_, found) => found ?? received,
+    );
   }
 
   return (
@@ -72,12 +74,12 @@ export function AccountPaymentForm(props: AccountPaymentFormProps) {
             tone="primary"
             size="large"
             busy={busy()}
-            disabled={amount() <= 0 || Number.isNaN(cashGiven()) || !drawerIsOpen()}
+            disabled={amount() <= 0 || Number.isNaN(cashGiven()) || hasNoDrawer()}
             onPress={() => receive({ method: "cash", tendered: cashGiven() ?? amount() })}
           >
             {translate("Cash {x}", { x: amount() > 0 ? formatMoneyPlain(amount()) : "" })}
           </Button>
-          <Show when={!drawerIsOpen()}>
+          <Show when={hasNoDrawer()}>
             <p class="aside">{translate("Open a shift on this drawer first (Stock & cash → Cash).")}</p>
           </Show>
         </section>

@@ -31,7 +31,7 @@ test("a charge over the credit limit waits for a manager, and can be tried again
   expect(store.till.order(orderId).paid).toBe(3000);
 });
 
-test("a payment repeated after a time-out counts once, and the next like it counts again", async () => {
+test("a payment repeated after a time-out counts once, and one that nobody heard of is not lost", async () => {
   const store = testStore({ catalog });
   store.till.run("openShift", { float: 0 });
   store.render(() => <CustomerAccounts onClose={() => {}} />);
@@ -47,39 +47,27 @@ test("a payment repeated after a time-out counts once, and the next like it coun
   await expect.element(page.getByText("R100.00 received from Acme · change R50.00")).toBeInTheDocument();
   await expect.element(page.getByText("Owes R890.00 · limit R1000.00")).toBeVisible();
 
-  // One that never arrived leaves nothing for the next: neither its sum nor its cash.
-  store.handle("receiveOnAccount", () => new Promise(() => {}));
-  await page.getByPlaceholder("Amount paid (R)").fill("50");
-  await page.getByLabelText("Cash given (R), if more").fill("200");
-  await press("Cash R50.00");
-  failPendingCommands("receiveOnAccount timed out");
+  // One that never arrived is booked by itself once the agent hears again, and leaves nothing for the next.
+  const takeInVain = async () => {
+    store.handle("receiveOnAccount", () => new Promise(() => {}));
+    await page.getByPlaceholder("Amount paid (R)").fill("50");
+    await page.getByLabelText("Cash given (R), if more").fill("200");
+    await press("Cash R50.00");
+    failPendingCommands("receiveOnAccount timed out");
+    await expect.poll(() => accountPayments.of("acme")?.state).toBe("unanswered");
+  };
+  await takeInVain();
   store.handle("receiveOnAccount");
-  await page.getByPlaceholder("Amount paid (R)").fill("100");
-  await page.getByLabelText("Cash given (R), if more").fill("");
-  await press("Cash R100.00");
-  await expect.element(page.getByText("R100.00 received from Acme", { exact: true })).toBeInTheDocument();
-  await expect.element(page.getByText("Owes R790.00 · limit R1000.00")).toBeVisible();
+  await expect.element(page.getByText("R50.00 received from Acme · change R150.00")).toBeInTheDocument();
+  await expect.element(page.getByText("Owes R840.00 · limit R1000.00")).toBeVisible();
 
-  // It is still the same one after a while without any state, as when the app starts.
-  store.handle("receiveOnAccount", () => new Promise(() => {}));
-  await page.getByPlaceholder("Amount paid (R)").fill("50");
-  await press("Cash R50.00");
-  failPendingCommands("receiveOnAccount timed out");
-  await expect.poll(() => accountPayments.of("acme")?.state).toBe("unanswered");
+  // Also after a while without any state, as when the app starts, and on the next day.
+  await takeInVain();
   agentMirror.forgetState();
   store.holdState()();
-  await press("Cash R50.00");
-  failPendingCommands("receiveOnAccount timed out");
-  const [first, second] = store.commands("receiveOnAccount").slice(-2);
-  expect(second?.posting_id).toBe(first?.posting_id);
-
-  // Nor does one reach into another day, when the till no longer sees what became of it.
-  store.handle("receiveOnAccount");
   store.till.run("closeDay", { approved_by: "Max" });
   store.till.run("openDay", { business_day: "2099-01-01" });
+  store.handle("receiveOnAccount");
   await expect.poll(() => accountPayments.of("acme")).toBeUndefined();
-  await press("Cash R50.00");
-  await expect.element(page.getByText("Owes R740.00 · limit R1000.00")).toBeVisible();
-  const [before, after] = store.commands("receiveOnAccount").slice(-2);
-  expect(after?.posting_id).not.toBe(before?.posting_id);
+  await expect.element(page.getByText("Owes R790.00 · limit R1000.00")).toBeVisible();
 });

@@ -265,7 +265,7 @@ test.each<[string, (order: DerivedOrder, till: TillControls) => unknown]>([
 ])("a counter order that was paid with the dialog closed is finished by %s", async (_, moveOn) => {
   const store = testStore();
   const { order_id, order } = ringUp(store, ["BURGER"]);
-  payments.adopt(order_id, "P-1", { due: 0 });
+  payments.adopt(order_id, "P-1", { due: 0, taken: { method: "cash", amount: 2000 } });
   store.till.run("addPayment", { order_id, payment_id: "P-1", method: "cash" });
   store.render(() => {
     void moveOn(order(), createTillControls());
@@ -460,7 +460,7 @@ test("a table that another till is paid for while the card is awaited asks for n
 test("paid food is made while nobody is signed in, though a sheet was left open and the agent has forgotten who was", async () => {
   const store = testStore({ staff: testStaff });
   const { order_id } = ringUp(store, ["BURGER"]);
-  payments.adopt(order_id, "P-1", { due: 0 });
+  payments.adopt(order_id, "P-1", { due: 0, taken: { method: "cash", amount: 2000 } });
   store.refuse("sendOrder", signedOutRefusal);
   store.till.run("addPayment", { order_id, payment_id: "P-1", method: "cash" });
   store.render(() => {
@@ -598,7 +598,7 @@ test("a table paid late by card and cash together is sent once", async () => {
   const store = testStore();
   const { order_id, order } = ringUp(store, ["BURGER"], { channel: "table", table: "4" });
   cardSales.adopt(order_id, "P-1", { due: 0, listed: [] });
-  payments.adopt(order_id, "P-1", { due: 0 });
+  payments.adopt(order_id, "P-1", { due: 0, taken: { method: "cash", amount: 2000 } });
   store.render(() => void keepOrders());
   resetOrderEntry();
   onTerminal(store, order(), { state: "approved" });

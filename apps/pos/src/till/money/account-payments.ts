@@ -1,9 +1,11 @@
 // Money paid into an account, in cash or by a card slip. It is no sale, so its subject is the account.
-import { type AccountPosting, isRecord, isWholeNumber, translate } from "#core";
+import { type AccountPosting, type ArgsOf, isRecord, isWholeNumber, translate } from "#core";
 import { agentStore } from "#frame/agent/agent-store.ts";
+import { homeShift } from "#frame/commands/ask-float.ts";
 import { formatMoneyPlain } from "#frame/display/money.ts";
 import { accountHolder } from "./account-holder.ts";
 import { createMoneyWay } from "./attempts.ts";
+import { unbookedTaking } from "./payments.ts";
 
 export type Received = Pick<AccountPosting, "amount" | "method">;
 
@@ -20,16 +22,12 @@ function receivedText(received: Received, tendered: number, accountId: string): 
     : translate("{R} received from {name}{x}", values);
 }
 
-interface HandedOver {
-  /** The cash, which the state does not show. */
-  tendered: number;
-  /** The trading day, beyond which the state may not show what became of it. */
-  day: string | null;
-}
+type HandedOver = Omit<ArgsOf<"receiveOnAccount">, "account_id">;
 
 function isHandedOver(stored: unknown): stored is HandedOver {
-  if (!isRecord(stored) || !isWholeNumber(stored.tendered)) return false;
-  return stored.day === null || typeof stored.day === "string";
+  return (
+    isRecord(stored) && isWholeNumber(stored.amount) && (stored.method === "cash" || stored.method === "card")
+  );
 }
 
 export const accountPayments = createMoneyWay<"receiveOnAccount", HandedOver, Received>({
@@ -37,6 +35,11 @@ export const accountPayments = createMoneyWay<"receiveOnAccount", HandedOver, Re
   idField: "posting_id",
   areFacts: isHandedOver,
   find: (_accountId, attempt) => agentStore.state?.account_postings?.find(({ id }) => id === attempt.id),
-  isOver: (_accountId, { day }) => day !== agentStore.state?.business_day,
-  words: (received, { tendered }, accountId) => [{ text: receivedText(received, tendered, accountId) }],
+  handedOver: {
+    // The agent takes cash into an open shift only: after a cash-up, that is the next one.
+    args: (account_id, received) =>
+      received.method === "card" || homeShift() ? { ...received, account_id } : undefined,
+    text: unbookedTaking,
+  },
+  words: (received, { tendered = 0 }, accountId) => [{ text: receivedText(received, tendered, accountId) }],
 });

@@ -4,19 +4,32 @@
 //
 // Sent again, an attempt carries the same id, so the agent finds its first effect instead of making a second.
 import { batch, createEffect, onCleanup, untrack } from "solid-js";
-import { type ArgsOf, isCardInProgress, isFinished, isOneOf, isRecord, type ResultOf, ulid } from "#core";
-import { CommandRefusal } from "#frame/agent/agent-command.ts";
+import {
+  type ArgsOf,
+  dotted,
+  failureText,
+  isApprovalForgotten,
+  isCardInProgress,
+  isFinished,
+  isOneOf,
+  isRecord,
+  type ResultOf,
+  ulid,
+} from "#core";
+import { agentCommand, CommandRefusal, isRefusal } from "#frame/agent/agent-command.ts";
 import { createAgentRecord } from "#frame/agent/agent-record.ts";
 import { agentStore, orderById } from "#frame/agent/agent-store.ts";
 import { currentOrderId } from "#frame/agent/current-order.ts";
-import { currentAgentLink } from "#frame/agent/link-state.ts";
+import { currentAgentLink, linkStatus } from "#frame/agent/link-state.ts";
 import { aboutOrder } from "#frame/commands/about-order.ts";
+import { askFloat, needsFloat } from "#frame/commands/ask-float.ts";
 import { type RunOptions, run } from "#frame/commands/run.ts";
 import { setMoneyUse } from "#frame/interruptions/in-use.ts";
 import { keptStorage } from "#frame/page/web-storage.ts";
 import { createLasting } from "#ui/lasting.ts";
 import { toast } from "#ui/toasts.tsx";
 import { until } from "#ui/until.ts";
+import { keepSending } from "./keep-sending.ts";
 
 export interface Attempt<Facts> {
   id: string;
@@ -51,6 +64,16 @@ export interface MoneyWay<Name extends MoneyCommand, Facts, Outcome> {
    * next round, and its id would pass for that of new money.
    */
   isOver?(subject: string, facts: Facts): boolean;
+  /**
+   * For money that has changed hands before the agent hears of it: it is sent again until it is booked, or refused in
+   * words.
+   */
+  handedOver?: {
+    /** Nothing while the agent cannot book it as it was. */
+    args(subject: string, facts: Facts): ArgsOf<Name> | undefined;
+    /** Names it, for as long as it is not booked. */
+    text(facts: Facts): string;
+  };
   /** Its answer tells more than the state does, so the state alone is only believed without one. */
   answerTells?: boolean;
   /** The answer only says that it has begun. This is then awaited, for the button to stay busy. */
@@ -80,7 +103,11 @@ const recentOrders = 50;
 /** The latest of them, for what remembers money that an agent may lose. */
 export const recentlyAsked = (): string[] => [...askedOrders.entries().keys()].slice(-recentOrders);
 
-const ways: Record<"isSending" | "isUnsettled", () => boolean>[] = [];
+interface WayUnderWatch extends Record<"isSending" | "isUnsettled", () => boolean> {
+  unbooked(subject: string): string | undefined;
+}
+
+const ways: WayUnderWatch[] = [];
 
 /** Whether the agent that answers now has yet to tell what became of money: the command's answer, or the card. */
 function moneyIsMoving(): boolean {
@@ -93,6 +120,11 @@ function moneyIsMoving(): boolean {
  */
 export const awaitsMoney = (): boolean => moneyIsMoving() || ways.some((way) => way.isUnsettled());
 setMoneyUse({ isMoving: moneyIsMoving, isAwaited: awaitsMoney });
+
+/** Money that has changed hands at this screen, and that nobody else has heard of. */
+export function unbookedText(subject: string): string | undefined {
+  return ways.map((way) => way.unbooked(subject)).find(Boolean);
+}
 
 function subjectOf(args: { order_id: string } | { account_id: string }): string {
   return "order_id" in args ? args.order_id : args.account_id;
@@ -142,7 +174,14 @@ export function createMoneyWay<Name extends MoneyCommand, Facts, Outcome>(
     if (outcome) untrack(() => conclude(subject, attempt.id, outcome));
     // At start-up the attempts are there before the state is.
     else if (agentStore.state && attempt.state === "unanswered" && way.isOver?.(subject, attempt.facts))
-      untrack(() => attempts.delete(subject));
+      untrack(() => giveUp(subject, attempt));
+  }
+
+  /** Money that has changed hands is then in no books, which somebody must know. */
+  function giveUp(subject: string, { facts }: Attempt<Facts>, refusal?: string): void {
+    attempts.delete(subject);
+    const text = way.handedOver?.text(facts);
+    if (text) toast(aboutOrder(subject, dotted(text, refusal)), "err");
   }
 
   createLasting(() =>
@@ -150,7 +189,47 @@ export function createMoneyWay<Name extends MoneyCommand, Facts, Outcome>(
       for (const [subject, attempt] of attempts.entries()) look(subject, attempt);
     }),
   );
+
+  interface Unbooked {
+    subject: string;
+    attempt: Attempt<Facts>;
+    args: ArgsOf<Name>;
+  }
+
+  function unbooked(): [string, Unbooked][] {
+    return [...attempts.entries()].flatMap(([subject, attempt]): [string, Unbooked][] => {
+      const args = attempt.state === "unanswered" && way.handedOver?.args(subject, attempt.facts);
+      return args ? [[attempt.id, { subject, attempt, args }]] : [];
+    });
+  }
+
+  async function sendAgain({ subject, attempt, args }: Unbooked): Promise<boolean> {
+    // Of a lost answer, the state is about to tell.
+    if (await until(() => attempts.get(subject) !== attempt)) return true;
+    const link = currentAgentLink();
+    let refusal: string | undefined;
+    try {
+      await agentCommand(command, Object.assign({}, args, { [idField]: attempt.id }));
+      await until(() => attempts.get(subject) !== attempt, shownMs);
+    } catch (failure) {
+      refusal = failureText(failure);
+      // Only whoever is there can fetch a manager again.
+      if (!isRefusal(failure) || isApprovalForgotten(refusal)) return false;
+    }
+    // Once the state shows it, `look` has concluded it.
+    if (held(subject) !== attempt || currentAgentLink() !== link) return true;
+    if (refusal) giveUp(subject, attempt, refusal);
+    // Booked before, on a day that the state no longer shows.
+    else attempts.delete(subject);
+    return true;
+  }
+  if (way.handedOver) keepSending(unbooked, sendAgain);
+
   ways.push({
+    unbooked(subject) {
+      const attempt = attempts.get(subject);
+      return attempt?.state === "unanswered" ? way.handedOver?.text(attempt.facts) : undefined;
+    },
     isSending: () => [...attempts.entries().values()].some(({ state }) => state === "sent"),
     isUnsettled: () =>
       [...attempts.entries()].some(([subject, { state }]) => {
@@ -197,6 +276,8 @@ export function createMoneyWay<Name extends MoneyCommand, Facts, Outcome>(
       expected?: (result: ResultOf<Name>, found: Outcome | undefined) => Outcome | undefined,
       options: SendOptions<Name> = {},
     ): Promise<void> {
+      const isCash = "method" in args && args.method === "cash";
+      if (isCash && untrack(needsFloat) && !(await askFloat())) return;
       const subject = subjectOf(args);
       const { id = held(subject)?.id ?? ulid(), question = () => undefined, timeoutMs, allowed } = options;
       const attempt: Attempt<Facts> = { id, state: "sent", facts };
@@ -208,10 +289,16 @@ export function createMoneyWay<Name extends MoneyCommand, Facts, Outcome>(
         timeoutMs,
         question,
         allowed,
-        onFailure(text, failure) {
-          mark(subject, id, failure instanceof CommandRefusal ? "refused" : "unanswered");
-          // One that is settled by now has not failed.
-          if (held(subject)?.id === id) toast(aboutOrder(subject, text), "err");
+        async onFailure(text, failure) {
+          const isRefused = failure instanceof CommandRefusal;
+          mark(subject, id, isRefused ? "refused" : "unanswered");
+          const failed = held(subject);
+          // One that the state shows, now or in a moment, has not failed.
+          if (!isRefused && linkStatus() === "open")
+            await until(() => attempts.get(subject) !== failed, shownMs);
+          if (failed?.id !== id || held(subject) !== failed) return;
+          const unbooked = isRefused ? undefined : way.handedOver?.text(facts);
+          toast(aboutOrder(subject, unbooked ?? text), "err");
         },
         onCancel: () => mark(subject, id, "refused"),
       });

@@ -1,8 +1,12 @@
 // What pays an order, beside the card terminal: what the cashier takes and the till only records (cash, a card
 // slip, a QR payment), vouchers, and accounts. A new way to pay is a row like these.
+import { createSignal } from "solid-js";
 import {
   type ArgsOf,
+  type DerivedOrder,
   dotted,
+  isOneOf,
+  isPaidOutside,
   isRecord,
   isWholeNumber,
   type OrderPayment,
@@ -10,14 +14,14 @@ import {
   translate,
 } from "#core";
 import { orderById } from "#frame/agent/agent-store.ts";
+import { type RunOptions, run } from "#frame/commands/run.ts";
 import { codeWord } from "#frame/display/code-words.ts";
 import { formatMoneyPlain } from "#frame/display/money.ts";
 import { billOf } from "../entry/ended-order.ts";
 import { owesNothing } from "../entry/is-paid.ts";
 import { accountHolder } from "./account-holder.ts";
-import { createMoneyWay, type Told } from "./attempts.ts";
+import { createMoneyWay, type MoneyWay, type Told } from "./attempts.ts";
 import { qrAppLabels } from "./qr-apps.ts";
-import { isRecordingAgain } from "./seen-payments.ts";
 
 export type Tender = Pick<ArgsOf<"addPayment">, "method" | "tendered" | "terminal_ref" | "qr_app">;
 export type TakenPayment = Pick<OrderPayment, "amount" | "tip" | "method" | "tendered" | "qr_app">;
@@ -25,15 +29,69 @@ export type TakenPayment = Pick<OrderPayment, "amount" | "tip" | "method" | "ten
 /** What a guest has handed over, as the agent is first told of it. */
 export type Taken = Tender & Pick<ArgsOf<"addPayment">, "seat" | "tip"> & { amount: number };
 
+/** One that an order has shown, with what names its order where nobody knows it. */
+export type SeenPayment = OrderPayment & Pick<DerivedOrder, "number" | "business_day">;
+
+type PaymentCommand = "addPayment" | "chargeAccount" | "redeemVoucher";
+type RecordOptions = Pick<RunOptions<PaymentCommand>, "question" | "onFailure">;
+
+interface PaymentWay {
+  busy(orderId: string): boolean;
+  /** Nothing for a payment that was made in another way. */
+  record(payment: SeenPayment, options: RecordOptions): Promise<unknown> | undefined;
+}
+
+const paymentWays: PaymentWay[] = [];
+
+interface PaymentRow<Name extends PaymentCommand, Facts, Outcome> extends MoneyWay<Name, Facts, Outcome> {
+  /** What records one of its payments once more, for an agent that has lost it; nothing for any other payment. */
+  again(payment: SeenPayment): ArgsOf<Name> | undefined;
+}
+
+function createPaymentWay<Name extends PaymentCommand, Facts, Outcome>(
+  row: PaymentRow<Name, Facts, Outcome>,
+) {
+  const way = createMoneyWay(row);
+  paymentWays.push({
+    busy: way.busy,
+    record(payment, options) {
+      const args = row.again(payment);
+      return args && run(row.command, args, options);
+    },
+  });
+  return way;
+}
+
+const [recorded, setRecorded] = createSignal<readonly SeenPayment[]>([]);
+
+/** Under its own id, so it counts once. */
+export async function recordSeen(payment: SeenPayment, options: RecordOptions): Promise<boolean> {
+  setRecorded((payments) => [...payments, payment]);
+  const done = await paymentWays.map((way) => way.record(payment, options)).find(Boolean);
+  setRecorded((payments) => payments.filter((each) => each !== payment));
+  return Boolean(done);
+}
+
+/** One payment at a time: the order's buttons rest while any of these is on its way. */
+export function paymentOnItsWay(orderId: string): boolean {
+  return (
+    recorded().some(({ order_id }) => order_id === orderId) || paymentWays.some((way) => way.busy(orderId))
+  );
+}
+
 interface BeforePayment {
   due: number;
   /** Sent again, it is still what it was, whatever the bill has come to since. */
-  taken?: Taken;
+  taken: Taken;
 }
 
 function isBeforePayment(stored: unknown): stored is BeforePayment {
-  if (!isRecord(stored) || !isWholeNumber(stored.due)) return false;
-  return stored.taken === undefined || (isRecord(stored.taken) && isWholeNumber(stored.taken.amount));
+  return (
+    isRecord(stored) &&
+    isWholeNumber(stored.due) &&
+    isRecord(stored.taken) &&
+    isWholeNumber(stored.taken.amount)
+  );
 }
 
 /** On the joint bill, when a colleague has merged the order since. */
@@ -72,16 +130,46 @@ function firstStandsText({ amount, method }: TakenPayment): string {
   );
 }
 
-export const payments = createMoneyWay<"addPayment", BeforePayment, TakenPayment>({
+/** What is handed over is still what it was, however often it is sent. */
+export const takenArgs = (order_id: string, taken: Taken): ArgsOf<"addPayment"> => ({
+  order_id,
+  ...taken,
+  charged: isPaidOutside(taken.method),
+});
+
+export function unbookedTaking({
+  amount,
+  tip = 0,
+  method,
+}: Pick<OrderPayment, "amount" | "tip" | "method">): string {
+  return translate("Taken, but not recorded: {R} {method}", {
+    R: formatMoneyPlain(amount + tip),
+    method: codeWord(method),
+  });
+}
+
+export const payments = createPaymentWay<"addPayment", BeforePayment, TakenPayment>({
   command: "addPayment",
   idField: "payment_id",
   areFacts: isBeforePayment,
   find: (orderId, { id }) => paymentOf(orderId, id),
-  isOver: isPaid,
+  again({ order_id, payment_id, method, amount, seat, tendered, tip, terminal_ref, qr_app }) {
+    if (!isOneOf(["cash", "card", "qr", "aggregator"], method)) return undefined;
+    const taken = { method, amount, seat, tendered, tip, terminal_ref, qr_app };
+    return { ...takenArgs(order_id, taken), payment_id };
+  },
+  // A card or an app was charged all the same, and is booked in full.
+  isOver: (orderId, { taken }) => !isPaidOutside(taken.method) && isPaid(orderId),
+  handedOver: {
+    args(orderId, { taken }) {
+      const due = billOf(orderId)?.due ?? 0;
+      // With less due, some of its lines may be missing: paid now, the order would close without them.
+      return due >= taken.amount || isPaid(orderId) ? takenArgs(orderId, taken) : undefined;
+    },
+    text: ({ taken }) => unbookedTaking(taken),
+  },
   words: (payment, { taken }) =>
-    taken && taken.method !== payment.method
-      ? [{ text: firstStandsText(payment), bad: true }]
-      : takenWords(payment),
+    taken.method !== payment.method ? [{ text: firstStandsText(payment), bad: true }] : takenWords(payment),
 });
 
 export type AccountCharge = Pick<OrderPayment, "amount" | "account">;
@@ -96,12 +184,16 @@ function chargedText({ amount, account = "" }: AccountCharge): string {
 }
 
 /** To customer accounts and to wallets. Each remembers what was due before it. */
-export const accountCharges = createMoneyWay<"chargeAccount", number, AccountCharge>({
+export const accountCharges = createPaymentWay<"chargeAccount", number, AccountCharge>({
   command: "chargeAccount",
   idField: "posting_id",
   areFacts: isWholeNumber,
   find: (orderId, { id }) => paymentOf(orderId, id),
   isOver: isPaid,
+  again({ order_id, method, amount, seat, account: account_id = "", payment_id: posting_id, number }) {
+    if (method !== "account") return undefined;
+    return { order_id, amount, seat, account_id, posting_id, ref: `#${number}` };
+  },
   words: (charge) => [{ text: chargedText(charge) }],
 });
 
@@ -126,7 +218,7 @@ function redeemedText({ kind, amount = 0, balance, customer, unverified }: Redee
   return translate("Voucher discount applied{x}", { x: name ? translate(" for {name}", { name }) : "" });
 }
 
-export const redemptions = createMoneyWay<"redeemVoucher", VoucherUse, Redeemed>({
+export const redemptions = createPaymentWay<"redeemVoucher", VoucherUse, Redeemed>({
   command: "redeemVoucher",
   idField: "redemption_id",
   areFacts: isVoucherUse,
@@ -138,12 +230,8 @@ export const redemptions = createMoneyWay<"redeemVoucher", VoucherUse, Redeemed>
     return isDiscount ? { kind: "promo" } : undefined;
   },
   isOver: isPaid,
+  again({ order_id, method, amount, seat, voucher: code = "", payment_id: redemption_id }) {
+    return method === "voucher" ? { order_id, amount, seat, code, redemption_id } : undefined;
+  },
   words: (voucher) => [{ text: redeemedText(voucher) }],
 });
-
-/** One payment at a time: the order's buttons rest while any of these is on its way. */
-export function paymentOnItsWay(orderId: string): boolean {
-  return (
-    isRecordingAgain(orderId) || [payments, accountCharges, redemptions].some((way) => way.busy(orderId))
-  );
-}

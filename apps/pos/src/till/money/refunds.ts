@@ -22,11 +22,11 @@ function refundedWords({ amount, method }: Refunded, orderId: string): Told {
 const printSlip = (order_id: string) => void run("printReceipt", { order_id });
 
 /** As its giver has chosen it: a dialog that is opened later offers to record just that. */
-type Given = Refunded & Pick<OrderRefund, "reason" | "payment_id" | "terminal_ref">;
+type Given = Refunded & Pick<OrderRefund, "reason" | "payment_id" | "terminal_ref" | "approved_by">;
 
 function isGiven(stored: unknown): stored is Given {
   if (!isRecord(stored) || !isWholeNumber(stored.amount)) return false;
-  return typeof stored.method === "string" && typeof stored.reason === "string";
+  return [stored.method, stored.reason, stored.approved_by].every((text) => typeof text === "string");
 }
 
 export const refunds = createMoneyWay<"refundPayment", Given, Refunded>({
@@ -38,6 +38,18 @@ export const refunds = createMoneyWay<"refundPayment", Given, Refunded>({
     const order = orderById(orderId);
     // Without any refund, it is the payment that this agent has not heard of yet.
     return order !== undefined && order.refunds.length > 0 && refundableAmount(order) < amount;
+  },
+  handedOver: {
+    args(order_id, { amount, method, reason, payment_id, terminal_ref, approved_by }) {
+      const order = orderById(order_id);
+      if (!order || refundableAmount(order) < amount) return undefined;
+      return { order_id, amount, method, reason, payment_id, terminal_ref, approved_by };
+    },
+    text: ({ amount, method }) =>
+      translate("Refunded, but not recorded: {R} {method}", {
+        R: formatMoneyPlain(amount),
+        method: codeWord(method),
+      }),
   },
   words: (refund, _facts, orderId) => [refundedWords(refund, orderId)],
   follow: (_refund, orderId) => printSlip(orderId),

@@ -1,9 +1,12 @@
 import { expect, onTestFinished, test, vi } from "vitest";
+import { page } from "vitest/browser";
 import { copyOfState } from "#core";
+import { failPendingCommands } from "#frame/agent/agent-command.ts";
 import { handleAgentMessage } from "#frame/agent/agent-messages.ts";
 import { testStore } from "#test-store";
 import { askedOrders } from "./attempts.ts";
-import { lacksPayment, recordAgain } from "./seen-payments.ts";
+import { payments, takenArgs } from "./payments.ts";
+import { lacksPayment, recordAgain, unbookedNotice } from "./seen-payments.ts";
 
 test("a payment late on a busy evening is remembered without writing down all earlier ones again", () => {
   const { till } = testStore({ agent: { role: "handheld" } });
@@ -18,6 +21,39 @@ test("a payment late on a busy evening is remembered without writing down all ea
   sell();
   expect(write.mock.calls.length).toBeLessThan(5);
 });
+
+test.each([
+  ["cash", "a colleague adds a dish", {}, { due: 2000, paid: 6500 }, undefined],
+  [
+    "cash",
+    "another till takes card",
+    { method: "card", terminal_ref: "1" },
+    { paid: 6500 },
+    /Taken, but not recorded: R65.00 cash$/,
+  ],
+  ["card", "another till takes cash", { method: "cash" }, { paid: 13_000, flags: ["overpaid"] }, undefined],
+] as const)(
+  "%s taken while the agent is deaf is booked by itself, or said not to be, though %s",
+  async (method, _, other, books, told) => {
+    const store = testStore();
+    store.render(() => null);
+    const order_id = store.till.open({ channel: "table", table: "4" }, "BURGER");
+    const taken = { method, amount: 6500, terminal_ref: "T-1" };
+    store.handle("addPayment", () => new Promise(() => {}));
+    const sending = payments.send(takenArgs(order_id, taken), { due: 6500, taken });
+    failPendingCommands("Lost connection to this till");
+    await sending;
+    expect(unbookedNotice(order_id)).toBe(`Taken, but not recorded: R65.00 ${method}`);
+
+    if ("method" in other) store.till.run("addPayment", { order_id, ...other });
+    else store.till.add(order_id, "COLA");
+    store.handle("addPayment");
+    failPendingCommands("Lost connection to this till");
+    await expect.poll(() => unbookedNotice(order_id)).toBeUndefined();
+    expect(store.till.order(order_id)).toMatchObject(books);
+    if (told) await expect.element(page.getByText(told)).toBeVisible();
+  },
+);
 
 test("a payment that no agent takes any more does not stand in the way of another", async () => {
   const store = testStore({

@@ -11,6 +11,7 @@ import { isBlind } from "../entry/order-entry.ts";
 import { flagsNotice, orderStatusLabel } from "../entry/order-labels.ts";
 import { forgottenText } from "../entry/unsent-food.ts";
 import { unrecordedCardNotice } from "../money/cards.ts";
+import { unbookedNotice } from "../money/seen-payments.ts";
 import { TerminalTransaction } from "../pay/terminal-panel.tsx";
 import { type ClosedOrderHandlers, ClosedOrderRow } from "./closed-order-row.tsx";
 import { DeliveryDispatchRow } from "./delivery-dispatch-row.tsx";
@@ -166,7 +167,12 @@ function OrderCard(props: { order: DerivedOrder; onPress: () => void }) {
         <bdi>{openOrderNote(props.order, blind())}</bdi>
       </small>
       <Show
-        when={unrecordedCardNotice(props.order.id) ?? flagsNotice(props.order) ?? forgottenText(props.order)}
+        when={
+          unrecordedCardNotice(props.order.id) ??
+          unbookedNotice(props.order.id) ??
+          flagsNotice(props.order) ??
+          forgottenText(props.order)
+        }
       >
         {(notice) => <small class="error">{notice()}</small>}
       </Show>

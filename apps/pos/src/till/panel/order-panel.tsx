@@ -32,6 +32,7 @@ import {
 } from "../entry/order-labels.ts";
 import { paidOnlineNotice } from "../entry/paid-online.ts";
 import { cardOutNotice, unrecordedCardNotice } from "../money/cards.ts";
+import { unbookedNotice } from "../money/seen-payments.ts";
 import { ResidentCard } from "../residents/resident-card.tsx";
 import type { Sheets } from "../sheets/till-sheet.ts";
 import { seatChoices, tillCourses } from "./courses.ts";
@@ -89,6 +90,7 @@ function Notices(props: { order: DerivedOrder }) {
           </p>
         )}
       </Show>
+      <ErrorLine text={unbookedNotice(props.order.id)} />
       <ErrorLine text={paidOnlineNotice(props.order)} />
       <ErrorLine text={flagsNotice(props.order)} />
     </>

@@ -1,13 +1,20 @@
 // One opening of the pay dialog: the form, the payments under way, and the one guard that all of them share.
 import { createEffect, createMemo, createSignal, untrack } from "solid-js";
-import { type DerivedOrder, isPaidOutside, tillAccounts, translate } from "#core";
+import { type DerivedOrder, tillAccounts, translate } from "#core";
 import { agentStore, orderById } from "#frame/agent/agent-store.ts";
 import { until } from "#ui/until.ts";
 import { billOf, mergedInto } from "../entry/ended-order.ts";
 import { isPaidOff, isReadyToFinish, owesNothing } from "../entry/is-paid.ts";
 import { orderAccount, selectOrder } from "../entry/order-entry.ts";
 import { cardSales, cardTransactions, terminalLinked, unrecordedCard } from "../money/cards.ts";
-import { changeOf, paymentOnItsWay, payments, type Taken, type Tender } from "../money/payments.ts";
+import {
+  changeOf,
+  paymentOnItsWay,
+  payments,
+  type Taken,
+  type Tender,
+  takenArgs,
+} from "../money/payments.ts";
 import { lacksPayment, recordAgain } from "../money/seen-payments.ts";
 import { createButtonRest } from "./button-rest.ts";
 import { type NextStep, paymentStep, recordsReference, takenLabel } from "./next-step.ts";
@@ -30,7 +37,7 @@ export function createPaySession(order: () => DerivedOrder, onPaid: () => void) 
     return attempt?.state === "unanswered" && !owesNothing(billOf(orderId)) ? attempt : undefined;
   };
   // What is still in doubt is offered first, as it was taken.
-  const inDoubt = untrack(unanswered)?.facts.taken?.method;
+  const inDoubt = untrack(unanswered)?.facts.taken.method;
   const offered = untrack(methods);
   const form = createPayForm(order, offered.find((method) => method === inDoubt) ?? offered[0] ?? "cash");
   const [completing, setCompleting] = createSignal(0);
@@ -82,7 +89,7 @@ export function createPaySession(order: () => DerivedOrder, onPaid: () => void) 
 
   async function record(taken: Taken): Promise<void> {
     await payments.send(
-      { order_id: orderId, ...taken, charged: isPaidOutside(taken.method) },
+      takenArgs(orderId, taken),
       { due: order().due, taken },
       (_, found) => found ?? taken,
       { id: taken.method === "card" ? terminal.paymentId() : undefined },

@@ -116,7 +116,7 @@ export function createRefundForm(order: () => DerivedOrder, manager: string, onC
       // Also where another agent, without a terminal, stands in for the one that was asked.
       if (refund.terminal_ref && terminal.unanswered()) return terminal.record(refund);
       if (onTerminal()) return terminal.start(request);
-      return refunds.send(refund, refund, (_, found) => found ?? refund);
+      return refunds.send(refund, refund, (_, found) => found ?? refund, { allowed: isOnlyOne });
     },
   };
 }

@@ -4,7 +4,7 @@ import { createMemo, Show } from "solid-js";
 import { type ArgsOf, localDay, translate } from "#core";
 import { agentStore } from "#frame/agent/agent-store.ts";
 import { askManager } from "#frame/commands/ask-manager.ts";
-import { run } from "#frame/commands/run.ts";
+import { runUntilShown } from "#frame/commands/run-until-shown.ts";
 import { OfferNotice } from "#frame/offers/offer-notice.tsx";
 import { Button } from "#ui/button.tsx";
 import { now } from "#ui/clock.ts";
@@ -14,7 +14,8 @@ import { ClosedDayFlash } from "../../staff/index.ts";
 export function OpenDayScreen() {
   const today = createMemo(() => localDay(now()));
   const opening = createOnceAtATime();
-  const openDay = (args: ArgsOf<"openDay"> = {}) => opening.run(() => run("openDay", args));
+  const isOpen = () => agentStore.state?.business_day;
+  const openDay = (args: ArgsOf<"openDay"> = {}) => opening.run(() => runUntilShown("openDay", args, isOpen));
 
   async function reopen(): Promise<void> {
     const approval = await askManager(

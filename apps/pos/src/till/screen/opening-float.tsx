@@ -1,11 +1,12 @@
 // Asks for the drawer's float before the first sale of a shift. It goes away by itself once the state holds the shift,
 // and comes back after a cash-up. As it covers the top bar, it then offers what comes next at the end of a shift: the
-// time clock and "Close day". While another till's agent answers, nobody is asked: its drawer is not the one at hand.
-import { createComputed, createSignal, on, Show } from "solid-js";
+// time clock and "Close day". A till that takes no cash is left alone, until somebody takes or gives back cash there.
+import { createComputed, createSignal, on, onCleanup, Show } from "solid-js";
 import { centsToRandText, inventorySettings, translate, typedCents } from "#core";
 import { agentStore, practising, requireCatalog } from "#frame/agent/agent-store.ts";
-import { homeTill, isAtHome } from "#frame/agent/screen-home.ts";
-import { run } from "#frame/commands/run.ts";
+import { homeTill } from "#frame/agent/screen-home.ts";
+import { floatAsked, homeShift, needsFloat, refuseCash } from "#frame/commands/ask-float.ts";
+import { runUntilShown } from "#frame/commands/run-until-shown.ts";
 import { HomeTillName } from "#frame/display/home-till-name.tsx";
 import { formatMoneyPlain } from "#frame/display/money.ts";
 import { keptStorage } from "#frame/page/web-storage.ts";
@@ -22,6 +23,7 @@ const [takesNoCash, setTakesNoCash] = createSignal(keptStorage.read(noCashKey) =
 const [noCashInPractice, setNoCashInPractice] = createSignal(false);
 
 function stopTakingCash(): void {
+  refuseCash();
   if (practising()) setNoCashInPractice(true);
   else {
     keptStorage.write(noCashKey, "1");
@@ -29,17 +31,14 @@ function stopTakingCash(): void {
   }
 }
 
-function floatNeeded(): boolean {
-  const { state, role } = agentStore;
-  if (!state?.business_day || role !== "till" || takesNoCash() || noCashInPractice()) return false;
-  if (!practising() && !isAtHome()) return false;
-  return !state.cash?.open.some(({ drawer }) => drawer === homeTill());
+function awaitsFirstSale(): boolean {
+  return Boolean(agentStore.state?.business_day) && !takesNoCash() && !noCashInPractice() && needsFloat();
 }
 
 async function startShift(typed: string): Promise<void> {
   const float = typedCents(typed) ?? 0;
   if (Number.isNaN(float) || float < 0) toast(translate("Enter the float in rand, like 500"), "err");
-  else if (await run("openShift", { float })) {
+  else if (await runUntilShown("openShift", { float }, homeShift)) {
     toast(translate("Shift opened with a float of {R}", { R: formatMoneyPlain(float) }));
   }
 }
@@ -50,8 +49,9 @@ function cashedUpBefore(): boolean {
 
 export function OpeningFloat(props: { paused: boolean; sheets: Sheets }) {
   createComputed(on(practising, () => setNoCashInPractice(false)));
+  onCleanup(refuseCash);
   return (
-    <Show when={!props.paused && floatNeeded()}>
+    <Show when={floatAsked() || (!props.paused && awaitsFirstSale())}>
       <FloatPrompt sheets={props.sheets} />
     </Show>
   );
@@ -89,7 +89,8 @@ function FloatPrompt(props: { sheets: Sheets }) {
           value={text()}
           onText={setTyped}
         />
-        <Show when={cashedUpBefore()}>
+        {/* In the middle of a payment they would take its place. */}
+        <Show when={cashedUpBefore() && !floatAsked()}>
           <div class="columns">
             <Button onPress={() => props.sheets.open({ k: "clock" })}>{translate("Time clock")}</Button>
             <Button onPress={() => props.sheets.open({ k: "closeday" })}>{translate("Close day")}</Button>

@@ -12,7 +12,6 @@ import { createScans } from "../menu/scans.ts";
 import { OrderPanel } from "../panel/order-panel.tsx";
 import { Banners } from "./banners.tsx";
 import { MenuWait } from "./menu-wait.tsx";
-import { OpeningFloat } from "./opening-float.tsx";
 import { OrderBar } from "./order-bar.tsx";
 import type { TillControls } from "./till-controls.ts";
 import { TopBar } from "./top-bar.tsx";
@@ -30,7 +29,6 @@ export function OrderScreen(props: { till: TillControls }) {
   return (
     <div class="till-grid" classList={{ "order-open": till.panelOpen() }}>
       <TopBar till={till} onScan={scans.openCamera} />
-      <OpeningFloat paused={sheetOpen() || signInPending()} sheets={till} />
       <MenuWait />
       <main class="till-main">
         <Banners sheets={till} />

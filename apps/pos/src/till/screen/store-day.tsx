@@ -4,15 +4,17 @@
 import { createEffect, createMemo, createSignal, on, onCleanup, Show } from "solid-js";
 import { dotted, translate } from "#core";
 import { agentStore } from "#frame/agent/agent-store.ts";
+import { openQuestion } from "#frame/commands/ask-manager.ts";
 import { LayerWithin, workIsOpen } from "#ui/layers.ts";
 import { setSheetsNote } from "#ui/sheet.tsx";
 import { CustomerDisplayFeed } from "../../kitchen/index.ts";
-import { type Operator, SignInGate, signOutWhenIdle } from "../../staff/index.ts";
+import { type Operator, SignInGate, signInPending, signOutWhenIdle } from "../../staff/index.ts";
 import { SheetRouter } from "../sheets/sheet-router.tsx";
 import type { Sheets } from "../sheets/till-sheet.ts";
 import { needsClockIn } from "./banners.tsx";
 import { createLeftWork, sheetOfOperator } from "./left-work.ts";
 import { OpenDayScreen } from "./open-day-screen.tsx";
+import { OpeningFloat } from "./opening-float.tsx";
 import { OrderScreen } from "./order-screen.tsx";
 import { createTillControls } from "./till-controls.ts";
 
@@ -29,6 +31,10 @@ export function StoreDay() {
           <OrderScreen till={till} />
         </Show>
         <SheetRouter till={till} />
+        <OpeningFloat
+          paused={till.sheet() !== null || openQuestion() !== undefined || signInPending()}
+          sheets={till}
+        />
       </LayerWithin.Provider>
       <Gate sheets={till} />
       <CustomerDisplayFeed paying={till.sheet()?.k === "pay"} />
