@@ -51,6 +51,14 @@ test("a shift that ends at or before its start ends on the next day", () => {
   expect(shiftWorkMinutes({ start: "09:00", end: "09:00", break_min: 60 })).toBe(23 * 60);
 });
 
+test.each([
+  ["2024-03-30", "2024-03-31T06:00+02:00"],
+  ["2024-10-26", "2024-10-27T06:00+01:00"],
+])("the night shift of %s, in which the clocks change, ends at six by them", (day, end) => {
+  const night = { ...shift("nia", "22:00", "06:00"), day };
+  expect(shiftWindow(night, "Europe/Berlin").to).toBe(Date.parse(end));
+});
+
 describe("the gate", () => {
   const refusal = (why: string, text: string) => ({
     ok: false,

@@ -3,7 +3,7 @@
 import { compareById } from "../events/compare-by-id.ts";
 import type { Payload } from "../events/payloads.ts";
 import type { RosterChangeKind } from "../events/vocabulary.ts";
-import { minuteMs } from "../formats/days.ts";
+import { addDays } from "../formats/days.ts";
 import { minuteOf, zonedTimeToEpoch } from "../formats/store-time.ts";
 import { groupBy } from "../values/collections.ts";
 import type { RosterRules } from "./roster-rules.ts";
@@ -100,8 +100,10 @@ export function workingShifts(roster: Roster): RosteredShift[] {
 }
 
 export function shiftWindow(shift: Pick<RosterShift, "day" | "start" | "end">, zone?: string): ShiftWindow {
-  const from = zonedTimeToEpoch(shift.day, shift.start, zone);
-  return { from, to: from + shiftMinutes(shift) * minuteMs };
+  const { day, start, end } = shift;
+  // By the clock on the wall, also in the nights in which that is changed.
+  const lastDay = minuteOf(end) > minuteOf(start) ? day : addDays(day, 1);
+  return { from: zonedTimeToEpoch(day, start, zone), to: zonedTimeToEpoch(lastDay, end, zone) };
 }
 
 export function timedShift(shift: RosteredShift, zone?: string): TimedShift {
