@@ -1,6 +1,6 @@
 // `npm start`: the app's development server and the whole restaurant behind it, in one process on this machine.
 import { rmSync } from "node:fs";
-import { createServer, type Server } from "node:http";
+import { createServer, type IncomingMessage, type Server, type ServerResponse } from "node:http";
 import { join } from "node:path";
 import { createInterface } from "node:readline";
 import { fileURLToPath } from "node:url";
@@ -45,6 +45,19 @@ ${happeningsList()}
 `;
 }
 
+/**
+ * A browser remembers what it sold for a store, and is a web till of it. So one that knows an earlier demo starts over
+ * too, with the first page that it loads from a fresh one.
+ */
+function startOverBrowsers({ store }: Restaurant) {
+  const cookie = `korvu-demo=${store.log[0]?.id}`;
+  return ({ headers }: IncomingMessage, response: ServerResponse) => {
+    if (headers["sec-fetch-dest"] !== "document" || headers.cookie?.includes(cookie)) return;
+    if (headers.cookie?.includes("korvu-demo=")) response.setHeader("clear-site-data", '"storage"');
+    response.setHeader("set-cookie", `${cookie}; Path=/; Max-Age=31536000`);
+  };
+}
+
 /** Vite as a part of this server: by itself it would end the process together with the terminal's input. */
 async function servePage(server: Server, restaurant: Restaurant): Promise<void> {
   // The demo's web tills obey a wipe from the demo's head office.
@@ -54,6 +67,7 @@ async function servePage(server: Server, restaurant: Restaurant): Promise<void> 
     clearScreen: false,
     server: { middlewareMode: true, hmr: { server }, watch: { ignored: [`**/${folderName}/**`] } },
   });
+  server.on("request", startOverBrowsers(restaurant));
   server.on(
     "request",
     (request, response) => restaurant.http(request, response) || vite.middlewares(request, response),

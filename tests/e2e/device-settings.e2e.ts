@@ -4,7 +4,7 @@ import { expect, test } from "vitest";
 import { FakeNativeApp } from "../../demo/native-app.ts";
 import { press } from "./cashier.ts";
 import { useApp } from "./harness.ts";
-import { click, cloud, nativeDevice, storedSettings } from "./native-device.ts";
+import { announcementOf, click, cloud, nativeDevice, storedSettings } from "./native-device.ts";
 
 const app = useApp();
 const panelOn = (page: Page) => page.getByRole("dialog", { name: "Device settings", exact: true });
@@ -50,6 +50,21 @@ test("holding the badge opens the settings, and saving them restarts the device 
   await page.goto(`${app.built().origin}/?korvu-settings=1`);
   await panelOn(page).getByRole("button", { name: "Cancel" }).click();
   await page.waitForURL(`${cloud}/till/kds?store=store-1&stations=make`);
+});
+
+test("a tablet that moves to another branch goes by the store that was typed, and not by its old till's address", async () => {
+  const [old, next] = [await app.agent(), await app.agent({ device: "till-9" })];
+  next.setStatus({ store: "store-9" });
+  const native = new FakeNativeApp();
+  await native.announce({ ...announcementOf(next), store: "store-9" });
+  const page = await app.open("/", await nativeDevice(app, native, { agents: [`127.0.0.1:${old.port}`] }));
+  await expect.poll(() => old.screens()).toHaveLength(1);
+
+  await page.goto("/?korvu-settings=1");
+  await page.getByRole("textbox", { name: "Store id", exact: true }).fill("store-9");
+  await saveAndRestart(page);
+  await expect.poll(() => next.screens()).toHaveLength(1);
+  expect(old.screens()).toEqual([]);
 });
 
 test("a till's save sends the agent what was typed, and stays for what was refused", async () => {

@@ -86,6 +86,23 @@ test("a till waits for a manager only when no agent is left, and goes back to it
   expect(till.auths()).toHaveLength(asked);
 });
 
+test("a till that head office removes loses its tablet to another, and says so itself only when it is the last", async () => {
+  const { server, till, kitchen, page } = await threeAgents();
+  const notice = page.getByRole("alertdialog", { name: "This till was removed from its store" });
+  kitchen.goAway();
+  server.setStatus({ removed: true });
+  await expectBoundTo(till, page);
+  await page.reload();
+  await expectBoundTo(till, page);
+  expect(await notice.count()).toBe(0);
+
+  till.goAway();
+  await notice.waitFor();
+  await kitchen.start();
+  await expectBoundTo(kitchen, page);
+  await notice.waitFor({ state: "detached" });
+});
+
 test("an agent that answers probes but opens no link is passed over, and so is another store's", async () => {
   const halfDead = createServer((_, response) => response.end("{}")).on("upgrade", () => {});
   const port = await listen(halfDead);

@@ -2,10 +2,10 @@
 // network, printing, and leaving the store again.
 import type { Page } from "playwright-core";
 import { expect, test } from "vitest";
-import { isFinished } from "#core";
+import { dayMs, hourMs, isFinished, minuteMs } from "#core";
 import { listen, stop } from "../../demo/local-server.ts";
 import { staff } from "../../demo/store/staff.ts";
-import { approveAsManager, key, press, pressUnfolding, sees, typePin } from "./cashier.ts";
+import { approveAsManager, buttonRestMs, key, press, pressUnfolding, sees, typePin } from "./cashier.ts";
 import { useApp } from "./harness.ts";
 import type { ServedRestaurant } from "./served-restaurant.ts";
 import { pickDemoStore, signInToWebTill } from "./web-till-hands.ts";
@@ -136,6 +136,34 @@ test("on its first day it has the roster, and prints a gift voucher and the flas
   await pressUnfolding(page.locator(".topbar"), "Close day");
   await press(page.getByRole("dialog", { name: /^Close trading day/ }), "Close day");
   await expect.poll(() => printer.printed).toEqual([expect.stringContaining("Net sales")]);
+});
+
+test("its day and people's hours are head office's, whatever this device's clock is set to", async () => {
+  const { store } = await app.restaurant();
+  const device = await app.device();
+  await device.clock.install({ time: Date.now() + dayMs });
+  const page = await app.open("/till/?store=store-1", device);
+  await signInToWebTill(page);
+  await press(page, "This till takes no cash");
+  expect(await page.getByText("still trading on").count()).toBe(0);
+
+  for (const [wrongMs, command] of [
+    [-3 * hourMs, "Start break"],
+    [3 * hourMs, "End break"],
+  ] as const) {
+    await page.clock.setSystemTime(Date.now() + wrongMs);
+    await pressUnfolding(page.locator(".topbar"), /^Clock/);
+    const clock = page.getByRole("dialog", { name: "Time clock" });
+    await typePin(clock, staff.cashier);
+    await key(clock, command).waitFor();
+    await page.waitForTimeout(buttonRestMs);
+    await press(clock, command);
+    await clock.waitFor({ state: "detached" });
+  }
+  await sees(page, /^All saved/);
+  const punches = store.log.filter(({ device }) => device === "web-till-1").slice(-2);
+  expect(punches.map(({ type }) => type)).toEqual(["StaffClocked", "StaffClocked"]);
+  for (const { device_time } of punches) expect(Math.abs(device_time - Date.now())).toBeLessThan(minuteMs);
 });
 
 test("a link sets up its own role, and only head office lets a screen leave its store", async () => {

@@ -70,7 +70,8 @@ export function createResolver(shell: Shell, localAgent: LocalAgent, needs: Reso
   };
 }
 
-function keptHome(): Pick<KnownAgents, "homeStore" | "homeTill"> {
+/** Where this screen has sold, as the app keeps it. */
+export function keptHome(): Pick<KnownAgents, "homeStore" | "homeTill"> {
   const kept = keptStorage.readJson(homeKey);
   const { store, till } = isRecord(kept) ? kept : {};
   return {

@@ -5,10 +5,15 @@ import { localHHMM, minuteMs, translate } from "#core";
 
 /** How far the store's clock is ahead of this device's. */
 let lead = 0;
+/** The store's time when this page began to count its own, once the store has told. */
+let pageBegan = -Infinity;
 
-/** To the millisecond; `now` and `thisMinute` are the same as signals. */
+/**
+ * To the millisecond; `now` and `thisMinute` are the same as signals. Anybody may set the device's clock back, but not
+ * the page's count. That one stands still while the device sleeps.
+ */
 export function storeNow(): number {
-  return Date.now() + lead;
+  return Math.max(Date.now() + lead, Math.floor(pageBegan + performance.now()));
 }
 
 /** For an instant that this device's own system has named. */
@@ -31,6 +36,7 @@ export { localHHMM as hhmm, now, thisMinute };
 
 export function setStoreClock(aheadMs: number): void {
   lead = aheadMs;
+  pageBegan = Date.now() + aheadMs - performance.now();
   tick();
 }
 

@@ -1,5 +1,6 @@
 // Waits until this browser is registered, then gives the link to the web till's own agent.
-import { type AgentLink, type AgentPrinter, mayApprove, type StaffMember } from "#core";
+import { type AgentLink, type AgentPrinter, mayApprove, minuteMs, type StaffMember } from "#core";
+import { followClockOf } from "#frame/agent/agent-clock.ts";
 import { agentStore, requireCatalog } from "#frame/agent/agent-store.ts";
 import { openBrowserAgent } from "./agent/browser-agent.ts";
 import { database, erase, webTillClient } from "./client/web-till-client.ts";
@@ -16,10 +17,15 @@ function printerOf(storeName: string): AgentPrinter {
   };
 }
 
+const clockCheckMs = minuteMs;
+
 const isApprover = ({ role }: StaffMember) => mayApprove(agentStore.catalog?.hq?.till_roles, role);
 
 export async function openWebTillLink(): Promise<AgentLink> {
+  const followed = followClockOf(location.origin, clockCheckMs);
   const first = await webTillClient.whenRegistered;
+  // Nothing is to be recorded before: the trading day and people's hours go by head office's clock, not this device's.
+  await followed;
   const link = await openBrowserAgent({
     registration: () => webTillClient.registration() ?? first,
     database,

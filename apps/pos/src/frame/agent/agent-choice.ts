@@ -1,13 +1,27 @@
 // Which of a store's agents to ask next, where the native shell knows several. One that refuses this screen has
 // failed it like one that died, so all others are asked before anybody is made to wait.
-import type { PairingState } from "#core";
+import { minuteMs, type PairingState } from "#core";
 
-/** "gone" had taken this screen, and ended; "mute" answered the shell's probe, but said nothing to this screen. */
-export type AgentFailure = "gone" | PairingState["state"] | "mute";
+/**
+ * "gone" had taken this screen, and ended; "removed" is no till of the store any more; "mute" answered the shell's
+ * probe, but said nothing to this screen.
+ */
+export type AgentFailure = "gone" | PairingState["state"] | "removed" | "mute";
 
 /** A person can still end a wait; a refusal has been decided. */
-const bestFirst: readonly AgentFailure[] = ["gone", "waiting", "busy", "locked", "expired", "denied", "mute"];
+const bestFirst: readonly AgentFailure[] = [
+  "gone",
+  "waiting",
+  "busy",
+  "locked",
+  "expired",
+  "denied",
+  "removed",
+  "mute",
+];
 const endedByPeople: readonly AgentFailure[] = ["waiting", "expired", "denied"];
+/** Head office may take a removal back. Each look costs that till its whole state. */
+const removalRestMs = 5 * minuteMs;
 
 type Resolver = (failedUrl?: string, failedUrls?: readonly string[]) => Promise<string>;
 
@@ -25,6 +39,12 @@ export class AgentChoice {
 
   /** Has refused this screen, and was not asked since. */
   hasFailed = (url: string): boolean => this.failures.has(url);
+
+  /** Is worth a look from a screen that another agent serves. */
+  mayTake(url: string): boolean {
+    const { failure, at = 0 } = this.failures.get(url) ?? {};
+    return !failure || (failure === "removed" && performance.now() - at > removalRestMs);
+  }
 
   /** The next one, whatever the resolver would say. */
   want(url: string): void {

@@ -7,20 +7,44 @@ export { storeNow as agentNow } from "#ui/clock.ts";
 
 /** Somebody may put the agent's clock right in the middle of a queue, and the kitchen holds food by what was promised. */
 const measureEveryMs = 10_000;
+const lookEveryMs = 1000;
+const jumpMs = 1000;
 
-let followed: string | undefined;
+let followed: { server: string; everyMs: number } | undefined;
+let measuredAt = 0;
 
-/** From the agent's first word on, and until another answers. An agent inside the page shares its clock. */
-export function followClockOf(agentUrl: string): void {
-  if (!followed) setInterval(() => void measure(), measureEveryMs);
-  followed = agentUrl;
-  // One round trip tells an hour, and the next press may already promise a time.
-  void measure(1).then(() => measure());
+/** It jumps when somebody sets this device's clock, and when the device has slept. */
+const clockSetting = () => Date.now() - performance.now();
+let lastSetting = clockSetting();
+
+/**
+ * From the agent's first word on, and until another answers. An agent inside the page shares its clock. Ends with the
+ * first answer, or without one after a few seconds.
+ */
+export function followClockOf(address: string, everyMs = measureEveryMs): Promise<void> {
+  if (!followed) setInterval(look, lookEveryMs);
+  followed = { server: httpAddressOf(address), everyMs };
+  return measureAnew();
+}
+
+function look(): void {
+  const hasJumped = Math.abs(clockSetting() - lastSetting) > jumpMs;
+  if (hasJumped) void measureAnew();
+  else if (followed && performance.now() - measuredAt >= followed.everyMs) void measure();
+}
+
+/** One round trip tells an hour, and the next press may already promise a time. */
+function measureAnew(): Promise<void> {
+  const first = measure(1);
+  void first.then(() => measure());
+  return first;
 }
 
 async function measure(sampleCount?: number): Promise<void> {
   const asked = followed;
-  const measured = asked && (await measureClock(httpAddressOf(asked), sampleCount));
+  measuredAt = performance.now();
+  lastSetting = clockSetting();
+  const measured = asked && (await measureClock(asked.server, sampleCount));
   // The last offset stands while the agent is away.
   if (measured && asked === followed) setStoreClock(measured.offset);
 }

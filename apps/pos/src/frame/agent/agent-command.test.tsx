@@ -1,4 +1,4 @@
-import { afterEach, beforeEach, expect, test, vi } from "vitest";
+import { afterEach, beforeEach, expect, onTestFinished, test, vi } from "vitest";
 import {
   type AgentLink,
   type CommandMessage,
@@ -11,7 +11,7 @@ import { handleAgentMessage } from "./agent-messages.ts";
 import { agentStore } from "./agent-store.ts";
 import { orderIdOfResult } from "./command-result.ts";
 import { reportError } from "./error-reports.ts";
-import { setCurrentAgentLink, setLinkStatus } from "./link-state.ts";
+import { setAgentUrl, setCurrentAgentLink, setLinkStatus } from "./link-state.ts";
 import { setOverrideLink } from "./override-link.ts";
 import { renameScreen, screenName } from "./screen-identity.ts";
 
@@ -88,6 +88,36 @@ test("a late call to sign in does not sign out whoever has signed in since", asy
   expect(signOut).not.toHaveBeenCalled();
   await refusedAfter("second");
   expect(signOut).toHaveBeenCalledOnce();
+});
+
+test("a session and an approval go back to the agent that gave them, and to no other", async () => {
+  onTestFinished(() => void setAgentUrl(undefined));
+  setAgentUrl("ws://till-1/ui");
+  const answer = agentCommandDirect("checkPin", { pin: "1234", approver: true });
+  const result = { id: "mia", name: "Mia", role: "manager", session: "os_1", approval: "ap_1" };
+  handleAgentMessage({ t: "ack", rid: agent.lastRid(), ok: true, result });
+  const mia = await answer;
+  const signOut = vi.fn();
+  let session = mia?.session;
+  setCommandIdentity(
+    () => "Mia",
+    undefined,
+    () => session,
+    signOut,
+  );
+  rememberApproval("Mia", mia?.approval);
+  const close = () => agentCommand("closeDay", { approved_by: "Mia" });
+  const sent = () => agent.commands().at(-1)?.args;
+
+  close().catch(() => undefined);
+  expect(sent()).toMatchObject({ operator_session: "os_1", approval: "ap_1" });
+
+  setAgentUrl("ws://another/ui");
+  await expect(close()).rejects.toThrow("Sign in on the till first");
+  expect([agent.commands().length, signOut.mock.calls.length]).toEqual([2, 1]);
+  session = undefined;
+  close().catch(() => undefined);
+  expect(sent()).toEqual({ staff: "Mia", approved_by: "Mia" });
 });
 
 test("a command's name, arguments and result are typed", () => {

@@ -11,7 +11,8 @@ import {
   translate,
   type UnknownRecord,
 } from "#core";
-import { openAgentLink } from "./link-state.ts";
+import { withGiver, withProofsFor } from "./agent-proof.ts";
+import { agentUrl, openAgentLink } from "./link-state.ts";
 import { override } from "./mirrors.ts";
 
 const defaultTimeoutMs = 5000;
@@ -52,6 +53,8 @@ interface PendingCommand {
   timer: number;
   /** The operator's session that it carried. */
   session: unknown;
+  /** The agent's address. Without one, it went to the agent that stands in during practice. */
+  sentTo?: string;
 }
 
 const pending = new Map<string, PendingCommand>();
@@ -127,6 +130,9 @@ function send(
   if (!link) return Promise.reject(new NotSent(translate("Not connected to this till")));
   const rid = `r${++commandCount}`;
   const args = withIdentity(given);
+  const session = args.operator_session;
+  const sentTo = link === untrack(override)?.link ? undefined : untrack(agentUrl);
+  const known = sentTo ? withProofsFor(sentTo, args) : args;
   const sentAt = performance.now();
   return new Promise((succeed, fail) => {
     function timeOut(): void {
@@ -134,8 +140,10 @@ function send(
       take(rid)?.fail(new Error(translate("{name} timed out", { name })));
     }
     const timer = window.setTimeout(timeOut, timeoutMs);
-    pending.set(rid, { succeed, fail, timer, session: args.operator_session });
-    link.send({ t: "cmd", rid, name, args });
+    pending.set(rid, { succeed, fail, timer, session, sentTo });
+    if (known) link.send({ t: "cmd", rid, name, args: known });
+    // What this agent would say to another one's session.
+    else queueMicrotask(() => answerCommand({ t: "ack", rid, ok: false, error: signedOutRefusal }));
   });
 }
 
@@ -162,7 +170,7 @@ export function answerCommand(ack: AckMessage): void {
   const command = take(ack.rid);
   if (!command) return;
   if (ack.ok) {
-    command.succeed(ack.result);
+    command.succeed(command.sentTo ? withGiver(ack.result, command.sentTo) : ack.result);
     return;
   }
   command.fail(new CommandRefusal(ack.error || translate("Command failed"), ack.result));

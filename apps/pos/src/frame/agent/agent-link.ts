@@ -12,6 +12,7 @@ import { AgentChoice } from "./agent-choice.ts";
 import { followClockOf } from "./agent-clock.ts";
 import { failPendingCommands, latestTimeOut } from "./agent-command.ts";
 import { handleAgentMessage } from "./agent-messages.ts";
+import { agentStore, realAgent } from "./agent-store.ts";
 import {
   currentAgentLink,
   pairingState,
@@ -22,7 +23,7 @@ import {
   setRemoteTill,
 } from "./link-state.ts";
 import { reconnectDelay } from "./reconnect-delay.ts";
-import { homeAddress, homeTill, isOfAnotherStore, refuseScreenToken } from "./screen-home.ts";
+import { hasLeftStore, isOfAnotherStore, refuseScreenToken, usualTill } from "./screen-home.ts";
 import { sendAuth } from "./screen-identity.ts";
 import { openSocketLink } from "./socket-link.ts";
 import { isUpToDate, wayHome } from "./way-home.ts";
@@ -109,7 +110,7 @@ function adopt(link: AgentLink, url: string): void {
   const isCurrent = () => currentAgentLink() === link;
   // Agents inside the page cannot go away, and speak too seldom for the watchdog.
   const watchdog = overSocket ? watchForSilence(link, url) : undefined;
-  let standing: "unheard" | "refused" | "admitted" = "unheard";
+  let standing: "unheard" | "refused" | "removed" | "admitted" = "unheard";
   let looking = false;
   setCurrentAgentLink(link);
   link.onopen = () => {
@@ -138,8 +139,16 @@ function adopt(link: AgentLink, url: string): void {
         return;
       }
     }
-    if (message.t === "hello") {
-      if (overSocket && standing !== "admitted") followClockOf(url);
+    if (isFromRemoved(message)) {
+      standing = "removed";
+      // Only when no other agent is left does this screen come back to it, and say so.
+      if (choice && !choice.hasFailed(url)) {
+        choice.failed(url, "removed");
+        link.close();
+        return;
+      }
+    } else if (message.t === "hello" || (message.t === "status" && standing === "removed")) {
+      if (overSocket && standing !== "admitted") void followClockOf(url);
       standing = "admitted";
       choice?.startOver();
     }
@@ -150,7 +159,8 @@ function adopt(link: AgentLink, url: string): void {
     watchdog?.stop();
     setCurrentAgentLink(undefined);
     failPendingCommands(translate("Lost connection to this till"));
-    if (standing !== "refused") choice?.failed(url, standing === "admitted" ? "gone" : "mute");
+    if (standing === "admitted") choice?.failed(url, "gone");
+    if (standing === "unheard") choice?.failed(url, "mute");
     if (looking) setLinkStatus("closed");
     else retryAfter(nextDelay());
   };
@@ -177,11 +187,23 @@ function isStranger(message: AgentMessage): boolean {
   return message.t === "hello" && isOfAnotherStore(message.status?.store);
 }
 
+/** It knows the store's orders, but what is sold on it never reaches the other tills. */
+function isFromRemoved(message: AgentMessage): boolean {
+  return message.t === "hello"
+    ? hasLeftStore(message.status, message.paired)
+    : message.t === "status" && hasLeftStore(message.status);
+}
+
+/** While no agent takes this screen. */
+function isTurnedAway(): boolean {
+  return pairingState() !== null || hasLeftStore(realAgent.status, agentStore.paired ?? true);
+}
+
 /** One look at a time: each costs the other agent its whole state. */
 function keepLooking(choice: AgentChoice): void {
   setTimeout(async () => {
     try {
-      await (pairingState() ? lookAround(choice) : goHome(choice));
+      await (isTurnedAway() ? lookAround(choice) : goHome(choice));
     } finally {
       keepLooking(choice);
     }
@@ -190,11 +212,11 @@ function keepLooking(choice: AgentChoice): void {
 
 /** The wait at one till goes on while the others are asked, so its code stays the same. */
 async function lookAround(choice: AgentChoice): Promise<void> {
-  const url = await choice.recovered(lastUrl ?? "", homeAddress());
+  const url = await choice.recovered(lastUrl ?? "", usualTill()?.address);
   if (!url) return;
   const answer = await answerOf(url, elsewhereMs).catch(() => "mute" as const);
   if (typeof answer === "string") choice.failed(url, answer);
-  else if (pairingState()) {
+  else if (isTurnedAway()) {
     choice.want(url);
     setPairingState(null);
     const link = currentAgentLink();
@@ -204,12 +226,12 @@ async function lookAround(choice: AgentChoice): Promise<void> {
 }
 
 async function goHome(choice: AgentChoice): Promise<void> {
-  const url = wayHome();
-  if (!url || choice.hasFailed(url)) return;
+  const { till, address: url } = wayHome() ?? {};
+  if (!url || !choice.mayTake(url)) return;
   const answer = await answerOf(url, longestSilenceMs).catch(() => "mute" as const);
   // A till that would have to ask a manager again is not asked twice.
   if (typeof answer === "string") return answer === "mute" ? undefined : choice.failed(url, answer);
-  if (answer.device !== homeTill() || !isUpToDate(answer.state) || wayHome() !== url) return;
+  if (answer.device !== till || !isUpToDate(answer.state) || wayHome()?.address !== url) return;
   choice.want(url);
   currentAgentLink()?.close();
 }
@@ -218,7 +240,7 @@ async function goHome(choice: AgentChoice): Promise<void> {
 async function answerOf(
   url: string,
   withinMs: number,
-): Promise<HelloMessage | "mute" | PairingState["state"]> {
+): Promise<HelloMessage | "mute" | "removed" | PairingState["state"]> {
   const link = openSocketLink(url);
   return new Promise((resolve) => {
     const timer = setTimeout(() => link.close(), withinMs);
@@ -227,7 +249,7 @@ async function answerOf(
       if (message.t === "pairing") {
         resolve(refuseScreenToken(url, message) ? "mute" : message.state);
       } else if (message.t === "hello") {
-        resolve(isStranger(message) ? "mute" : message);
+        resolve(isStranger(message) ? "mute" : isFromRemoved(message) ? "removed" : message);
       } else return;
       link.close();
     };

@@ -4,7 +4,7 @@ import { dayMs, emptyTillState, type HelloMessage } from "#core";
 import { testCatalog } from "#core/testing";
 import { handleAgentMessage } from "./agent-messages.ts";
 import { agentStore } from "./agent-store.ts";
-import { homeTill, isAtHome } from "./screen-home.ts";
+import { homeTill, isAtHome, usualTill } from "./screen-home.ts";
 
 function hello(changes: object = {}): void {
   const state = { ...emptyTillState(), business_day: "2026-03-02" };
@@ -29,7 +29,7 @@ test("a screen stays what its first store agent made it, whichever agent it fail
   expect(agentStore.homeRole).toBe("board");
 });
 
-test("a till that stays away for more than a week is this screen's no longer, and another till's is", () => {
+test("a till that stays away for more than a week gives its place to another, until it is back", () => {
   hello();
   const start = Date.parse("2026-03-02");
   const homeAfterDays = (days: number, device: string, role = "till") => {
@@ -44,9 +44,13 @@ test("a till that stays away for more than a week is this screen's no longer, an
   expect(homeAfterDays(28, "grill", "kds")).toEqual(["front", false]);
   expect(homeAfterDays(28, "bar")).toEqual(["bar", true]);
 
+  expect(usualTill()?.till).toBe("front");
+  expect(homeAfterDays(29, "bar")).toEqual(["bar", true]);
+  expect(homeAfterDays(29, "front")).toEqual(["front", true]);
+
   // Its last evening and the first morning after a holiday are no week.
-  expect(homeAfterDays(30, "front")).toEqual(["bar", false]);
-  expect(homeAfterDays(50, "front")).toEqual(["bar", false]);
+  expect(homeAfterDays(30, "bar")).toEqual(["front", false]);
+  expect(homeAfterDays(50, "bar")).toEqual(["front", false]);
 });
 
 test.each([

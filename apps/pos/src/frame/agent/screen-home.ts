@@ -5,7 +5,7 @@
 // On a device with the native shell it is kept beyond the page: one that restarts during an outage meets another
 // agent first. The shell forgets it when somebody sets the device up anew. An ordinary browser knows one agent.
 import { createSignal, untrack } from "solid-js";
-import { type DeviceRole, dayMs, isRecord } from "#core";
+import { type AgentStatus, type DeviceRole, dayMs, isRecord } from "#core";
 import { socketAddressOf } from "#native/agent-address.ts";
 import { korvuShell } from "#native/bridge.ts";
 import { homeKey } from "#native/shell-settings.ts";
@@ -14,14 +14,19 @@ import { agentUrl } from "./link-state.ts";
 
 export { confirmScreenToken, keepScreenToken, refuseScreenToken, screenTokenFor } from "./screen-tokens.ts";
 
-interface Home {
-  /** "" until an agent has named it. */
-  store: string;
+interface HomeTill {
   /** The device whose agent is the usual one. */
   till: string;
-  role: DeviceRole;
   /** Where its agent last answered. */
   address?: string;
+}
+
+interface Home extends HomeTill {
+  /** "" until an agent has named it. */
+  store: string;
+  role: DeviceRole;
+  /** Whose place this till has taken, until that one is back. */
+  former?: HomeTill;
   /** The store's days on which others answered in its place: a device may lose its own date with its power. */
   awayOn?: string[];
 }
@@ -33,11 +38,17 @@ const fewestDaysAway = 3;
 
 const isKept = window.__korvuResolveAgent !== undefined;
 
+function areTexts(...values: unknown[]): boolean {
+  return values.every((value) => typeof value === "string");
+}
+
 function isHome(value: unknown): value is Home {
   if (!isRecord(value)) return false;
-  const { store, till, role, address = "", awayOn = [] } = value;
+  const { store, till, role, address = "", awayOn = [], former = { till } } = value;
   return (
-    Array.isArray(awayOn) && [store, till, role, address, ...awayOn].every((text) => typeof text === "string")
+    Array.isArray(awayOn) &&
+    isRecord(former) &&
+    areTexts(store, till, role, address, former.till, former.address ?? "", ...awayOn)
   );
 }
 
@@ -55,14 +66,17 @@ export const homeRole = (): DeviceRole | null => home()?.role ?? null;
 /** The device name of this screen's own till; "" until it has met its first agent. */
 export const homeTill = (): string => home()?.till ?? "";
 
-/** The socket address of this screen's own till: a router may have given it another since it last answered. */
-export function homeAddress(): string | undefined {
-  const { till, store, address } = home() ?? {};
+/** The till to go back to, however long another one has been in its place. */
+export function usualTill(): HomeTill | undefined {
+  const kept = home();
+  if (!kept) return undefined;
+  const { till, address } = kept.former ?? kept;
+  // A router may have given it another address since it last answered.
   const announced = [...(korvuShell()?.found ?? [])].filter(
-    ([, agent]) => agent.device === till && agent.store === store,
+    ([, agent]) => agent.device === till && agent.store === kept.store,
   );
   const [newest] = announced.pop() ?? [];
-  return newest ? socketAddressOf(newest) : address;
+  return { till, address: newest ? socketAddressOf(newest) : address };
 }
 
 /** Whether the agent that answers is this screen's own till's, and not one that stands in for it. */
@@ -71,10 +85,17 @@ export const isAtHome = (): boolean => answering() === homeTill();
 /** This device runs the only agent that it ever uses. */
 const isItsOwnTill = () => korvuShell()?.settings.mode === "till";
 
+const usesAnyTill = () => isKept && !isItsOwnTill();
+
 /** An agent of another store on the same network must not be sold on. */
 export function isOfAnotherStore(store: string | undefined): boolean {
   const own = untrack(home)?.store;
-  return Boolean(isKept && own && store && store !== own && !isItsOwnTill());
+  return Boolean(usesAnyTill() && own && store && store !== own);
+}
+
+/** That till was taken out of the store. It is the end for its own screen only: any other has the rest of the tills. */
+export function hasLeftStore(status: AgentStatus | null | undefined, paired = status?.paired): boolean {
+  return usesAnyTill() && Boolean(status?.removed || status?.wiped || paired === false);
 }
 
 export interface MetAgent {
@@ -89,14 +110,18 @@ export interface MetAgent {
 function homeAfter(before: Home | undefined, agent: MetAgent): Home | undefined {
   const { device, role, store = before?.store ?? "" } = agent;
   const own = { store, till: device, role, address: untrack(agentUrl) };
-  const isOwn = !before || before.till === device || isItsOwnTill();
-  if (isOwn) return agent.paired === false ? undefined : own;
+  if (agent.paired === false) return usesAnyTill() ? before : undefined;
+  if (!before || isItsOwnTill()) return own;
+  const { till, address, former = { till, address } } = before;
+  if (former.till === device) return own;
+  if (till === device) return { ...own, former };
   const today = agent.state?.business_day;
   // A kitchen's agent that happens to be the last one left makes no till a kitchen display.
   if (!today || role !== before.role) return before;
   const awayOn = [...new Set([...(before.awayOn ?? []), today])];
   const absenceMs = Date.parse(today) - Date.parse(awayOn[0] ?? today);
-  return awayOn.length >= fewestDaysAway && absenceMs > longestAbsenceMs ? own : { ...before, awayOn };
+  const isReplaced = awayOn.length >= fewestDaysAway && absenceMs > longestAbsenceMs;
+  return isReplaced ? { ...own, former } : { ...before, awayOn };
 }
 
 /** The agent that answers from now on. */

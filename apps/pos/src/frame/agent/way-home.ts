@@ -2,9 +2,9 @@
 // its own till's agent as soon as that one answers again, knows all that happened since, and nobody would notice.
 import { type TillState, todaysOrders } from "#core";
 import { inUseAtThisAgent } from "../interruptions/in-use.ts";
-import { practising, realAgent } from "./agent-store.ts";
+import { agentStore, practising, realAgent } from "./agent-store.ts";
 import { linkStatus } from "./link-state.ts";
-import { homeAddress, homeRole, isAtHome } from "./screen-home.ts";
+import { homeRole, usualTill } from "./screen-home.ts";
 
 /** Long enough to be between two customers, not between two presses. */
 const quietMs = 15_000;
@@ -15,11 +15,12 @@ function noteTouch(): void {
 }
 for (const type of ["pointerdown", "keydown"]) window.addEventListener(type, noteTouch, { capture: true });
 
-/** The address of this till's own agent, while another one answers and nobody is using the till. */
-export function wayHome(): string | undefined {
-  if (homeRole() !== "till" || isAtHome() || linkStatus() !== "open" || practising() || inUseAtThisAgent())
-    return undefined;
-  return performance.now() - touchedAt > quietMs ? homeAddress() : undefined;
+/** This till's own agent, while another one answers and nobody is using the till. */
+export function wayHome(): ReturnType<typeof usualTill> {
+  const usual = usualTill();
+  if (homeRole() !== "till" || usual?.till === agentStore.device) return undefined;
+  if (linkStatus() !== "open" || practising() || inUseAtThisAgent()) return undefined;
+  return performance.now() - touchedAt > quietMs ? usual : undefined;
 }
 
 /** An agent that comes back has yet to hear from the others what was sold, paid and counted without it. */

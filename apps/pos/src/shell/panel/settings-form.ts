@@ -19,6 +19,7 @@ import {
   selectField,
   textField,
 } from "../elements.ts";
+import { keptHome } from "../resolver.ts";
 import type { Shell } from "../shell.ts";
 import { mayStopBeingTill } from "../unsent-sales.ts";
 import { pinningSection } from "./pinning-section.ts";
@@ -112,13 +113,16 @@ function settingsIn(fields: Fields, before: ShellSettings): Omit<ShellSettings, 
     .map((address) => address.trim())
     .filter(Boolean);
   const adopted = before.adopted && store === before.store;
-  // An address that somebody types says where this screen belongs.
-  const setAside = adopted && agents.length > 0 && String(agents) !== String(before.agents);
+  const { homeStore } = keptHome();
+  // Whatever somebody types, an address or another store, says where this screen belongs: the other is set aside.
+  const areAgentsTyped = String(agents) !== String(before.agents);
+  const isOtherStore = store !== "" && store !== before.store && homeStore !== "" && store !== homeStore;
+  const setAside = adopted && agents.length > 0 && areAgentsTyped;
   return {
     mode: modes.find((mode) => mode === fields.mode.value) ?? "agent",
     store: setAside ? "" : store,
     adopted: adopted && !setAside,
-    agents,
+    agents: isOtherStore && !areAgentsTyped ? [] : agents,
     screen: screens.find((screen) => screen === fields.screen.value) ?? "/",
     query: fields.query.value.trim().replace(/^\?/, ""),
     kiosk: fields.kiosk.checked,

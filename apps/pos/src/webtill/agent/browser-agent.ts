@@ -1,7 +1,8 @@
-// Starts the web till's agent on what a browser has: its clock, a WebSocket, web storage, and a lock.
+// Starts the web till's agent on what a browser has: head office's clock, a WebSocket, web storage, and a lock.
 import { type AgentLink, importSigningKey, isRecord } from "#core";
 import { keptStorage } from "#frame/page/web-storage.ts";
 import { trustedCloudKeys } from "#native/build-settings.ts";
+import { storeNow } from "#ui/clock.ts";
 import { watchLoopLag } from "./loop-lag.ts";
 import { becomeOnlyTab } from "./only-tab.ts";
 import type { CloudSocket, SocketListener } from "./surroundings.ts";
@@ -46,7 +47,7 @@ export async function openBrowserAgent(till: WebTill): Promise<AgentLink> {
   const settingsKey = `korvu-screen-${device}`;
   worstLag ??= watchLoopLag();
   return webTillLink(till, {
-    now: () => Date.now(),
+    now: storeNow,
     random: () => (crypto.getRandomValues(new Uint32Array(1))[0] ?? 0) / 2 ** 32,
     after(ms, run) {
       const timer = setTimeout(run, ms);

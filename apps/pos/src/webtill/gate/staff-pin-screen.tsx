@@ -1,5 +1,5 @@
 // A till's sign-in. Picking one's name is optional: the PIN alone says who it is.
-import { createEffect, createSignal, Show } from "solid-js";
+import { createEffect, createMemo, createSignal, on, Show } from "solid-js";
 import { ownEntry, type StaffMember, translate } from "#core";
 import { agentStore } from "#frame/agent/agent-store.ts";
 import { OfferNotice } from "#frame/offers/offer-notice.tsx";
@@ -41,8 +41,8 @@ function createSignInEntry(length: () => number, selected: () => StaffMember | u
       webTillClient.signIn(person);
     },
   });
-  // The ticking clock is up to a second behind, which would make a lock of 30 seconds start at 31.
-  const msLeft = () => lockoutRemaining(pinLockState(), Math.max(now(), Date.now()));
+  // The store's clock only ticks here: a lock goes by this device's own.
+  const msLeft = createMemo(on([pinLockState, now], ([lock]) => lockoutRemaining(lock)));
   createEffect(() => msLeft() > 0 && entry.error() && entry.setError(undefined));
   return {
     ...entry,

@@ -1,6 +1,7 @@
 // Prints on this browser's receipt printer, or without one through the print dialog. A printer that fails is
 // never replaced by the dialog: the cashier must hear of it.
 import { type Catalog, type DerivedOrder, escapeMarkup, failureText, translate } from "#core";
+import { storeNow } from "#ui/clock.ts";
 import { printSlip } from "#ui/print-slip.ts";
 import { qrSvg } from "#ui/qr-svg.ts";
 import { browserReceipt } from "./browser-receipt.ts";
@@ -16,7 +17,7 @@ export async function printOrderReceipt(
   bill = false,
   extraLines: readonly string[] = [],
 ): Promise<{ printer: string }> {
-  const receipt = receiptOf(order, catalog, { storeName, at: Date.now(), bill, extraLines });
+  const receipt = receiptOf(order, catalog, { storeName, at: storeNow(), bill, extraLines });
   const setting = await getPrinter();
   if (!setting) {
     const url = catalog.hq?.receipt?.qr_url;

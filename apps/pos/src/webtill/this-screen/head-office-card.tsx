@@ -4,7 +4,7 @@ import { failureText, isFiniteNumber, translate, translateFormatted, unlockCodeL
 import { openAppStartPage } from "#native/app-start-page.ts";
 import { nativePlatform } from "#native/bridge.ts";
 import { Button } from "#ui/button.tsx";
-import { hhmm } from "#ui/clock.ts";
+import { hhmm, storeNow } from "#ui/clock.ts";
 import { LargeCode } from "#ui/codes.tsx";
 import { ErrorLine, Field } from "#ui/fields.tsx";
 import { createOnceAtATime } from "#ui/once-at-a-time.ts";
@@ -70,7 +70,7 @@ export function HeadOfficeCard(props: { device: string }) {
     <>
       <h3>{translate("Head office")}</h3>
       <Switch>
-        <Match when={access.until() > Date.now()}>
+        <Match when={access.until() > storeNow()}>
           <p class="muted">
             {translate("Unlocked by head office until {slice}.", { slice: hhmm(access.until()) })}
           </p>
