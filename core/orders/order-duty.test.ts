@@ -35,3 +35,22 @@ test.each<[string, CommandArgs, (readonly [CommandName, CommandArgs?])[], string
   for (const [name, args] of steps) store.run(name, { ...args, order_id });
   expect(orderDuty(store.order(order_id))).toBe(duty);
 });
+
+const online = { source: "web", ref: "W1", lines: [{ sku: "BURGER" }] };
+const atHome = { customer: { address: "1 Oak Rd" } };
+const refund = { method: "cash", amount: 100, reason: "cold", approved_by: "Max" };
+const collected = ["markOrderCollected"] as const;
+
+test.each<[string, CommandArgs, (readonly [CommandName, CommandArgs?])[], string | undefined]>([
+  ["nobody has fetched it", {}, [["markOrderReady"]], undefined],
+  ["its guest has it", {}, [collected], "close"],
+  ["a part of it was given back", {}, [["refundPayment", refund], collected], "close"],
+  ["its driver has it", atHome, [["setDeliveryStatus", { status: "out" }]], undefined],
+  ["it was delivered", atHome, [["setDeliveryStatus", { status: "delivered" }]], "close"],
+])("paid online, and %s", (_, intent, steps, duty) => {
+  const store = till();
+  const [opened] = store.run("ingestAggregatorOrder", { ...online, ...intent });
+  const order_id = opened?.type === "OrderOpened" ? opened.data.order_id : "";
+  for (const [name, args] of steps) store.run(name, { ...args, order_id });
+  expect(orderDuty(store.order(order_id))).toBe(duty);
+});

@@ -189,20 +189,20 @@ test("a delivery goes to a driver once it is paid, and one that failed is not re
   const order = await elsewhere({ channel: "phone", service: "delivery", customer });
   await press(page, "Orders");
   const row = list("Delivery");
-  await textOf(row).toContain("Pieter R70.00 to pay Delivery orders are paid before dispatch");
+  await textOf(row).toContain("Pieter R70.00 to pay 12 Regent Rd Delivery orders are paid before dispatch");
 
   await order.settle();
   await press(row, "Dispatch");
   await sees(page, "No drivers on shift");
   agent.setStatus({ drivers });
-  await textOf(row).toMatch(/waiting for a driver Sipho$/);
+  await textOf(row).toMatch(/in the kitchen 12 Regent Rd Sipho$/);
   const toLerato = { status: "assigned", driver: "d2", driver_name: "Lerato" };
   const release = agent.holdCommands();
   await press(row, "Sipho");
   await order.run("setDeliveryStatus", toLerato);
   release();
   await sees(page, `${order.number} → Sipho`);
-  await textOf(row).toMatch(/Pieter with driver · Sipho$/);
+  await textOf(row).toMatch(/Pieter in the kitchen · with driver · Sipho 12 Regent Rd$/);
   expect(await page.getByText("instead").count()).toBe(0);
   await order.run("setDeliveryStatus", toLerato);
   await sees(page, `${order.number} went to Lerato instead`);

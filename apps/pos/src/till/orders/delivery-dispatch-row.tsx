@@ -1,6 +1,6 @@
 // One of the store's own deliveries. Once it is paid, the cashier hands it to a driver here.
 import { createSignal, For, Match, Switch } from "solid-js";
-import { type DerivedOrder, type Driver, isForLaterDay, translate } from "#core";
+import { type DerivedOrder, type Driver, dotted, translate } from "#core";
 import { agentStore, orderById } from "#frame/agent/agent-store.ts";
 import { runUntilShown } from "#frame/commands/run-until-shown.ts";
 import { Button } from "#ui/button.tsx";
@@ -8,8 +8,8 @@ import { thisMinute } from "#ui/clock.ts";
 import { createOnceAtATime } from "#ui/once-at-a-time.ts";
 import { toast } from "#ui/toasts.tsx";
 import { until } from "#ui/until.ts";
-import { deliveryStatusText, dispatchStep, recordedNothing } from "./dispatch.ts";
-import { OrderRow, otherDay } from "./order-rows.tsx";
+import { deliveryStatusText, dispatchStep, isTooEarly, recordedNothing } from "./dispatch.ts";
+import { dueText, OrderRow, otherDay } from "./order-rows.tsx";
 
 /** How long two tills may take to learn of each other's choice. */
 const rivalChoiceMs = 60_000;
@@ -29,10 +29,8 @@ async function tellOfOtherDriver(orderId: string, driver: string): Promise<void>
 export function DeliveryDispatchRow(props: { o: DerivedOrder }) {
   const [choosing, setChoosing] = createSignal(false);
   const assigning = createOnceAtATime();
-  /** Nothing of it is made before its day, and a driver who has it does not give it back. */
-  const isForLater = () =>
-    isForLaterDay(props.o.opened.promised_at, thisMinute(), agentStore.catalog?.hq?.timezone);
-  const step = () => (isForLater() ? undefined : dispatchStep(props.o));
+  const step = () => (isTooEarly(props.o, thisMinute()) ? undefined : dispatchStep(props.o));
+  const customer = () => props.o.opened.customer;
 
   async function assign({ id: driver, name }: Driver): Promise<void> {
     const { id: order_id, number } = props.o;
@@ -51,12 +49,13 @@ export function DeliveryDispatchRow(props: { o: DerivedOrder }) {
     <OrderRow
       number={props.o.number}
       buttonsBelow={step() === "ready" && choosing()}
-      names={[props.o.opened.customer?.name || props.o.opened.channel, otherDay(props.o)]}
+      names={[customer()?.name || props.o.opened.channel, otherDay(props.o)]}
       note={
         <span classList={{ error: props.o.delivery?.status === "failed" }}>
-          {deliveryStatusText(props.o)}
+          {deliveryStatusText(props.o)} {dueText(props.o)}
         </span>
       }
+      details={dotted(customer()?.address, customer()?.phone, customer()?.notes)}
     >
       <Switch>
         <Match when={step() === "unpaid"}>

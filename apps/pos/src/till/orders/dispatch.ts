@@ -2,7 +2,9 @@
 import {
   type DeliveryStatus,
   type DerivedOrder,
+  dotted,
   dueApartFromRefunds,
+  hourMs,
   isFinished,
   isRefundedInFull,
   translate,
@@ -32,6 +34,18 @@ export function dispatchStep(order: DerivedOrder): "away" | "refunded" | "unpaid
   return isWithKitchen(order) ? "ready" : "unsent";
 }
 
+/** The longest that any driver needs. One who is given an order does not give it back. */
+const earliestDispatchMs = hourMs;
+
+export function isTooEarly({ opened }: DerivedOrder, now: number): boolean {
+  return opened.promised_at !== undefined && opened.promised_at - now > earliestDispatchMs;
+}
+
+function foodText({ kitchen }: DerivedOrder): string {
+  const isBeingMade = kitchen !== undefined && kitchen.ready_at === undefined;
+  return isBeingMade ? translate("in the kitchen") : translate("ready");
+}
+
 export function deliveryStatusText(order: DerivedOrder): string {
   const { delivery } = order;
   const step = dispatchStep(order);
@@ -40,12 +54,12 @@ export function deliveryStatusText(order: DerivedOrder): string {
     if (step === "unsent") return orderStatusLabel(order);
     return step === "unpaid"
       ? translate("{R} to pay", { R: formatMoneyPlain(dueApartFromRefunds(order)) })
-      : translate("waiting for a driver");
+      : foodText(order);
   }
   const { status, driver_name, reason } = delivery;
-  const driver = driver_name ? ` · ${driver_name}` : "";
   const why = status === "failed" && reason ? ` (${reason})` : "";
-  return deliveryStatusLabels[status] + driver + why;
+  // A driver may have been chosen long before there is anything to take along.
+  return dotted(status === "assigned" && foodText(order), deliveryStatusLabels[status], driver_name) + why;
 }
 
 /** A delivery's status never moves back: the agent accepts such a command, and records no event. */

@@ -1,7 +1,7 @@
 import { expect, test } from "vitest";
-import type { DerivedOrder, OrderOpening, OrderPaymentMethod } from "#core";
+import { type DerivedOrder, minuteMs, type OrderOpening, type OrderPaymentMethod } from "#core";
 import { till } from "#core/testing";
-import { deliveryStatusText, dispatchStep, recordedNothing } from "./dispatch.ts";
+import { deliveryStatusText, dispatchStep, isTooEarly, recordedNothing } from "./dispatch.ts";
 import { closedOrderActions, orderLists } from "./order-lists.ts";
 import { closedOrderNote, openOrderNote, orderTitle } from "./order-words.ts";
 
@@ -50,6 +50,15 @@ test("open orders are all listed, lowest number first; of the closed, the twelve
     orderLists(numbers.map((number) => order({ number, status })))[status].map(({ number }) => number);
   expect(listed("open")).toEqual([1, 2, 3, 4, 5, 6, 7, 8, 9, 10, 11, 12, 13]);
   expect(listed("closed")).toEqual([13, 12, 11, 10, 9, 8, 7, 6, 5, 4, 3, 2]);
+});
+
+test("recently closed begins with what was closed last, whichever till numbered it", () => {
+  const [first, table, ofOtherTill] = [
+    order({ number: 9, status: "closed", closed_at: 1 }),
+    order({ number: 1, status: "closed", closed_at: 3 }),
+    order({ number: 40, status: "closed", closed_at: 2 }),
+  ];
+  expect(orderLists([first, table, ofOtherTill]).closed).toEqual([table, ofOtherTill, first]);
 });
 
 test("what an earlier day has left follows the open day's own, whatever its number", () => {
@@ -113,8 +122,10 @@ const byJo = { at: 1, driver_name: "Jo", reason: "no answer" };
 
 test.each<[Partial<DerivedOrder>, string, string]>([
   [{ due: 123_450 }, "R1234.50 to pay", "unpaid"],
-  [{ status: "closed", due: 1000, refunded: 1000, paid: 4000 }, "waiting for a driver", "ready"],
-  [{ due: 0 }, "waiting for a driver", "ready"],
+  [{ status: "closed", due: 1000, refunded: 1000, paid: 4000 }, "in the kitchen", "ready"],
+  [{ due: 0, kitchen: { sent_at: 1, ready_at: 2 } }, "ready", "ready"],
+  [{ due: 0, kitchen: undefined }, "ready", "ready"],
+  [{ due: 0, delivery: { ...byJo, status: "assigned" } }, "in the kitchen · with driver · Jo", "away"],
   [{ due: 0, status: "open" }, "Open", "unsent"],
   [{ due: 100, delivery: { ...byJo, status: "out" } }, "out for delivery · Jo", "away"],
   [
@@ -125,6 +136,17 @@ test.each<[Partial<DerivedOrder>, string, string]>([
   [{ due: 100, delivery: { at: 1, status: "failed" } }, "not delivered — back at store", "unpaid"],
 ])("a delivery %j reads %j and is %s", (one, text, step) => {
   expect([deliveryStatusText(order(one)), dispatchStep(order(one))]).toEqual([text, step]);
+});
+
+test("a driver gets a delivery at most an hour before it is due", () => {
+  const due = (inMinutes: number) => order({}, { ...delivery, promised_at: inMinutes * minuteMs });
+  expect([due(150), due(61), due(60), due(-5), order({})].map((one) => isTooEarly(one, 0))).toEqual([
+    true,
+    true,
+    false,
+    false,
+    false,
+  ]);
 });
 
 test("only an answer that lists no events counts as having recorded nothing", () => {

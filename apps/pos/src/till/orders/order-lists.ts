@@ -70,7 +70,10 @@ export function orderLists(
   const byNumber = sorted((a, b) => a.number - b.number);
   const latestFirst = (belongs: (order: DerivedOrder) => boolean) =>
     sorted((a, b) => b.number - a.number).filter(belongs);
-  const allClosed = latestFirst((order) => order.status === "closed");
+  // By the clock: each till numbers its own orders.
+  const allClosed = latestFirst((order) => order.status === "closed").sort(
+    (a, b) => (b.closed_at ?? 0) - (a.closed_at ?? 0),
+  );
   const closed = allClosed.filter(
     (order, place) => place < closedPages * recentCount || isDeliveryAtStore(order) || outlivesItsDay(order),
   );

@@ -1,17 +1,27 @@
 // The pieces that the lists of the orders sheet are made of.
 import { type Accessor, For, type JSX, Show } from "solid-js";
-import { type DerivedOrder, formatMoment, isPromisedAfter } from "#core";
+import { type DerivedOrder, formatMoment, isPromisedAfter, translate } from "#core";
 import { agentStore, orderById } from "#frame/agent/agent-store.ts";
+import { hhmm } from "#ui/clock.ts";
+
+function isForOtherDay({ business_day, opened }: DerivedOrder): boolean {
+  return isPromisedAfter(business_day, opened.promised_at, agentStore.catalog?.hq?.timezone);
+}
 
 /**
  * When the order is for, unless that is the day on which it was ordered. Of another that an earlier day has left, that
  * day: today may have one with its number.
  */
-export function otherDay({ business_day: day, opened }: DerivedOrder): string | undefined {
-  if (isPromisedAfter(day, opened.promised_at, agentStore.catalog?.hq?.timezone)) {
-    return formatMoment(opened.promised_at, "weekdayDateTime");
-  }
-  return day === agentStore.state?.business_day ? undefined : day;
+export function otherDay(order: DerivedOrder): string | undefined {
+  if (isForOtherDay(order)) return formatMoment(order.opened.promised_at, "weekdayDateTime");
+  return order.business_day === agentStore.state?.business_day ? undefined : order.business_day;
+}
+
+/** When it is for on the day on which it was ordered. */
+export function dueText(order: DerivedOrder): string | undefined {
+  const { promised_at } = order.opened;
+  if (promised_at === undefined || isForOtherDay(order)) return undefined;
+  return translate("· due {hhmm}", { hhmm: hhmm(promised_at) });
 }
 
 interface EachOrderProps {
@@ -43,6 +53,8 @@ interface OrderRowProps {
   /** What follows the number; empty ones are left out. */
   names?: (string | undefined)[];
   note: JSX.Element;
+  /** What somebody reads off to hand the order over. */
+  details?: string;
   /** For buttons that replace another: a second tap meant for that one must not land on them. */
   buttonsBelow?: boolean;
   /** Its buttons. */
@@ -63,6 +75,9 @@ export function OrderRow(props: OrderRowProps) {
           )}
         </For>{" "}
         <small>{props.note}</small>
+        <Show when={props.details}>
+          <bdi class="order-details">{props.details}</bdi>
+        </Show>
       </p>
       <div class="cluster" classList={{ "buttons-below": props.buttonsBelow }}>
         {props.children}

@@ -2,6 +2,7 @@
 import { type DerivedOrder, dotted, itemCount, payableAmount, tableOf, translate } from "#core";
 import { formatMoneyPlain } from "#frame/display/money.ts";
 import { aggregatorSource } from "#frame/display/order-display.ts";
+import { hhmm } from "#ui/clock.ts";
 import { orderChannelLabel } from "../entry/order-labels.ts";
 import { paidOnlineNotice } from "../entry/paid-online.ts";
 
@@ -40,7 +41,8 @@ export function cancelledNote(order: DerivedOrder): string {
 }
 
 export function closedOrderNote(order: DerivedOrder): string {
-  const { total, refunded } = order;
+  const { total, refunded, closed_at } = order;
   const refund = refunded > 0 ? translate(" · refunded {R}", { R: formatMoneyPlain(refunded) }) : "";
-  return dotted(formatMoneyPlain(total) + refund, paidOnlineNotice(order));
+  const closed = closed_at !== undefined && hhmm(closed_at);
+  return dotted(closed, formatMoneyPlain(total) + refund, paidOnlineNotice(order));
 }
