@@ -1155,8 +1155,10 @@ const texts: TextCatalogue = {
   "Or use your passkey": "Of gebruik jou wagwoordsleutel",
   Order: "Bestelling",
   "Order #{number}": "Bestelling #{number}",
+  "Order #{number} finished{x}": "Bestelling #{number} is klaar{x}",
   "Order #{number} is open here too ({R} due). Find it under Orders.":
     "Bestelling #{number} is ook hier oop ({R} te betaal). Jy kry dit onder Bestellings.",
+  "Order #{number} is under Orders": "Bestelling #{number} is onder Bestellings",
   "Order #{number} paid{x}": "Bestelling #{number} is betaal{x}",
   "Order #{number} voided": "Bestelling #{number} gekanselleer",
   "Order #{number} · {x} guests · {minutesOpen} min{x2}":
@@ -2159,6 +2161,7 @@ const texts: TextCatalogue = {
   free: "gratis",
   "from {R}": "vanaf {R}",
   "in stock": "in voorraad",
+  "in the kitchen": "in die kombuis",
   "incl VAT.": "ingesluit BTW.",
   "incl VAT{x}.": "ingesluit BTW{x}.",
   "is calling a waiter": "roep 'n kelner",
@@ -2202,6 +2205,7 @@ const texts: TextCatalogue = {
   "printer does not answer": "drukker antwoord nie",
   qr: "QR",
   qty: "aantal",
+  ready: "gereed",
   reconnecting: "verbind weer",
   refunded: "terugbetaal",
   required: "verplig",
@@ -2241,7 +2245,6 @@ const texts: TextCatalogue = {
   visit: "besoek",
   visits: "besoeke",
   voucher: "koopbewys",
-  "waiting for a driver": "wag vir 'n afleweringsbestuurder",
   "waiting for head office": "wag vir hoofkantoor",
   "wallet available": "beskikbaar in beursie",
   "wallet {R} available": "{R} in beursie beskikbaar",
@@ -2414,7 +2417,6 @@ const texts: TextCatalogue = {
     "{x}As dit stukkend, verlore of vir goed weg is, kan hierdie kassa oorneem: nuwe toestelle koppel dan aan hierdie kassa, en niks anders hoef weer gekoppel te word nie. Hoofkantoor kan dit ook doen (Toestelle → Maak hoofkassa).",
   "{x}{length} items": "{x}{length} items",
   "{x}{length} lines{x2}": "{x}{length} reëls{x2}",
-  "· Sign out": "· Meld af",
   "· arrives {dayName}{x}": "· kom {dayName} aan{x}",
   "· delivery {R} · minimum order {R2} · about {eta_min} min":
     "· aflewering {R} · minimum bestelling {R2} · omtrent {eta_min} min",

@@ -1127,8 +1127,10 @@ const texts: TextCatalogue = {
   "Or use your passkey": "أو استخدم مفتاح مرورك",
   Order: "طلب",
   "Order #{number}": "الطلب #{number}",
+  "Order #{number} finished{x}": "اكتمل الطلب #{number}{x}",
   "Order #{number} is open here too ({R} due). Find it under Orders.":
     'الطلب #{number} مفتوح هنا أيضًا (المستحق {R}). تجده في "الطلبات".',
+  "Order #{number} is under Orders": 'الطلب #{number} موجود في "الطلبات"',
   "Order #{number} paid{x}": "دُفع الطلب #{number}{x}",
   "Order #{number} voided": "أُلغي الطلب #{number}",
   "Order #{number} · {x} guests · {minutesOpen} min{x2}":
@@ -2112,6 +2114,7 @@ const texts: TextCatalogue = {
   free: "مجاني",
   "from {R}": "من {R}",
   "in stock": "متوفر",
+  "in the kitchen": "في المطبخ",
   "incl VAT.": "شاملًا الضريبة.",
   "incl VAT{x}.": "شاملًا الضريبة{x}.",
   "is calling a waiter": "تستدعي النادل",
@@ -2155,6 +2158,7 @@ const texts: TextCatalogue = {
   "printer does not answer": "الطابعة لا تستجيب",
   qr: "برمز QR",
   qty: "الكمية",
+  ready: "جاهز",
   reconnecting: "يعيد الاتصال",
   refunded: "مُسترد",
   required: "إلزامي",
@@ -2194,7 +2198,6 @@ const texts: TextCatalogue = {
   visit: "زيارة",
   visits: "زيارات",
   voucher: "بالقسيمة",
-  "waiting for a driver": "بانتظار سائق",
   "waiting for head office": "بانتظار المكتب الرئيسي",
   "wallet available": "المتاح في المحفظة",
   "wallet {R} available": "المتاح في المحفظة {R}",
@@ -2363,7 +2366,6 @@ const texts: TextCatalogue = {
     "{x}إذا تعطل الصندوق الرئيسي أو فُقد أو خرج من الخدمة نهائيًا، يمكن لهذا الصندوق أن يحل محله: فتقترن الأجهزة الجديدة بهذا الصندوق، ولا يلزم إقران أي شيء آخر من جديد. ويمكن للمكتب الرئيسي فعل ذلك أيضًا (الأجهزة ← تعيين كصندوق رئيسي).",
   "{x}{length} items": "{x}الأصناف: {length}",
   "{x}{length} lines{x2}": "{x}البنود: {length}{x2}",
-  "· Sign out": "· خروج",
   "· arrives {dayName}{x}": "· يصل {dayName}{x}",
   "· delivery {R} · minimum order {R2} · about {eta_min} min":
     "· التوصيل {R} · الحد الأدنى للطلب {R2} · نحو {eta_min} د",

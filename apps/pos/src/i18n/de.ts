@@ -1159,8 +1159,10 @@ const texts: TextCatalogue = {
   "Or use your passkey": "Oder nutzen Sie Ihren Passkey",
   Order: "Bestellung",
   "Order #{number}": "Bestellung #{number}",
+  "Order #{number} finished{x}": "Bestellung #{number} abgeschlossen{x}",
   "Order #{number} is open here too ({R} due). Find it under Orders.":
     "Bestellung #{number} ist hier ebenfalls offen ({R} zu zahlen). Sie finden sie unter Bestellungen.",
+  "Order #{number} is under Orders": "Bestellung #{number} steht unter Bestellungen",
   "Order #{number} paid{x}": "Bestellung #{number} bezahlt{x}",
   "Order #{number} voided": "Bestellung #{number} storniert",
   "Order #{number} · {x} guests · {minutesOpen} min{x2}":
@@ -2167,6 +2169,7 @@ const texts: TextCatalogue = {
   free: "gratis",
   "from {R}": "ab {R}",
   "in stock": "auf Lager",
+  "in the kitchen": "in der Küche",
   "incl VAT.": "inkl. MwSt.",
   "incl VAT{x}.": "brutto{x}.",
   "is calling a waiter": "ruft die Bedienung",
@@ -2210,6 +2213,7 @@ const texts: TextCatalogue = {
   "printer does not answer": "Drucker antwortet nicht",
   qr: "QR",
   qty: "Menge",
+  ready: "fertig",
   reconnecting: "verbindet neu",
   refunded: "erstattet",
   required: "Pflicht",
@@ -2250,7 +2254,6 @@ const texts: TextCatalogue = {
   visit: "Besuch",
   visits: "Besuche",
   voucher: "Gutschein",
-  "waiting for a driver": "wartet auf Fahrer",
   "waiting for head office": "wartet auf die Zentrale",
   "wallet available": "Guthaben verfügbar",
   "wallet {R} available": "Wallet: {R} verfügbar",
@@ -2425,7 +2428,6 @@ const texts: TextCatalogue = {
     "{x}Ist sie defekt, verloren oder endgültig weg, kann diese Kasse übernehmen: Neue Geräte werden dann mit dieser Kasse gekoppelt, und nichts anderes muss neu gekoppelt werden. Das kann auch die Zentrale tun (Geräte → Zur Hauptkasse machen).",
   "{x}{length} items": "{x}{length} Artikel",
   "{x}{length} lines{x2}": "{x}{length} Positionen{x2}",
-  "· Sign out": "· Abmelden",
   "· arrives {dayName}{x}": "· kommt {dayName}{x}",
   "· delivery {R} · minimum order {R2} · about {eta_min} min":
     "· Lieferung {R} · Mindestbestellwert {R2} · ca. {eta_min} Min.",

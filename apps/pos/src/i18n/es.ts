@@ -1150,8 +1150,10 @@ const texts: TextCatalogue = {
   "Or use your passkey": "O usa tu llave de acceso",
   Order: "Pedido",
   "Order #{number}": "Pedido #{number}",
+  "Order #{number} finished{x}": "Pedido #{number} terminado{x}",
   "Order #{number} is open here too ({R} due). Find it under Orders.":
     "El pedido #{number} también está abierto aquí ({R} a pagar). Búscalo en Pedidos.",
+  "Order #{number} is under Orders": "El pedido #{number} está en Pedidos",
   "Order #{number} paid{x}": "Pedido #{number} pagado{x}",
   "Order #{number} voided": "Pedido #{number} anulado",
   "Order #{number} · {x} guests · {minutesOpen} min{x2}":
@@ -2147,6 +2149,7 @@ const texts: TextCatalogue = {
   free: "gratis",
   "from {R}": "desde {R}",
   "in stock": "en stock",
+  "in the kitchen": "en cocina",
   "incl VAT.": "con IVA.",
   "incl VAT{x}.": "con IVA{x}.",
   "is calling a waiter": "llama a un camarero",
@@ -2190,6 +2193,7 @@ const texts: TextCatalogue = {
   "printer does not answer": "la impresora no responde",
   qr: "QR",
   qty: "cant.",
+  ready: "listo",
   reconnecting: "reconectando",
   refunded: "reembolsado",
   required: "obligatorio",
@@ -2229,7 +2233,6 @@ const texts: TextCatalogue = {
   visit: "visita",
   visits: "visitas",
   voucher: "vale",
-  "waiting for a driver": "esperando repartidor",
   "waiting for head office": "pendiente de la central",
   "wallet available": "saldo del monedero",
   "wallet {R} available": "saldo del monedero: {R}",
@@ -2404,7 +2407,6 @@ const texts: TextCatalogue = {
     "{x}Si se avería, se pierde o se retira para siempre, esta caja puede tomar el relevo: los dispositivos nuevos se emparejarán con ella y no hará falta volver a emparejar nada más. La central también puede hacerlo (Dispositivos → Convertir en caja principal).",
   "{x}{length} items": "{x}{length} artículos",
   "{x}{length} lines{x2}": "{x}{length} líneas{x2}",
-  "· Sign out": "· Cerrar sesión",
   "· arrives {dayName}{x}": "· llega el {dayName}{x}",
   "· delivery {R} · minimum order {R2} · about {eta_min} min":
     "· entrega {R} · pedido mínimo {R2} · unos {eta_min} min",

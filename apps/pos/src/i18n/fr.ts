@@ -1156,8 +1156,10 @@ const texts: TextCatalogue = {
   "Or use your passkey": "Ou utilisez votre clé d'accès",
   Order: "Commande",
   "Order #{number}": "Commande n°{number}",
+  "Order #{number} finished{x}": "Commande n°{number} terminée{x}",
   "Order #{number} is open here too ({R} due). Find it under Orders.":
     "La commande n°{number} est aussi en cours ici (reste {R}). Retrouvez-la dans Commandes.",
+  "Order #{number} is under Orders": "La commande n°{number} est dans Commandes",
   "Order #{number} paid{x}": "Commande n°{number} payée{x}",
   "Order #{number} voided": "Commande n°{number} annulée",
   "Order #{number} · {x} guests · {minutesOpen} min{x2}":
@@ -2163,6 +2165,7 @@ const texts: TextCatalogue = {
   free: "gratuit",
   "from {R}": "à partir de {R}",
   "in stock": "en stock",
+  "in the kitchen": "en cuisine",
   "incl VAT.": "TTC.",
   "incl VAT{x}.": "TTC{x}.",
   "is calling a waiter": "appelle un serveur",
@@ -2206,6 +2209,7 @@ const texts: TextCatalogue = {
   "printer does not answer": "l'imprimante ne répond pas",
   qr: "QR",
   qty: "qté",
+  ready: "prête",
   reconnecting: "reconnexion",
   refunded: "remboursée",
   required: "obligatoire",
@@ -2246,7 +2250,6 @@ const texts: TextCatalogue = {
   visit: "visite",
   visits: "visites",
   voucher: "bon",
-  "waiting for a driver": "en attente d'un livreur",
   "waiting for head office": "en attente du siège",
   "wallet available": "solde du portefeuille",
   "wallet {R} available": "portefeuille : {R} disponibles",
@@ -2421,7 +2424,6 @@ const texts: TextCatalogue = {
     "{x}Si elle est en panne, perdue ou définitivement retirée, cette caisse peut prendre le relais : les nouveaux appareils s'associeront alors à cette caisse, et rien d'autre ne sera à réassocier. Le siège peut aussi le faire (Appareils → Définir comme caisse principale).",
   "{x}{length} items": "{x}{length} articles",
   "{x}{length} lines{x2}": "{x}{length} lignes{x2}",
-  "· Sign out": "· Déconnexion",
   "· arrives {dayName}{x}": "· arrive {dayName}{x}",
   "· delivery {R} · minimum order {R2} · about {eta_min} min":
     "· livraison {R} · commande minimum {R2} · environ {eta_min} min",

@@ -1125,8 +1125,10 @@ const texts: TextCatalogue = {
   "Or use your passkey": "या अपनी पासकी इस्तेमाल करें",
   Order: "ऑर्डर",
   "Order #{number}": "ऑर्डर #{number}",
+  "Order #{number} finished{x}": "ऑर्डर #{number} पूरा हुआ{x}",
   "Order #{number} is open here too ({R} due). Find it under Orders.":
     "यहाँ ऑर्डर #{number} भी खुला है ({R} देय)। यह ऑर्डर की सूची में मिलेगा।",
+  "Order #{number} is under Orders": "ऑर्डर #{number} ऑर्डर की सूची में है",
   "Order #{number} paid{x}": "ऑर्डर #{number} का भुगतान हुआ{x}",
   "Order #{number} voided": "ऑर्डर #{number} रद्द किया गया",
   "Order #{number} · {x} guests · {minutesOpen} min{x2}":
@@ -2109,6 +2111,7 @@ const texts: TextCatalogue = {
   free: "मुफ़्त",
   "from {R}": "{R} से",
   "in stock": "स्टॉक में",
+  "in the kitchen": "किचन में",
   "incl VAT.": "VAT सहित।",
   "incl VAT{x}.": "VAT सहित{x}।",
   "is calling a waiter": "ने वेटर को बुलाया है",
@@ -2152,6 +2155,7 @@ const texts: TextCatalogue = {
   "printer does not answer": "प्रिंटर जवाब नहीं दे रहा",
   qr: "QR",
   qty: "मात्रा",
+  ready: "तैयार",
   reconnecting: "फिर जुड़ रहा है",
   refunded: "रिफ़ंड हो चुका",
   required: "ज़रूरी",
@@ -2191,7 +2195,6 @@ const texts: TextCatalogue = {
   visit: "विज़िट",
   visits: "विज़िट",
   voucher: "वाउचर",
-  "waiting for a driver": "ड्राइवर का इंतज़ार",
   "waiting for head office": "मुख्यालय का इंतज़ार",
   "wallet available": "वॉलेट में उपलब्ध",
   "wallet {R} available": "वॉलेट में {R} उपलब्ध",
@@ -2359,7 +2362,6 @@ const texts: TextCatalogue = {
     "{x}अगर वह खराब हो जाए, खो जाए या हमेशा के लिए हट जाए, तो यह टिल उसकी जगह ले सकता है: तब नए डिवाइस इस टिल से पेयर होंगे, और कुछ भी दोबारा पेयर नहीं करना पड़ेगा। मुख्यालय भी यह कर सकता है (डिवाइस → मुख्य टिल बनाएँ)।",
   "{x}{length} items": "{x}{length} आइटम",
   "{x}{length} lines{x2}": "{x}{length} लाइनें{x2}",
-  "· Sign out": "· साइन आउट",
   "· arrives {dayName}{x}": "· {dayName} को आएगा{x}",
   "· delivery {R} · minimum order {R2} · about {eta_min} min":
     "· डिलीवरी {R} · कम से कम {R2} का ऑर्डर · लगभग {eta_min} मिनट",

@@ -1150,8 +1150,10 @@ const texts: TextCatalogue = {
   "Or use your passkey": "Oppure usa la tua passkey",
   Order: "Ordine",
   "Order #{number}": "Ordine #{number}",
+  "Order #{number} finished{x}": "Ordine #{number} concluso{x}",
   "Order #{number} is open here too ({R} due). Find it under Orders.":
     "Qui è aperto anche l'ordine #{number} ({R} da pagare). Lo trovi in Ordini.",
+  "Order #{number} is under Orders": "L'ordine #{number} è in Ordini",
   "Order #{number} paid{x}": "Ordine #{number} pagato{x}",
   "Order #{number} voided": "Ordine #{number} stornato",
   "Order #{number} · {x} guests · {minutesOpen} min{x2}":
@@ -2153,6 +2155,7 @@ const texts: TextCatalogue = {
   free: "omaggio",
   "from {R}": "da {R}",
   "in stock": "in magazzino",
+  "in the kitchen": "in cucina",
   "incl VAT.": "IVA incl.",
   "incl VAT{x}.": "IVA inclusa{x}.",
   "is calling a waiter": "chiama un cameriere",
@@ -2196,6 +2199,7 @@ const texts: TextCatalogue = {
   "printer does not answer": "la stampante non risponde",
   qr: "QR",
   qty: "qtà",
+  ready: "pronto",
   reconnecting: "riconnessione",
   refunded: "rimborsato",
   required: "obbligatorio",
@@ -2236,7 +2240,6 @@ const texts: TextCatalogue = {
   visit: "visita",
   visits: "visite",
   voucher: "buono",
-  "waiting for a driver": "in attesa di un autista",
   "waiting for head office": "in attesa della sede",
   "wallet available": "disponibili nel portafoglio",
   "wallet {R} available": "portafoglio: {R} disponibili",
@@ -2411,7 +2414,6 @@ const texts: TextCatalogue = {
     "{x}Se è guasta, smarrita o dismessa per sempre, può subentrare questa cassa: i nuovi dispositivi si associano allora a questa cassa e non serve riassociare nient'altro. Può farlo anche la sede (Dispositivi → Rendi cassa principale).",
   "{x}{length} items": "{x}{length} articoli",
   "{x}{length} lines{x2}": "{x}{length} righe{x2}",
-  "· Sign out": "· Esci",
   "· arrives {dayName}{x}": "· arriva {dayName}{x}",
   "· delivery {R} · minimum order {R2} · about {eta_min} min":
     "· consegna {R} · ordine minimo {R2} · circa {eta_min} min",

@@ -1154,8 +1154,10 @@ const texts: TextCatalogue = {
   "Or use your passkey": "Of gebruik je toegangssleutel",
   Order: "Bestelling",
   "Order #{number}": "Bestelling #{number}",
+  "Order #{number} finished{x}": "Bestelling #{number} afgerond{x}",
   "Order #{number} is open here too ({R} due). Find it under Orders.":
     "Bestelling #{number} staat hier ook nog open ({R} te betalen). Je vindt hem onder Bestellingen.",
+  "Order #{number} is under Orders": "Bestelling #{number} staat onder Bestellingen",
   "Order #{number} paid{x}": "Bestelling #{number} betaald{x}",
   "Order #{number} voided": "Bestelling #{number} geannuleerd",
   "Order #{number} · {x} guests · {minutesOpen} min{x2}":
@@ -2157,6 +2159,7 @@ const texts: TextCatalogue = {
   free: "gratis",
   "from {R}": "vanaf {R}",
   "in stock": "op voorraad",
+  "in the kitchen": "in de keuken",
   "incl VAT.": "incl. btw.",
   "incl VAT{x}.": "incl. btw{x}.",
   "is calling a waiter": "roept een ober",
@@ -2200,6 +2203,7 @@ const texts: TextCatalogue = {
   "printer does not answer": "printer antwoordt niet",
   qr: "QR",
   qty: "aantal",
+  ready: "klaar",
   reconnecting: "verbindt opnieuw",
   refunded: "terugbetaald",
   required: "verplicht",
@@ -2239,7 +2243,6 @@ const texts: TextCatalogue = {
   visit: "bezoek",
   visits: "bezoeken",
   voucher: "bon",
-  "waiting for a driver": "wacht op een bezorger",
   "waiting for head office": "wacht op het hoofdkantoor",
   "wallet available": "beschikbaar in wallet",
   "wallet {R} available": "wallet: {R} beschikbaar",
@@ -2415,7 +2418,6 @@ const texts: TextCatalogue = {
     "{x}Is die kapot, kwijt of voorgoed weg, dan kan deze kassa het overnemen: nieuwe apparaten koppelen dan met deze kassa en verder hoeft niets opnieuw te worden gekoppeld. Het hoofdkantoor kan dit ook doen (Apparaten → Hoofdkassa maken).",
   "{x}{length} items": "{x}{length} artikelen",
   "{x}{length} lines{x2}": "{x}{length} regels{x2}",
-  "· Sign out": "· Afmelden",
   "· arrives {dayName}{x}": "· komt {dayName}{x}",
   "· delivery {R} · minimum order {R2} · about {eta_min} min":
     "· bezorging {R} · minimale bestelling {R2} · ca. {eta_min} min",

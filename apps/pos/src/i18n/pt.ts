@@ -1152,8 +1152,10 @@ const texts: TextCatalogue = {
   "Or use your passkey": "Ou use a sua passkey",
   Order: "Pedido",
   "Order #{number}": "Pedido #{number}",
+  "Order #{number} finished{x}": "Pedido #{number} concluído{x}",
   "Order #{number} is open here too ({R} due). Find it under Orders.":
     "O pedido #{number} também está aberto aqui ({R} a pagar). Procure-o em Pedidos.",
+  "Order #{number} is under Orders": "O pedido #{number} está em Pedidos",
   "Order #{number} paid{x}": "Pedido #{number} pago{x}",
   "Order #{number} voided": "Pedido #{number} anulado",
   "Order #{number} · {x} guests · {minutesOpen} min{x2}":
@@ -2150,6 +2152,7 @@ const texts: TextCatalogue = {
   free: "grátis",
   "from {R}": "a partir de {R}",
   "in stock": "em stock",
+  "in the kitchen": "na cozinha",
   "incl VAT.": "c/ IVA.",
   "incl VAT{x}.": "c/ IVA{x}.",
   "is calling a waiter": "está a chamar um empregado",
@@ -2193,6 +2196,7 @@ const texts: TextCatalogue = {
   "printer does not answer": "a impressora não responde",
   qr: "QR",
   qty: "qtd.",
+  ready: "pronto",
   reconnecting: "a restabelecer ligação",
   refunded: "reembolsado",
   required: "obrigatório",
@@ -2232,7 +2236,6 @@ const texts: TextCatalogue = {
   visit: "visita",
   visits: "visitas",
   voucher: "vale",
-  "waiting for a driver": "à espera de estafeta",
   "waiting for head office": "à espera da sede",
   "wallet available": "disponível na carteira",
   "wallet {R} available": "carteira: {R} disponíveis",
@@ -2406,7 +2409,6 @@ const texts: TextCatalogue = {
     "{x}Se avariar, se perder ou for retirada de vez, esta caixa pode substituí-la: os novos dispositivos passam a emparelhar com esta caixa e não é preciso voltar a emparelhar mais nada. A sede também o pode fazer (Dispositivos → Tornar caixa principal).",
   "{x}{length} items": "{x}{length} itens",
   "{x}{length} lines{x2}": "{x}{length} linhas{x2}",
-  "· Sign out": "· Sair",
   "· arrives {dayName}{x}": "· chega {dayName}{x}",
   "· delivery {R} · minimum order {R2} · about {eta_min} min":
     "· entrega {R} · pedido mínimo {R2} · cerca de {eta_min} min",

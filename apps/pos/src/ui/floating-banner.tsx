@@ -1,5 +1,6 @@
-// A small card that floats over the screen without covering it. Those of one place stack up.
-import { type Accessor, createSignal, type JSX } from "solid-js";
+// A small card that floats over the screen without covering it. Those of one place stack up. A screen that has room
+// for banners takes in those that can wait.
+import { type Accessor, createSignal, type JSX, onCleanup } from "solid-js";
 import { Portal } from "solid-js/web";
 import { entryOf } from "#core";
 import { hostOf, type Layer, onLayer } from "./layers.ts";
@@ -19,6 +20,14 @@ const layerOfPlace = {
 type Place = keyof typeof layerOfPlace;
 
 const stacks = new Map<Place, HTMLElement>();
+
+const [bannerRoom, setBannerRoom] = createSignal<HTMLElement>();
+
+/** For the life of the calling screen, the cards of the corner stand in this element. */
+export function offerBannerRoom(element: HTMLElement): void {
+  setBannerRoom(element);
+  onCleanup(() => setBannerRoom((room) => (room === element ? undefined : room)));
+}
 
 function stackAt(place: Place): HTMLElement {
   return entryOf(stacks, place, () => {
@@ -42,7 +51,7 @@ export interface FloatingBannerProps {
 
 export function FloatingBanner(props: FloatingBannerProps) {
   return (
-    <Portal mount={stackAt(props.place)}>
+    <Portal mount={(props.place === "corner" && bannerRoom()) || stackAt(props.place)}>
       <div
         class={`floating-banner ${props.tone ?? ""} ${props.class ?? ""}`}
         role={props.role ?? "status"}

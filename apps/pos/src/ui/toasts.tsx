@@ -7,11 +7,17 @@ import { screenTheme } from "./screen-theme.ts";
 
 type ToastTone = "ok" | "err";
 
-interface Toast {
+interface ToastOptions {
+  /** Keeps the text from head office's remote view. */
+  masked?: boolean;
+  /** An amount in the text that is counted out while it shows. */
+  large?: string;
+}
+
+interface Toast extends ToastOptions {
   id: number;
   text: string;
   tone: ToastTone;
-  masked: boolean;
 }
 
 const lifetimeMs: Record<ToastTone, number> = { ok: 2200, err: 4500 };
@@ -19,10 +25,9 @@ const lifetimeMs: Record<ToastTone, number> = { ok: 2200, err: 4500 };
 const [toasts, setToasts] = createSignal<readonly Toast[]>([]);
 let lastId = 0;
 
-/** `masked` keeps the text from head office's remote view. */
-export function toast(text: string, tone: ToastTone = "ok", { masked = false } = {}): void {
+export function toast(text: string, tone: ToastTone = "ok", options?: ToastOptions): void {
   const id = ++lastId;
-  setToasts((shown) => [...shown, { id, text, tone, masked }]);
+  setToasts((shown) => [...shown, { ...options, id, text, tone }]);
   setTimeout(() => setToasts((shown) => shown.filter((each) => each.id !== id)), lifetimeMs[tone]);
 }
 
@@ -36,9 +41,24 @@ export async function withErrorToast<T>(pending: Promise<T>): Promise<T | undefi
   }
 }
 
-/** When not all fit, errors come first, and then the newest. */
-function rank({ id, tone }: Toast): number {
-  return tone === "err" ? -id : 1_000_000 - id;
+/** When not all fit, errors and large amounts come first, and then the newest. */
+function rank({ id, tone, large }: Toast): number {
+  return tone === "err" || large ? -id : 1_000_000 - id;
+}
+
+function ToastText(props: Toast) {
+  const { text, large = "" } = props;
+  // The last: what was paid in may be as much.
+  const at = text.lastIndexOf(large);
+  return (
+    <span>
+      {text.slice(0, at)}
+      <b class="num" style={{ "--characters": large.length }}>
+        {large}
+      </b>
+      {text.slice(at + large.length)}
+    </span>
+  );
 }
 
 export function Toasts() {
@@ -48,11 +68,12 @@ export function Toasts() {
         {(each) => (
           <div
             class={`toast toast-${each.tone}`}
+            classList={{ "toast-large": each.large !== undefined }}
             role={each.tone === "err" ? "alert" : undefined}
             style={{ order: rank(each) }}
             data-remote-mask={each.masked ? "" : undefined}
           >
-            {each.text}
+            {each.large ? <ToastText {...each} /> : each.text}
           </div>
         )}
       </For>

@@ -16,8 +16,8 @@ export function OperatorButton() {
     <Show when={staffConfigured() && currentOperator()} keyed>
       {({ name }) => (
         <Button tone="ghost" size="small" onPress={() => signOut(name)}>
-          <span>
-            <bdi>{name}</bdi> <span class={styles.signOut}>{translate("· Sign out")}</span>
+          <span class={styles.lines}>
+            <bdi>{name}</bdi> <small>{translate("Sign out")}</small>
           </span>
         </Button>
       )}

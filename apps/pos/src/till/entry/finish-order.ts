@@ -8,42 +8,25 @@ import {
   heldByTills,
   isFinished,
   isPaidFor,
-  isRecord,
   isTabOrder,
+  liveLines,
   minuteMs,
   unissuedGiftLines,
   unsentLines,
 } from "#core";
 import { isRefusal } from "#frame/agent/agent-command.ts";
-import { createAgentRecord } from "#frame/agent/agent-record.ts";
 import { agentStore, orderById } from "#frame/agent/agent-store.ts";
 import { aboutOrder } from "#frame/commands/about-order.ts";
 import { run } from "#frame/commands/run.ts";
 import { runUntilShown } from "#frame/commands/run-until-shown.ts";
-import { keptStorage } from "#frame/page/web-storage.ts";
 import { toast } from "#ui/toasts.tsx";
 import { until } from "#ui/until.ts";
 import { askedOrders } from "../money/attempts.ts";
+import { closing } from "./closing-orders.ts";
 import { currentOrderId, forgetGuest, resetOrderEntry } from "./order-entry.ts";
 import { paidText } from "./paid-text.ts";
 import { payBackText } from "./pay-back.ts";
 import { tellIfUnheard } from "./unsent-food.ts";
-
-interface Closing {
-  /** The agent that was asked to close it, and has closed it unless another till was quicker. */
-  askedOf?: string;
-}
-
-function readClosing(stored: unknown): Closing | undefined {
-  if (!isRecord(stored)) return undefined;
-  return { askedOf: typeof stored.askedOf === "string" ? stored.askedOf : undefined };
-}
-
-/**
- * The orders that this device is closing. No event tells of a receipt, so that one duty is kept with the device
- * until the printer has answered.
- */
-export const closing = createAgentRecord(keptStorage, "korvu.closingOrders", readClosing);
 
 interface FailedTry {
   /** When the next one may follow, by the page's own clock. */
@@ -111,7 +94,9 @@ async function sendAndClose(order: DerivedOrder): Promise<boolean> {
   if (!(await send(id))) return false;
   if (!isOver) return true;
   if (!(await close(id))) return false;
-  if (isPaidFor(order)) toast(paidText(order, agentStore.catalog?.hq?.clear_after_pay));
+  // Who is given their food waits for its number too.
+  const isForGuest = order.opened.payment_flow !== "prepaid" && liveLines(order).length > 0;
+  if (isForGuest) toast(paidText(order, agentStore.catalog?.hq?.clear_after_pay));
   leave(order);
   const payBack = payBackText(orderById(id) ?? order);
   if (payBack) toast(aboutOrder(id, payBack), "err");

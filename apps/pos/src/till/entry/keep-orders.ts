@@ -9,7 +9,8 @@ import { homeTill } from "#frame/agent/screen-home.ts";
 import { createTimer } from "#ui/timer.ts";
 import { signInPending } from "../../staff/index.ts";
 import { askedOrders } from "../money/attempts.ts";
-import { closing, endedTries, failedTry, finishOrder, isAtWork, tend } from "./finish-order.ts";
+import { closing } from "./closing-orders.ts";
+import { endedTries, failedTry, finishOrder, isAtWork, tend } from "./finish-order.ts";
 import { currentOrderId } from "./order-entry.ts";
 import { takesLines } from "./order-opening.ts";
 

@@ -42,6 +42,7 @@ import {
   setOrderMode,
 } from "./order-entry.ts";
 import { practiceOrderEntry } from "./practice-order-entry.ts";
+import { tellOfUnsentFood } from "./unsent-food.ts";
 import { removeLine } from "./void-line.ts";
 
 const nothing = () => {};
@@ -276,6 +277,25 @@ test.each<[string, (order: DerivedOrder, till: TillControls) => unknown]>([
   const finishing = ["sendOrder", "closeOrder", "printReceipt"];
   await expect.poll(() => store.sent().filter((name) => finishing.includes(name))).toEqual(finishing);
   await expect.element(page.getByText("Order #1 paid and sent to the kitchen").last()).toBeVisible();
+});
+
+test("a half-rung order that leaves the screen says where it is, and one that costs nothing its number", async () => {
+  const store = testStore();
+  const { order_id, order } = ringUp(store, ["BURGER"]);
+  let till: TillControls | undefined;
+  store.render(() => {
+    tellOfUnsentFood();
+    till = createTillControls();
+    return null;
+  });
+  till?.switchMode("table");
+  const left = "Order #1 is under Orders · Not sent to the kitchen: Burger";
+  await expect.element(page.getByText(left)).toBeVisible();
+
+  const given = { kind: "percent", value: 100, reason: "staff", approved_by: "Max" };
+  store.till.run("applyDiscount", { order_id, ...given });
+  await closeOrder(order());
+  await expect.element(page.getByText("Order #1 finished and sent to the kitchen")).toBeVisible();
 });
 
 test.each<[Partial<CardTransaction>, string[], string]>([

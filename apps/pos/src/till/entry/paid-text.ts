@@ -1,17 +1,19 @@
-// What the cashier is told once a paid order has been closed.
+// What the cashier is told once an order has been paid, or given away, and closed.
 
 import { type DerivedOrder, tableOf, translate } from "#core";
 import { isCutOff } from "#frame/agent/cut-off.ts";
 import { tabTitle } from "./order-labels.ts";
 
 export function paidText(
-  { number, opened, table }: Pick<DerivedOrder, "number" | "opened" | "table">,
+  { number, opened, table, total }: Pick<DerivedOrder, "number" | "opened" | "table" | "total">,
   clearAfterPay: boolean | undefined,
 ): string {
   if (!tableOf({ table, opened })) {
     const reachesKitchen = opened.payment_flow === "pay_first" && !isCutOff();
     const x = reachesKitchen ? translate(" and sent to the kitchen") : "";
-    return translate("Order #{number} paid{x}", { number, x });
+    return total > 0
+      ? translate("Order #{number} paid{x}", { number, x })
+      : translate("Order #{number} finished{x}", { number, x });
   }
   const toClear = opened.channel === "table" && clearAfterPay;
   return translate("{x} paid and closed{x2}", {

@@ -1,4 +1,4 @@
-// Food that a table has ordered and the kitchen knows nothing of. Its guests wait for it, so it is in sight wherever
+// Food that was ordered and the kitchen knows nothing of. A table's guests wait for it, so it is in sight wherever
 // the table is, and whoever turns away from it is told.
 import { createEffect, on } from "solid-js";
 import {
@@ -14,6 +14,7 @@ import {
 import { orderById, orderTickets } from "#frame/agent/agent-store.ts";
 import { isCutOff } from "#frame/agent/cut-off.ts";
 import { toast } from "#ui/toasts.tsx";
+import { closing } from "./closing-orders.ts";
 import { currentOrderId } from "./order-entry.ts";
 import { lineTitle, tabTitle } from "./order-labels.ts";
 
@@ -40,7 +41,9 @@ export async function whileSending<T>(orderId: string, send: () => Promise<T>): 
 }
 
 function whereText(order: DerivedOrder): string {
-  return isTabOrder(order) ? tabTitle(order) : translate("Order #{number}", { number: order.number });
+  return isTabOrder(order)
+    ? tabTitle(order)
+    : translate("Order #{number} is under Orders", { number: order.number });
 }
 
 /** Food that waits for somebody to send it. What is paid first is sent when it is paid, and a paid order by itself. */
@@ -48,9 +51,10 @@ export function forgottenText(order: DerivedOrder): string | undefined {
   return order.opened.payment_flow === "pay_first" || orderDuty(order) ? undefined : unsentText(order);
 }
 
-/** To whoever has turned away from the order. */
+/** To whoever has turned away from the order: taken for lost, it is rung up again. */
 export function tellIfUnsent(order: DerivedOrder | undefined): void {
-  const text = order && !sending.has(order.id) && forgottenText(order);
+  if (!order || orderDuty(order) || sending.has(order.id) || closing.has(order.id)) return;
+  const text = unsentText(order);
   if (text) toast(dotted(whereText(order), text), "err");
 }
 

@@ -4,22 +4,21 @@ import { agentStore } from "#frame/agent/agent-store.ts";
 import { homeShift } from "#frame/commands/ask-float.ts";
 import { formatMoneyPlain } from "#frame/display/money.ts";
 import { accountHolder } from "./account-holder.ts";
-import { createMoneyWay } from "./attempts.ts";
+import { createMoneyWay, type Told } from "./attempts.ts";
 import { unbookedTaking } from "./payments.ts";
 
 export type Received = Pick<AccountPosting, "amount" | "method">;
 
-function changeText({ amount, method }: Received, tendered: number): string {
-  const change = method === "cash" ? tendered - amount : 0;
-  return change > 0 ? translate(" · change {R}", { R: formatMoneyPlain(change) }) : "";
-}
-
-function receivedText(received: Received, tendered: number, accountId: string): string {
+function receivedWords({ amount, method }: Received, tendered: number, accountId: string): Told {
   const { name, isResident } = accountHolder(accountId);
-  const values = { R: formatMoneyPlain(received.amount), name, x: changeText(received, tendered) };
-  return isResident
+  const change = method === "cash" ? tendered - amount : 0;
+  const large = change > 0 ? formatMoneyPlain(change) : undefined;
+  const x = large ? translate(" · change {R}", { R: large }) : "";
+  const values = { R: formatMoneyPlain(amount), name, x };
+  const text = isResident
     ? translate("{R} added to {name}'s wallet{x}", values)
     : translate("{R} received from {name}{x}", values);
+  return { text, large };
 }
 
 type HandedOver = Omit<ArgsOf<"receiveOnAccount">, "account_id">;
@@ -41,5 +40,5 @@ export const accountPayments = createMoneyWay<"receiveOnAccount", HandedOver, Re
       received.method === "card" || homeShift() ? { ...received, account_id } : undefined,
     text: unbookedTaking,
   },
-  words: (received, { tendered = 0 }, accountId) => [{ text: receivedText(received, tendered, accountId) }],
+  words: (received, { tendered = 0 }, accountId) => [receivedWords(received, tendered, accountId)],
 });

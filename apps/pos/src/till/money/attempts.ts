@@ -50,6 +50,8 @@ export type MoneyCommand =
 export interface Told {
   text: string;
   bad?: boolean;
+  /** The change in it. */
+  large?: string;
 }
 
 /** One way in which money moves. `subject` is the order or, without one, the account. */
@@ -160,8 +162,8 @@ export function createMoneyWay<Name extends MoneyCommand, Facts, Outcome>(
     if (attempt?.id !== id) return;
     batch(() => {
       attempts.delete(subject);
-      for (const { text, bad } of way.words(outcome, attempt.facts, subject)) {
-        toast(aboutOrder(subject, text), bad ? "err" : undefined);
+      for (const { text, bad, large } of way.words(outcome, attempt.facts, subject)) {
+        toast(aboutOrder(subject, text), bad ? "err" : undefined, { large });
       }
       way.follow?.(outcome, subject);
       dialogs.get(subject)?.slice(-1)[0]?.(outcome, attempt.facts);

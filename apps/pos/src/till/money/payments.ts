@@ -110,11 +110,12 @@ export function changeOf({ method, amount, tip = 0, tendered = 0 }: TakenPayment
 function takenWords(payment: TakenPayment): Told[] {
   const { method, amount, tip = 0, qr_app = "other" } = payment;
   const change = changeOf(payment);
+  const large = formatMoneyPlain(change);
   const words: Told[] = [];
   if (method === "cash" && tip > 0) {
     words.push({ text: translate("Tip {R} recorded", { R: formatMoneyPlain(tip) }) });
   }
-  if (change > 0) words.push({ text: translate("Change {R}", { R: formatMoneyPlain(change) }) });
+  if (change > 0) words.push({ text: translate("Change {R}", { R: large }), large });
   if (method === "qr") {
     const money = formatMoneyPlain(amount + tip);
     words.push({ text: translate("{app} payment recorded {R}", { app: qrAppLabels[qr_app], R: money }) });

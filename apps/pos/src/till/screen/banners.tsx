@@ -5,6 +5,7 @@ import { agentStore, orderById, practising } from "#frame/agent/agent-store.ts";
 import { isWebTill } from "#frame/page/page.ts";
 import { Banner } from "#ui/banner.tsx";
 import { now } from "#ui/clock.ts";
+import { offerBannerRoom } from "#ui/floating-banner.tsx";
 import { currentOperator, staleTradingDay } from "../../staff/index.ts";
 import { CallBanner } from "../calls/call-banner.tsx";
 import { overdueOrders } from "../entry/keep-orders.ts";
@@ -48,7 +49,7 @@ function ForgottenFood(props: { onView: () => void }) {
 export function Banners(props: { sheets: Sheets }) {
   const { open } = props.sheets;
   return (
-    <div class="banners">
+    <div class="banners" ref={offerBannerRoom}>
       <Show when={!isWebTill && needsClockIn(currentOperator())}>
         <Banner
           role="status"
