@@ -26,7 +26,8 @@ import { createTillControls, type TillControls } from "../screen/till-controls.t
 import { startPaying } from "../sheets/order-sheets.tsx";
 import { createSheets } from "../sheets/till-sheet.ts";
 import { addLineToOrder, changeLine, sellGiftVoucher } from "./add-line.ts";
-import { closing, finishOrder } from "./finish-order.ts";
+import { closing } from "./closing-orders.ts";
+import { finishOrder } from "./finish-order.ts";
 import { holdOrder, keepOrders } from "./keep-orders.ts";
 import { lineFromConfig } from "./line-product.ts";
 import {
