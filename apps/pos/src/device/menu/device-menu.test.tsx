@@ -32,7 +32,8 @@ afterEach(async () => {
 
 async function pressChip(options: TestStoreOptions) {
   window.__korvuShell = { settings: { mode: "agent" }, found: new Map(), openPanel, openFirstRun: vi.fn() };
-  const store = testStore({ ...options, handlers: { deviceAccessCode, ...options.handlers } });
+  const handlers = { deviceAccessCode, ...options.handlers };
+  const store = testStore({ agent: { role: "till" }, ...options, handlers });
   store.render(DeviceMenu);
   await press(store.till.agent.device);
   return store;

@@ -68,7 +68,8 @@ export function tellIfUnheard(orderId: string): boolean {
   const order = orderById(orderId);
   const text = orderTickets(orderId).some(({ bumped }) => !bumped) && unheardText();
   if (!order || !text) return false;
-  toast(dotted(whereText(order), text), "err");
+  const which = isTabOrder(order) ? tabTitle(order) : translate("Order #{number}", { number: order.number });
+  toast(dotted(which, text), "err");
   return true;
 }
 
