@@ -6,6 +6,8 @@ import { lacksFlexGap } from "./flex-gap.ts";
 import "./audio.ts";
 import "./focus-ring.ts";
 import { watchPresses } from "./press.ts";
+import { onRest, type Rest } from "./stray-taps.ts";
+import { createTimer } from "./timer.ts";
 import { withErrorToast } from "./toasts.tsx";
 
 export type ButtonTone = "primary" | "ghost" | "danger" | "plain";
@@ -57,6 +59,8 @@ export function Button(props: ButtonProps) {
     "children",
   ]);
   const [pending, setPending] = createSignal(false);
+  const [rest, setRest] = createSignal<Rest>();
+  const restTimer = createTimer();
   const busy = () => own.busy || pending();
   const inert = () => props.disabled || busy();
   const isChoice = () => own.rapid === undefined && own.chosen !== undefined;
@@ -79,6 +83,10 @@ export function Button(props: ButtonProps) {
   }
 
   function attach(key: HTMLButtonElement): void {
+    onRest(key, (kind, ms) => {
+      setRest(kind);
+      restTimer.after(ms, () => setRest(undefined));
+    });
     watchPresses(key, {
       inert,
       canHold: () => own.onLongPress !== undefined,
@@ -109,6 +117,8 @@ export function Button(props: ButtonProps) {
       class={classes()}
       aria-busy={busy() || undefined}
       aria-pressed={own.chosen}
+      aria-disabled={rest() ? true : undefined}
+      data-rest={rest()}
       data-rapid={own.rapid || undefined}
       data-next={own.next || undefined}
       {...attributes}

@@ -50,15 +50,16 @@ function countsFrom(button: Element, { countedAt, changedAt, drums }: Finger, ta
   return Math.max(changedAt + choiceMs, isOpened && !drums ? 0 : tappedAt + againMs);
 }
 
-/** For whoever looks before they press. It keeps its face until somebody presses all the same. */
-function showRest(button: Element, ms: number, unseen?: "unseen"): void {
-  if (ms <= 0 || (unseen && button.hasAttribute("aria-disabled"))) return;
-  button.setAttribute("aria-disabled", "true");
-  button.setAttribute("data-rest", unseen ?? "shown");
-  setTimeout(() => {
-    button.removeAttribute("aria-disabled");
-    button.removeAttribute("data-rest");
-  }, ms);
+/** A button that rests keeps its face until somebody presses it all the same. */
+export type Rest = "unseen" | "shown";
+
+type ShowRest = (rest: Rest, ms: number) => void;
+
+const shownBy = new WeakMap<Element, ShowRest>();
+
+/** For a button to show while its taps do not count. */
+export function onRest(button: Element, show: ShowRest): void {
+  shownBy.set(button, show);
 }
 
 function look(): void {
@@ -68,7 +69,7 @@ function look(): void {
   if (lies.button === finger.button && lies.words === finger.words) return;
   const now = performance.now();
   finger = { ...finger, ...lies, changedAt: now };
-  if (lies.button) showRest(lies.button, countsFrom(lies.button, finger, finger.at) - now, "unseen");
+  if (lies.button) shownBy.get(lies.button)?.("unseen", countsFrom(lies.button, finger, finger.at) - now);
 }
 
 new MutationObserver(() => {
@@ -127,7 +128,7 @@ function restsUntil(button: Element, at: number, tappedAt: number): number {
 /** Whether the tap that is just coming down on this button was meant for another. */
 export function isStrayTap(button: Element, at: number): boolean {
   const isStray = at < restsUntil(button, at, finger?.lastAt ?? at);
-  if (isStray) showRest(button, restsUntil(button, at, at) - at);
+  if (isStray) shownBy.get(button)?.("shown", restsUntil(button, at, at) - at);
   if (finger) {
     if (!isStray) Object.assign(finger, { countedAt: at, changedAt: undefined });
     finger.drums ||= isStray || !button.matches("[data-rapid][data-next]");
