@@ -4,7 +4,7 @@ import { roundTo } from "../values/numbers.ts";
 
 const plainDecimal = /^[+-]?(\d+\.?\d*|\.\d+)$/;
 
-export function typedNumber(text: string): number | undefined {
+function typedNumber(text: string): number | undefined {
   const decimal = text.trim().replace(",", ".");
   if (decimal === "") return undefined;
   const value = Number(decimal);

@@ -73,7 +73,8 @@ async function fillKitchen(agent: StandInAgent): Promise<void> {
 
 /** From the release of the first ticket, through the agent, to the end of the frame that lacks it. */
 async function bumpMs(page: Page, devtools: CDPSession): Promise<number> {
-  await sleep(600);
+  // Sooner, a tap in the same place is taken for a second one on the ticket that has just gone.
+  await sleep(1300);
   const box = await page.locator(".kds-ticket").first().boundingBox();
   if (!box) throw new Error("No ticket is on the board");
   const shown = page.evaluate<number>("nextBump()");

@@ -1155,7 +1155,7 @@ const texts: TextCatalogue = {
   "Or use your passkey": "Of gebruik jou wagwoordsleutel",
   Order: "Bestelling",
   "Order #{number}": "Bestelling #{number}",
-  "Order #{number} finished{x}": "Bestelling #{number} is klaar{x}",
+  "Order #{number} finished{x}": "Bestelling #{number} is afgehandel{x}",
   "Order #{number} is open here too ({R} due). Find it under Orders.":
     "Bestelling #{number} is ook hier oop ({R} te betaal). Jy kry dit onder Bestellings.",
   "Order #{number} is under Orders": "Bestelling #{number} is onder Bestellings",

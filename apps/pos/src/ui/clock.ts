@@ -40,7 +40,7 @@ export function setStoreClock(aheadMs: number): void {
   tick();
 }
 
-function startOfMinute(time: number): number {
+export function startOfMinute(time: number): number {
   return time - (time % minuteMs);
 }
 

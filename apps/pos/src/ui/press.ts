@@ -43,7 +43,8 @@ export function watchPresses(key: HTMLElement, target: PressTarget): void {
   createEffect(() => target.inert() && letGo());
 
   key.addEventListener("pointerdown", (event) => {
-    if (target.inert() || event.button !== 0 || isStrayTap(key, event.timeStamp)) return;
+    // Asked of a busy button too: a finger that drums on it goes on drumming.
+    if (event.button !== 0 || isStrayTap(key, event.timeStamp) || target.inert()) return;
     key.setAttribute(pressedMark, "");
     // A replayed event has no pointer that could be captured.
     if (event.isTrusted) key.setPointerCapture(event.pointerId);

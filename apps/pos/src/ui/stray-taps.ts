@@ -24,8 +24,8 @@ interface Finger {
   changedAt?: number;
   /** It has done more there than to open the next step, or goes on tapping before it can have looked. */
   drums: boolean;
-  button?: Element | null;
-  words?: string;
+  button: Element | null | undefined;
+  words: string | undefined;
 }
 
 let finger: Finger | undefined;
@@ -90,10 +90,10 @@ window.addEventListener(
     look();
     const before = finger;
     const isThere = before && isTrusted && Math.hypot(x - before.x, y - before.y) < fingertipPx;
+    const tap = { x, y, at, ...whatLiesAt(x, y) };
     finger = isThere
-      ? { ...before, x, y, at, lastAt: before.at, drums: before.drums && at - before.at < againMs }
-      : { x, y, at, lastAt: at, countedAt: at, drums: false };
-    Object.assign(finger, whatLiesAt(x, y));
+      ? { ...before, ...tap, lastAt: before.at, drums: before.drums && at - before.at < againMs }
+      : { ...tap, lastAt: at, countedAt: at, drums: false };
   },
   true,
 );

@@ -1,10 +1,11 @@
 // The clock that all signage goes by: the store agent's, or head office's in the web till. Televisions keep
 // poor time, and the screens of a wall have nothing else to keep them in step.
 import { createSignal, untrack } from "solid-js";
-import { type BoardHealthReport, minuteMs } from "#core";
+import type { BoardHealthReport } from "#core";
 import { httpAddressOf, measureClock } from "#frame/agent/clock-offset.ts";
 import { agentUrl } from "#frame/agent/link-state.ts";
 import { isWebTill } from "#frame/page/page.ts";
+import { startOfMinute } from "#ui/clock.ts";
 
 const clockSyncPeriodMs = 30_000;
 
@@ -24,10 +25,6 @@ const [syncedSecond, setSyncedSecond] = createSignal(syncedNow());
 const [syncedMinute, setSyncedMinute] = createSignal(startOfMinute(syncedNow()));
 
 export { clockSync, syncedMinute, syncedSecond };
-
-function startOfMinute(time: number): number {
-  return time - (time % minuteMs);
-}
 
 let nextTick: ReturnType<typeof setTimeout> | undefined;
 

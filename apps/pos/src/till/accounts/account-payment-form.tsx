@@ -2,7 +2,7 @@
 // A form serves one account, so draw it anew for another.
 import { batch, createSignal, Show } from "solid-js";
 import { type ArgsOf, shortestReference, translate } from "#core";
-import { homeTill, isAtHome } from "#frame/agent/screen-home.ts";
+import { homeTill } from "#frame/agent/screen-home.ts";
 import { homeShift, needsFloat } from "#frame/commands/ask-float.ts";
 import { formatMoneyPlain } from "#frame/display/money.ts";
 import { Button } from "#ui/button.tsx";
@@ -43,9 +43,8 @@ export function AccountPaymentForm(props: AccountPaymentFormProps) {
   );
 
   function receive(tender: Pick<Request, "method" | "tendered" | "terminal_ref">): Promise<void> {
-    // An agent that stands in would take it for its own drawer.
-    const drawer = isAtHome() ? undefined : homeTill();
-    const received = { amount: amount(), source, drawer, ...tender };
+    // Else an agent that stands in, by now or when it is sent again, would take it for its own drawer.
+    const received = { amount: amount(), source, drawer: homeTill(), ...tender };
     return accountPayments.send(
       { ...received, account_id: accountId },
       received,

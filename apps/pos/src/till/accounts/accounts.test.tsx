@@ -47,7 +47,7 @@ test("a payment repeated after a time-out counts once, and one that nobody heard
   await expect.element(page.getByText("R100.00 received from Acme · change R50.00")).toBeInTheDocument();
   await expect.element(page.getByText("Owes R890.00 · limit R1000.00")).toBeVisible();
 
-  // One that never arrived is booked by itself once the agent hears again, and leaves nothing for the next.
+  // One that never arrived is booked by itself once an agent hears again, and leaves nothing for the next.
   const takeInVain = async () => {
     store.handle("receiveOnAccount", () => new Promise(() => {}));
     await page.getByPlaceholder("Amount paid (R)").fill("50");
@@ -57,8 +57,11 @@ test("a payment repeated after a time-out counts once, and one that nobody heard
     await expect.poll(() => accountPayments.of("acme")?.state).toBe("unanswered");
   };
   await takeInVain();
+  // Another till's, which has no open drawer of its own.
+  store.till.agent.device = "till-2";
   store.handle("receiveOnAccount");
   await expect.element(page.getByText("R50.00 received from Acme · change R150.00")).toBeInTheDocument();
+  store.till.agent.device = "till-1";
   await expect.element(page.getByText("Owes R840.00 · limit R1000.00")).toBeVisible();
 
   // Also after a while without any state, as when the app starts, and on the next day.

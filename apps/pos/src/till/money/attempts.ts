@@ -192,22 +192,22 @@ export function createMoneyWay<Name extends MoneyCommand, Facts, Outcome>(
     }),
   );
 
-  interface Unbooked {
-    subject: string;
-    attempt: Attempt<Facts>;
-    args: ArgsOf<Name>;
+  type Sent = [subject: string, attempt: Attempt<Facts>];
+
+  function argsAgain([subject, { state, facts }]: Sent): ArgsOf<Name> | undefined {
+    return state === "unanswered" ? way.handedOver?.args(subject, facts) : undefined;
   }
 
-  function unbooked(): [string, Unbooked][] {
-    return [...attempts.entries()].flatMap(([subject, attempt]): [string, Unbooked][] => {
-      const args = attempt.state === "unanswered" && way.handedOver?.args(subject, attempt.facts);
-      return args ? [[attempt.id, { subject, attempt, args }]] : [];
-    });
+  function unbooked(): [id: string, Sent][] {
+    return [...attempts.entries()].filter(argsAgain).map((sent) => [sent[1].id, sent]);
   }
 
-  async function sendAgain({ subject, attempt, args }: Unbooked): Promise<boolean> {
+  async function sendAgain(sent: Sent): Promise<boolean> {
+    const [subject, attempt] = sent;
     // Of a lost answer, the state is about to tell.
     if (await until(() => attempts.get(subject) !== attempt)) return true;
+    const args = untrack(() => argsAgain(sent));
+    if (!args) return true;
     const link = currentAgentLink();
     let refusal: string | undefined;
     try {

@@ -3,6 +3,7 @@ import { type DerivedOrder, drawerOpenReasons, type Product, translate } from "#
 import { agentStore } from "#frame/agent/agent-store.ts";
 import { askManager } from "#frame/commands/ask-manager.ts";
 import { run } from "#frame/commands/run.ts";
+import { runUntilShown } from "#frame/commands/run-until-shown.ts";
 import { aggregatorSource } from "#frame/display/order-display.ts";
 import { toast } from "#ui/toasts.tsx";
 import { staffConfigured, tillPermission } from "../../staff/index.ts";
@@ -46,7 +47,10 @@ export async function noSale({ open }: Sheets): Promise<void> {
 export async function markSoldOut({ sku, name }: Product): Promise<void> {
   async function mark(approved_by?: string): Promise<void> {
     const okText = translate("{name} marked sold out on every till and channel", { name });
-    await run("setAvailability", { code: sku, available: false, approved_by }, { okText });
+    const isMarked = () => agentStore.state?.unavailable.includes(sku);
+    await runUntilShown("setAvailability", { code: sku, available: false, approved_by }, isMarked, {
+      okText,
+    });
   }
   const permission = tillPermission("menu_86");
   if (permission === "no") return toast(translate("You can't mark items sold out"), "err");
