@@ -29,6 +29,7 @@ import { keptStorage } from "#frame/page/web-storage.ts";
 import { createLasting } from "#ui/lasting.ts";
 import { toast } from "#ui/toasts.tsx";
 import { until } from "#ui/until.ts";
+import { signInPending } from "../../staff/index.ts";
 import { keepSending } from "./keep-sending.ts";
 
 export interface Attempt<Facts> {
@@ -174,8 +175,9 @@ export function createMoneyWay<Name extends MoneyCommand, Facts, Outcome>(
     if (attempt.state === "refused" || (attempt.state === "sent" && way.answerTells)) return;
     const outcome = way.find(subject, attempt);
     if (outcome) untrack(() => conclude(subject, attempt.id, outcome));
-    // At start-up the attempts are there before the state is.
-    else if (agentStore.state && attempt.state === "unanswered" && way.isOver?.(subject, attempt.facts))
+    // At start-up the attempts are there before the state is, and before anybody who could be told.
+    else if (!agentStore.state || signInPending()) return;
+    else if (attempt.state === "unanswered" && way.isOver?.(subject, attempt.facts))
       untrack(() => giveUp(subject, attempt));
   }
 
@@ -204,7 +206,7 @@ export function createMoneyWay<Name extends MoneyCommand, Facts, Outcome>(
 
   async function sendAgain(sent: Sent): Promise<boolean> {
     const [subject, attempt] = sent;
-    // Of a lost answer, the state is about to tell.
+    // Of a lost answer, the state is about to tell, and of what a colleague has done to the bill meanwhile.
     if (await until(() => attempts.get(subject) !== attempt)) return true;
     const args = untrack(() => argsAgain(sent));
     if (!args) return true;
