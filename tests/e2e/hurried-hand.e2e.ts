@@ -83,9 +83,14 @@ const quickSales: [presses: Name[], sold: string, paid: string][] = [
     "card 3750",
   ],
   [["Pizzas", /^Regina/, /^Small/, /^Add · /, /^Pay/, /^R100/, /^Take cash/], "Small Regina", "cash 7900"],
+  [
+    ["Sides", /^Chips/, "Discount", "10%", "Promotion", /^Apply /, /^Pay/, /^Take cash/],
+    "Chips",
+    "cash 3150",
+  ],
 ];
 
-test("a card sale, a split bill and a small pizza are paid as chosen, with a fifth of a second between taps", async () => {
+test("a card sale, a split bill, a small pizza and a discount are paid as chosen, with a fifth of a second between taps", async () => {
   const { page, newest } = await openRestaurant(1280, 800);
   for (const [presses, lines, paid] of quickSales) {
     let at = Date.now();

@@ -104,7 +104,7 @@ export function FoldButton(props: { fold: Fold; tone?: ButtonProps["tone"]; chil
       tone={props.tone}
       size="small"
       class="fold-button"
-      classList={{ on: props.fold.isOpen() }}
+      chosen={props.fold.isOpen()}
       hidden={props.fold.foldedCount() === 0}
       aria-expanded={props.fold.isOpen()}
       aria-controls={props.fold.id}

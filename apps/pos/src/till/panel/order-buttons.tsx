@@ -80,10 +80,14 @@ export function OrderButtons(props: OrderButtonsProps) {
           )}
         </Show>
         <Show when={offered().discount}>
-          <Button onPress={() => props.sheets.open({ k: "discount" })}>{translate("Discount")}</Button>
+          <Button rapid onPress={() => props.sheets.open({ k: "discount" })}>
+            {translate("Discount")}
+          </Button>
         </Show>
         <Show when={offered().gift}>
-          <Button onPress={() => props.sheets.open({ k: "gift" })}>{translate("Gift voucher")}</Button>
+          <Button rapid onPress={() => props.sheets.open({ k: "gift" })}>
+            {translate("Gift voucher")}
+          </Button>
         </Show>
         <Show when={offered().serviceCharge}>
           <Button

@@ -69,10 +69,19 @@ export function TopBar(props: TopBarProps) {
   );
 }
 
-function Action(props: { when: unknown; onPress: () => unknown; class?: string; children: JSX.Element }) {
+interface ActionProps {
+  when: unknown;
+  /** It only opens a sheet. Were it dropped, the press meant for that would hit the page. */
+  rapid?: boolean;
+  onPress: () => unknown;
+  class?: string;
+  children: JSX.Element;
+}
+
+function Action(props: ActionProps) {
   return (
     <Show when={props.when}>
-      <Button tone="ghost" size="small" class={props.class ?? ""} onPress={props.onPress}>
+      <Button tone="ghost" size="small" class={props.class ?? ""} rapid={props.rapid} onPress={props.onPress}>
         <span dir="auto">{props.children}</span>
       </Button>
     </Show>
@@ -86,7 +95,7 @@ function ModeActions(props: { till: TillControls }) {
       <Action when={isTabMode(orderMode()) && !floorShown()} onPress={nextOrder}>
         {orderMode() === "bar" ? translate("All tabs") : translate("Floor plan")}
       </Action>
-      <Action when={isPhoneMode(orderMode())} onPress={() => open({ k: "customer" })}>
+      <Action when={isPhoneMode(orderMode())} rapid onPress={() => open({ k: "customer" })}>
         {shownCustomer()?.name || translate("Add customer")}
       </Action>
     </>
@@ -110,17 +119,18 @@ function SellingActions(props: TopBarProps) {
       <Action when={hasCamera && catalogIndex(requireCatalog()).barcodes.size > 0} onPress={props.onScan}>
         {translate("Scan")}
       </Action>
-      <Action when={tillPermission("order_history") !== "no"} onPress={() => open({ k: "orders" })}>
+      <Action when={tillPermission("order_history") !== "no"} rapid onPress={() => open({ k: "orders" })}>
         {translate("Orders")}
       </Action>
       <Action
         when={hasResidents(requireCatalog())}
         class={orderAccount() ? "resident-pill on" : ""}
+        rapid
         onPress={() => open({ k: "resident" })}
       >
         {residentLabel()}
       </Action>
-      <Action when={hasMealPlan(requireCatalog())} onPress={() => open({ k: "meals" })}>
+      <Action when={hasMealPlan(requireCatalog())} rapid onPress={() => open({ k: "meals" })}>
         {translate("Meals")}
       </Action>
     </>
@@ -136,7 +146,7 @@ function StoreActions(props: { till: TillControls }) {
   const { till } = props;
   return (
     <>
-      <Action when onPress={() => till.open({ k: "stock" })}>
+      <Action when rapid onPress={() => till.open({ k: "stock" })}>
         {translate("Stock")}
       </Action>
       <Action when={tillPermission("stock_access") !== "no"} onPress={() => openStockAndCash(till)}>
@@ -145,16 +155,16 @@ function StoreActions(props: { till: TillControls }) {
       <Action when={tillPermission("no_sale") !== "no"} onPress={() => noSale(till)}>
         {translate("No sale")}
       </Action>
-      <Action when onPress={() => till.open({ k: "clock" })}>
+      <Action when rapid onPress={() => till.open({ k: "clock" })}>
         {clockLabel()}
       </Action>
       <Action when={!isWebTill && staffConfigured() && currentOperator()} onPress={() => setOperator(null)}>
         {translate("Log out")}
       </Action>
-      <Action when onPress={() => till.open({ k: "roster" })}>
+      <Action when rapid onPress={() => till.open({ k: "roster" })}>
         {translate("Roster")}
       </Action>
-      <Action when onPress={() => till.open({ k: "closeday" })}>
+      <Action when rapid onPress={() => till.open({ k: "closeday" })}>
         {translate("Close day")}
       </Action>
     </>
