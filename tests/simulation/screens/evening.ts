@@ -28,6 +28,7 @@ import { EveningClock } from "./evening-clock.ts";
 import { knowAgents, ruleTimeAndChance } from "./evening-page.ts";
 import { type Errand, Hand } from "./hand.ts";
 import { happenings, mishaps, recordingPresses, type Scene, weightyPresses } from "./mishaps.ts";
+import { countTakenAway } from "./records.ts";
 import { NotOffered, type Press, Screen } from "./screen.ts";
 import { logOfItsOwn } from "./store-network.ts";
 
@@ -36,6 +37,10 @@ const mishapChance = 0.3;
 const recordingMishapChance = 0.6;
 const happeningChance = 0.1;
 const errandShare = 0.3;
+const secondTapChance = 0.1;
+/** Who knows the till taps four times a second, and again in the same place when nothing seems to happen. */
+const pressGapMs = [200, 500] as const;
+const secondTapMs = [100, 900] as const;
 /** Long enough for a late card, for an agent's return, and for the tills to go home to their own. */
 const lastGuestsMs = 50_000;
 
@@ -159,7 +164,9 @@ class Evening {
   async press(hand: Hand, wanted: Press): Promise<void> {
     const { screen, dice } = hand;
     if (this.report.presses.length > mostPresses) throw new Error(`${screen.name}: the evening does not end`);
-    const { words, press } = await screen.find(wanted);
+    await this.pressAgainIfLost(hand, wanted);
+    const { words, press, tapAgain } = await screen.find(wanted);
+    hand.before = wanted;
     const weighty = weightyPresses.find((name) => name.test(words));
     if (weighty) this.count(pressed(weighty));
     const records = weighty !== undefined && recordingPresses.includes(weighty);
@@ -175,16 +182,35 @@ class Evening {
     const aftermath = mishap?.strike(screen, again);
     try {
       await press();
+      if (tapAgain && !this.calm && dice.chance(secondTapChance)) await this.strayTap(hand, tapAgain);
     } finally {
       await aftermath?.();
     }
-    await screen.settle();
+    await screen.settle(this.calm ? undefined : dice.between(...pressGapMs));
     const isPaid = bill && !mishap?.endsErrand && !(await screen.bill());
     const order = isPaid && hand.errand?.name !== practice ? screen.orderIn(bill) : undefined;
     if (order) this.saidPaid.set(order.id, order.total);
     if (!mishap) return;
     this.count(mishap.name);
     if (mishap.endsErrand) hand.errand = undefined;
+  }
+
+  /** Buttons rest after each other. Whoever sees that nothing came of their last press makes it again. */
+  private async pressAgainIfLost({ screen, before }: Hand, wanted: Press): Promise<void> {
+    if (this.calm || !before || (await screen.offers(wanted)) || !(await screen.offers(before))) return;
+    await this.ifOffered(async () => (await screen.find(before)).press());
+    await screen.settle();
+  }
+
+  /** It was meant for what lay there before, so it takes nothing away. */
+  private async strayTap({ screen, dice }: Hand, tap: () => Promise<void>): Promise<void> {
+    this.report.presses.push(`${screen.name}: taps again`);
+    this.count("taps again");
+    await screen.settle(dice.between(...secondTapMs));
+    const before = countTakenAway(screen.agent);
+    await tap();
+    await screen.settle(0);
+    deepStrictEqual(countTakenAway(screen.agent), before, `${screen.name}: a second tap took something away`);
   }
 
   async happen(scene: Scene): Promise<void> {

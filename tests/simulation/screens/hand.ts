@@ -14,6 +14,8 @@ const waysBack = ["Close", "Cancel", "Back", "Done"];
 export class Hand {
   /** What they are on, and its name. */
   errand: { name: string; presses: AsyncGenerator<Press, void> } | undefined;
+  /** What they pressed last. */
+  before: Press | undefined;
 
   constructor(
     readonly screen: Screen,

@@ -54,6 +54,13 @@ const onePerPress = [
 export const countRecords = (till: StandInAgent): number =>
   sumBy(onePerPress, (type) => recorded(till, type).filter(({ device }) => device === till.device).length);
 
+/** What the till itself took off orders and off the kitchen's screens. */
+export const countTakenAway = (till: StandInAgent): number =>
+  sumBy(
+    ["LineVoided", "OrderVoided", "DiscountRemoved", "TicketBumped"] as const,
+    (type) => recorded(till, type).filter(({ device }) => device === till.device).length,
+  );
+
 /** The payments that tills have taken and can record again without a manager. */
 export const takenAtTills = (books: Books): string[] =>
   recorded(books, "PaymentAdded").flatMap(({ data }) =>

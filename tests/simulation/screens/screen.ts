@@ -40,6 +40,8 @@ interface Found {
   words: string;
   /** What it sets off is still to come. */
   press(): Promise<void>;
+  /** In the same place, whatever lies there by now. */
+  tapAgain?(): Promise<void>;
 }
 
 /** The page does not offer what somebody wanted to press. */
@@ -123,8 +125,9 @@ export class Screen {
     return orders.find(({ number }) => number === digitsOf(title));
   }
 
+  /** Also what rests under the finger, as that looks the same. */
   async offers(wanted: Press): Promise<boolean> {
-    return (await this.see(wanted)) !== undefined;
+    return (await this.see(wanted, ":disabled, [aria-disabled=true]:not([data-rest])")) !== undefined;
   }
 
   /** Waits until it is offered. */
@@ -144,6 +147,8 @@ export class Screen {
       const words = `Writes ${text}${typeof field === "string" ? ` as "${field}"` : ""}`;
       return { words, press: () => this.write(field, text) };
     }
+    const tap = ({ x, y }: Sight) => this.page.mouse.click(x, y);
+    const [last] = isHold(wanted) ? [] : sights.slice(-1);
     return {
       words: isPin(wanted) ? "PIN" : sights.map(({ words }) => words).join(),
       press: async () => {
@@ -151,8 +156,9 @@ export class Screen {
         if (covered) throw new NotOffered(`${this.name}: something lies over ${covered.words}`);
         // Straight at its middle: a locator's `click` waits for several frames, which would take most of an evening.
         if (isHold(wanted)) for (const sight of sights) await this.hold(sight);
-        else await Promise.all(sights.map(({ x, y }) => this.page.mouse.click(x, y)));
+        else await Promise.all(sights.map(tap));
       },
+      tapAgain: last && (() => tap(last)),
     };
   }
 
@@ -178,14 +184,15 @@ export class Screen {
     return typeof wanted === "string" || wanted instanceof RegExp ? key(this.page, wanted) : wanted;
   }
 
-  /** The first that can be pressed. In one question to the page, as each takes its time on a busy machine. */
-  private see(wanted: Press): Promise<Sight | undefined> {
-    return this.targets(wanted).evaluateAll((found) => {
+  /**
+   * The first that can be pressed: a button that rests after quick taps would rest for ever if it was pressed on and on.
+   * In one question to the page, as each takes its time on a busy machine.
+   */
+  private see(wanted: Press, inert = ":disabled, [aria-disabled=true]"): Promise<Sight | undefined> {
+    return this.targets(wanted).evaluateAll((found, inert) => {
       const front = window.evening.topSheet() ?? document.body;
-      // A button that rests after quick taps would rest for ever if it was pressed on and on.
-      const resting = ":disabled, [aria-disabled=true]";
       const target = found.find(
-        (each) => front.contains(each) && each.checkVisibility() && !each.matches(resting),
+        (each) => front.contains(each) && each.checkVisibility() && !each.matches(inert),
       );
       if (!(target instanceof HTMLElement)) return undefined;
       target.scrollIntoView({ block: "nearest", inline: "nearest" });
@@ -194,7 +201,7 @@ export class Screen {
       // biome-ignore lint/performance/useDomNodeTextContent: in the words of the screen, with spaces between its lines
       const words = (target.ariaLabel ?? target.innerText).replace(/\s+/g, " ").trim();
       return { words, x, y, isFree: target.contains(document.elementFromPoint(x, y)) };
-    });
+    }, inert);
   }
 
   /** All that the press has set off is done, and no time has passed. */
