@@ -92,11 +92,15 @@ export function runWithApproval(stamp?: () => ApprovalStamp | undefined): BackOf
     const outcome = await sendUntilAnswered(name, sent, { ...options, stamp: stamp?.() }, repeats);
     setRunning(false);
 
-    if (!outcome) return false;
+    if (!outcome) {
+      attempts.refuse(name, sent);
+      return false;
+    }
     if ("failure" in outcome) {
       const { text, failure } = outcome;
       const isLost = !(failure instanceof CommandRefusal);
       if (isLost) attempts.lose(name, sent);
+      else attempts.refuse(name, sent);
       if (options.onFailure) options.onFailure(text, failure);
       else toast(isLost && isBookedOnce(name) ? unconfirmedText : text, "err");
       return false;

@@ -77,7 +77,10 @@ export function createRecordAttempts(unconfirmed: UnconfirmedRecords = new Map()
   const resumed = new Map<unknown, string>();
   const recordOf = (id: unknown) => resumed.get(id) ?? id;
 
-  /** A form that shares its record with others, as a transfer's do, gives the id itself. */
+  /**
+   * What is to be sent. It counts as unconfirmed from here on: the page may be gone before the answer.
+   * A form that shares its record with others, as a transfer's do, gives the id itself.
+   */
   function withRecord<N extends AgentCommandName>(name: N, args: ArgsOf<N>): ArgsOf<N> {
     const idName = ownEntry(recordIds, name);
     if (!idName) return args;
@@ -96,7 +99,9 @@ export function createRecordAttempts(unconfirmed: UnconfirmedRecords = new Map()
         .flatMap(({ items }) => items.map((item) => [keyOf(item), item] as const)),
     );
     const withdrawn = [...gone].flatMap(([key, item]) => (kept.has(key) ? [] : item));
-    return { ...args, [idName]: record, ...(withdrawn.length > 0 && { withdrawn }) };
+    const sent = { ...args, [idName]: record, ...(withdrawn.length > 0 && { withdrawn }) };
+    if (typeof record === "string") unconfirmed.set(partsOf(name, sent).content, record);
+    return sent;
   }
 
   function isUnanswered(id?: unknown): boolean {
@@ -109,12 +114,17 @@ export function createRecordAttempts(unconfirmed: UnconfirmedRecords = new Map()
     lose<N extends AgentCommandName>(name: N, args: ArgsOf<N>): void {
       if (!isBookedOnce(name)) return;
       const { id: record, content } = partsOf(name, args);
-      if (typeof record === "string") unconfirmed.set(content, record);
       setLost((all) => [...all, { record, items: itemsOf(args), content }]);
+    },
+    /** It booked nothing. An earlier attempt at the same may have. */
+    refuse<N extends AgentCommandName>(name: N, args: ArgsOf<N>): void {
+      const { content } = partsOf(name, args);
+      if (!lost().some((attempt) => attempt.content === content)) unconfirmed.delete(content);
     },
     /** It says nothing of another record that was lost beside it: of an earlier pay-in, say. */
     settle<N extends AgentCommandName>(name: N, args: ArgsOf<N>): void {
-      const { id: record } = partsOf(name, args);
+      const { id: record, content } = partsOf(name, args);
+      unconfirmed.delete(content);
       for (const attempt of lost()) if (attempt.record === record) unconfirmed.delete(attempt.content);
       setLost((all) => all.filter((attempt) => attempt.record !== record));
       if (record === recordOf(ownId)) ownId = ulid();

@@ -192,6 +192,24 @@ test.each(Object.entries(forms))(
   },
 );
 
+test("what is entered again while its answer is still awaited is booked once", async () => {
+  const store = testStore({ catalog });
+  store.render(() => <BackOffice onClose={() => {}} />);
+  const release = store.hold("recordWaste");
+  for (const last of [false, true]) {
+    await press(/^Record wastage/);
+    await press("An ingredient");
+    await add("Patty");
+    await page.getByPlaceholder("ea").fill("3");
+    await press("Record wastage");
+    if (!last) await press("Close");
+  }
+  release();
+  await sees("Wastage recorded");
+  await expect.poll(() => store.commands("recordWaste").length).toBe(2);
+  expect(store.till.state.stock?.rows.find(({ code }) => code === "PATTY")?.on_hand).toBe(-3);
+});
+
 test("cash that was booked under a lost answer stands, and the change does not pass for done", async () => {
   const store = testStore({ catalog });
   const shift = () => store.till.state.cash?.open[0];

@@ -156,6 +156,16 @@ test("an invoice that is read after the count changes prices, and not what came"
   expect(matched?.lines.filter(({ code }) => code === "PATTY")).toMatchObject([{ loose: 9, price: 1000 }]);
 });
 
+test("after a part of the order has come, what its invoice charges has to be looked at", () => {
+  const lines = order.lines.map((line) => ({ ...line, qty: 10 }));
+  const rest = openDelivery(catalog, emptyDelivery(today), { ...order, lines, earlier: ["r1"] }, today);
+  const read = applyScan(catalog, rest, scan, today);
+  expect(canReceive(read)).toBe(false);
+  const looked = edited(edited(read, 0, { guessed: false }), 1, { guessed: false, packs: 0 });
+  expect(canReceive(looked)).toBe(true);
+  expect(canReceive(applyScan(catalog, edited(rest, 0, { loose: 10 }), scan, today))).toBe(true);
+});
+
 test("a line matched by hand counts the supplier's packs, and one without a pack has to be looked at", () => {
   const line = { src: 0, description: "?", qty: 2, price: 1000 };
   const match = (code: string) => matchLine(catalog, from("depot"), line, code);

@@ -74,7 +74,7 @@ function withCounts(counted: readonly ReceiveLine[], read: readonly ReceiveLine[
     const received = isLast ? came.received : Math.min(came.received, line.invoiced ?? 0);
     came.received = roundThousandth(came.received - received);
     const refused = isLast ? { rejected: came.rejected, reason: came.reason } : {};
-    return { ...line, ...splitIntoPacks(received, line.pack), ...refused, counted: true };
+    return { ...line, ...splitIntoPacks(received, line.pack), ...refused, counted: true, guessed: false };
   });
 }
 
@@ -83,11 +83,14 @@ function scannedLines(catalog: Catalog, delivery: Delivery, { lines }: InvoiceSc
   const ordered = orderedQuantities(delivery);
   const byHand = groupBy(delivery.lines, ({ code }) => code);
   const counted = [...byHand.values()].filter((same) => same.some((line) => line.counted)).flat();
+  const charged = (code: string) => sumBy(lines, (line) => (line.code === code ? line.qty : 0));
   const matched = lines.flatMap((scanned) => {
     const { code } = scanned;
     if (!code) return [];
     const pack = bookedPack(terms, code, scanned.pack?.name)?.name;
-    return { ...lineFromScan(terms, code, scanned, { pack }), ordered: ordered.get(code) };
+    // What came before may be on this invoice too: somebody has to look at how much came now.
+    const guessed = delivery.order?.earlier && charged(code) > (ordered.get(code) ?? 0);
+    return { ...lineFromScan(terms, code, scanned, { pack }), ordered: ordered.get(code), guessed };
   });
   const isCharged = (code: string) => lines.some((line) => line.code === code);
   // What came and is not charged stays, without the order's price.
@@ -145,7 +148,7 @@ export function matchLine(
   const byHand = delivery.lines.find((line) => line.code === code && line.counted && !line.scanned);
   if (!byHand) return { ...delivery, lines: [...delivery.lines, read], unmatched };
   const [counted = read] = withCounts([byHand], [read]);
-  const line = { ...counted, key: byHand.key, ordered: byHand.ordered, guessed: false };
+  const line = { ...counted, key: byHand.key, ordered: byHand.ordered };
   return { ...delivery, lines: delivery.lines.map((each) => (each === byHand ? line : each)), unmatched };
 }
 
