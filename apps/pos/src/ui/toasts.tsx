@@ -1,6 +1,6 @@
 // Short messages that go away by themselves. Errors stay twice as long, and screen readers
 // announce them at once.
-import { createSignal, For } from "solid-js";
+import { createSignal, For, Show } from "solid-js";
 import { failureText } from "#core";
 import { onLayer } from "./layers.ts";
 import { screenTheme } from "./screen-theme.ts";
@@ -12,6 +12,8 @@ interface ToastOptions {
   masked?: boolean;
   /** An amount in the text that is counted out while it shows. */
   large?: string;
+  /** What it tells may soon be so no more, and then it goes. */
+  stands?: () => boolean;
 }
 
 interface Toast extends ToastOptions {
@@ -66,15 +68,17 @@ export function Toasts() {
     <div class="toasts" style={onLayer("toasts")} aria-live="polite" data-theme={screenTheme()}>
       <For each={toasts()}>
         {(each) => (
-          <div
-            class={`toast toast-${each.tone}`}
-            classList={{ "toast-large": each.large !== undefined }}
-            role={each.tone === "err" ? "alert" : undefined}
-            style={{ order: rank(each) }}
-            data-remote-mask={each.masked ? "" : undefined}
-          >
-            {each.large ? <ToastText {...each} /> : each.text}
-          </div>
+          <Show when={each.stands?.() ?? true}>
+            <div
+              class={`toast toast-${each.tone}`}
+              classList={{ "toast-large": each.large !== undefined }}
+              role={each.tone === "err" ? "alert" : undefined}
+              style={{ order: rank(each) }}
+              data-remote-mask={each.masked ? "" : undefined}
+            >
+              {each.large ? <ToastText {...each} /> : each.text}
+            </div>
+          </Show>
         )}
       </For>
     </div>

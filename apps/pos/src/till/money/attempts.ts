@@ -302,7 +302,8 @@ export function createMoneyWay<Name extends MoneyCommand, Facts, Outcome>(
             await until(() => attempts.get(subject) !== failed, shownMs);
           if (failed?.id !== id || held(subject) !== failed) return;
           const unbooked = isRefused ? undefined : way.handedOver?.text(facts);
-          toast(aboutOrder(subject, unbooked ?? text), "err");
+          const stands = unbooked ? () => attempts.get(subject) === failed : undefined;
+          toast(aboutOrder(subject, unbooked ?? text), "err", { stands });
         },
         onCancel: () => mark(subject, id, "refused"),
       });

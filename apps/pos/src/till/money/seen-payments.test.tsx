@@ -52,6 +52,7 @@ test.each([
     await expect.poll(() => unbookedNotice(order_id)).toBeUndefined();
     expect(store.till.order(order_id)).toMatchObject(books);
     if (told) await expect.element(page.getByText(told)).toBeVisible();
+    else expect(document.body.textContent).not.toContain(`Taken, but not recorded: R65.00 ${method}`);
   },
 );
 
