@@ -161,7 +161,7 @@ test("today's orders are found again: picked up, printed again, voided once refu
 
 test("with a pickup board, an order is called ready and taken off once collected", async () => {
   const screens = [{ screen: "board1", store: "store-1", layout_def: { id: "p", template: "pickup" } }];
-  const { agent, page, elsewhere, list } = await tillWith({ boards: { screens } });
+  const { agent, page, orders, elsewhere, list } = await tillWith({ boards: { screens } });
   const [first, second] = [await elsewhere({ channel: "counter" }), await elsewhere({ channel: "counter" })];
   await first.settle();
   await press(page, "Orders");
@@ -181,6 +181,22 @@ test("with a pickup board, an order is called ready and taken off once collected
   const kitchen = await app.agent({ device: "kds-1", store: agent.store, now: slowClock });
   await kitchen.run("markOrderReady", { order_id: second.order()?.id });
   await textOf(ready).toContain(`${second.number} on the screen as ready`);
+
+  const sent = {
+    source: "ubereats",
+    ref: "R1",
+    via: "direct",
+    display_id: "A1B2",
+    lines: [{ sku: "SD-CHIPS" }],
+  };
+  await agent.run("ingestAggregatorOrder", sent);
+  const online = () => orders().at(-1);
+  await kitchen.run("markOrderReady", { order_id: online()?.id });
+  await page.reload();
+  await press(page, "Orders");
+  await textOf(ready).toBe(`Order-ready screen #${online()?.number} · Uber Eats A1B2 ready Collected`);
+  await press(ready, "Collected");
+  await expect.poll(() => online()?.status).toBe("closed");
 });
 
 test("a delivery goes to a driver once it is paid, and one that failed is not reported as handed over", async () => {

@@ -13,6 +13,11 @@ export function orderTitle(order: DerivedOrder): string {
   return customer?.name || orderChannelLabel(order);
 }
 
+/** What its channel calls the order. A platform's own reference is not what its customer and driver see. */
+export function channelRef(order: DerivedOrder): string | undefined {
+  return aggregatorSource(order)?.order ?? order.opened.external?.ref;
+}
+
 function standing(order: DerivedOrder, blind: boolean): string {
   if (blind) return translate("{n} items", { n: itemCount(order) });
   const payable = payableAmount(order);

@@ -3,6 +3,7 @@ import { createMemo, createSignal, Index, Show } from "solid-js";
 import { type DerivedOrder, dotted, orderDuty, payableAmount, translate } from "#core";
 import { agentStore, orderById, todaysOrders } from "#frame/agent/agent-store.ts";
 import { formatMoneyPlain } from "#frame/display/money.ts";
+import { aggregatorLabel } from "#frame/display/order-display.ts";
 import { isWebTill } from "#frame/page/page.ts";
 import { Button } from "#ui/button.tsx";
 import { Sheet } from "#ui/sheet.tsx";
@@ -17,7 +18,7 @@ import { type ClosedOrderHandlers, ClosedOrderRow } from "./closed-order-row.tsx
 import { DeliveryDispatchRow } from "./delivery-dispatch-row.tsx";
 import { flaggedEarlier, orderLists } from "./order-lists.ts";
 import { EachOrder, OrderRow, OrderSection, otherDay } from "./order-rows.tsx";
-import { cancelledHeading, cancelledNote, openOrderNote, orderTitle } from "./order-words.ts";
+import { cancelledHeading, cancelledNote, channelRef, openOrderNote, orderTitle } from "./order-words.ts";
 import { ReadyOrdersList } from "./ready-orders-list.tsx";
 import "./orders-sheet.css";
 
@@ -97,7 +98,7 @@ export function OrdersSheet(props: OrdersSheetProps) {
               {(order) => (
                 <OrderRow
                   number={order().number}
-                  names={[orderTitle(order()), order().opened.external?.ref, otherDay(order())]}
+                  names={[orderTitle(order()), channelRef(order()), otherDay(order())]}
                   note={cancelledNote(order())}
                 >
                   <Show when={payableAmount(order()) > 0}>
@@ -161,7 +162,7 @@ function OrderCard(props: { order: DerivedOrder; onPress: () => void }) {
         <span class={`badge st-${props.order.status}`}>{orderStatusLabel(props.order)}</span>
       </span>
       <span class="order-card-title">
-        <bdi>{dotted(orderTitle(props.order), otherDay(props.order))}</bdi>
+        <bdi>{dotted(orderTitle(props.order), aggregatorLabel(props.order), otherDay(props.order))}</bdi>
       </span>
       <small>
         <bdi>{openOrderNote(props.order, blind())}</bdi>

@@ -2,6 +2,8 @@
 import { createEffect, createMemo, createSignal, Show } from "solid-js";
 import {
   type DerivedOrder,
+  isFinished,
+  orderDuty,
   type PickupQueue,
   pickupLayout,
   pickupQueue,
@@ -9,13 +11,15 @@ import {
   translate,
 } from "#core";
 import { agentNow } from "#frame/agent/agent-clock.ts";
-import { agentStore, orderTickets, stateUpdates } from "#frame/agent/agent-store.ts";
+import { agentStore, orderById, orderTickets, stateUpdates } from "#frame/agent/agent-store.ts";
 import { byOwnClock } from "#frame/agent/ready-times.ts";
+import { aggregatorLabel } from "#frame/display/order-display.ts";
 import { Button } from "#ui/button.tsx";
 import { now, thisMinute } from "#ui/clock.ts";
 import { createLasting } from "#ui/lasting.ts";
 import { restAfterMoves } from "#ui/stray-taps.ts";
 import { createTimer } from "#ui/timer.ts";
+import { finishOrder } from "../entry/finish-order.ts";
 import { runOnOrder } from "../entry/run-on-order.ts";
 import { EachOrder, OrderRow, OrderSection } from "./order-rows.tsx";
 
@@ -28,8 +32,11 @@ function markReady({ id, number }: DerivedOrder): Promise<boolean> {
   return runOnOrder("markOrderReady", { order_id: id }, ({ kitchen }) => kitchen?.ready_at, { okText });
 }
 
-function markCollected({ id }: DerivedOrder): Promise<boolean> {
-  return runOnOrder("markOrderCollected", { order_id: id }, ({ collected_at }) => collected_at);
+async function markCollected({ id }: DerivedOrder): Promise<void> {
+  await runOnOrder("markOrderCollected", { order_id: id }, ({ collected_at }) => collected_at);
+  const order = orderById(id);
+  // Any other is closed where it was paid, with its receipt.
+  if (order?.opened.payment_flow === "prepaid" && orderDuty(order)) await finishOrder(id);
 }
 
 const [queue, setQueue] = createSignal<PickupQueue>();
@@ -53,27 +60,45 @@ createLasting(() => {
   });
 });
 
+/** Ready for too long to be shown as such. What was paid online is open until it is collected, however late that is. */
+function leftWaiting({ ready }: PickupQueue, shown: PickupQueue): PickupQueue["ready"] {
+  const isOpen = (order?: DerivedOrder) => order !== undefined && !isFinished(order);
+  return ready
+    .filter((entry) => !shown.ready.includes(entry) && isOpen(orderById(entry.id)))
+    .sort((a, b) => b.since - a.since);
+}
+
 export function ReadyOrdersList() {
   return (
     <Show when={queue()}>
       {(known) => {
         const feed = createMemo(() => readyBoardAt(known(), now(), { ready_s: readySeconds }));
-        return <Feed ready={feed().ready} preparing={feed().preparing} />;
+        const waiting = createMemo(() => leftWaiting(known(), feed()));
+        return <Feed ready={feed().ready} waiting={waiting()} preparing={feed().preparing} />;
       }}
     </Show>
   );
 }
 
-function Feed(props: Record<"ready" | "preparing", readonly { id: string }[]>) {
+/** Whoever comes for it says this, and not the store's own number. */
+function whoseName(order: DerivedOrder): (string | undefined)[] {
+  return [aggregatorLabel(order), order.opened.customer?.name];
+}
+
+function Feed(props: Record<"ready" | "waiting" | "preparing", readonly { id: string }[]>) {
+  const ready = () => [...props.ready, ...props.waiting];
+  const readyNote = ({ id }: DerivedOrder) =>
+    props.waiting.some((each) => each.id === id) ? translate("ready") : translate("on the screen as ready");
   return (
-    <Show when={props.ready.length + props.preparing.length > 0}>
+    <Show when={ready().length + props.preparing.length > 0}>
       <OrderSection heading={translate("Order-ready screen")}>
         <div class="cells ready-orders" ref={(list) => restAfterMoves(list)}>
-          <EachOrder of={props.ready}>
+          <EachOrder of={ready()}>
             {(order) => (
               <OrderRow
                 number={order().number}
-                note={<span class="good">{translate("on the screen as ready")}</span>}
+                names={whoseName(order())}
+                note={<span class="good">{readyNote(order())}</span>}
               >
                 <Button tone="ghost" onPress={() => markCollected(order())}>
                   {translate("Collected")}
@@ -83,7 +108,7 @@ function Feed(props: Record<"ready" | "preparing", readonly { id: string }[]>) {
           </EachOrder>
           <EachOrder of={props.preparing}>
             {(order) => (
-              <OrderRow number={order().number} note={translate("preparing")}>
+              <OrderRow number={order().number} names={whoseName(order())} note={translate("preparing")}>
                 <Button onPress={() => markReady(order())}>{translate("Ready")}</Button>
               </OrderRow>
             )}
