@@ -84,7 +84,7 @@ new MutationObserver(() => {
 
 // Heard before any button, and also where there is none. It goes by the events' own time, as a busy page hands them
 // over late. Only real input counts, not a replayed event.
-window.addEventListener(
+document.addEventListener(
   "pointerdown",
   ({ clientX: x, clientY: y, timeStamp: at, isTrusted }) => {
     look();
