@@ -139,13 +139,17 @@ test("on its first day it has the roster, and prints a gift voucher and the flas
 });
 
 test("its day and people's hours are head office's, whatever this device's clock is set to", async () => {
-  const { store } = await app.restaurant();
+  const { store, headOffice } = await app.restaurant();
   const device = await app.device();
   await device.clock.install({ time: Date.now() + dayMs });
   const page = await app.open("/till/?store=store-1", device);
   await signInToWebTill(page);
   await press(page, "This till takes no cash");
+  headOffice.internet = "gone";
+  await page.reload();
+  await sees(page, /^Offline/);
   expect(await page.getByText("still trading on").count()).toBe(0);
+  headOffice.internet = "up";
 
   for (const [wrongMs, command] of [
     [-3 * hourMs, "Start break"],

@@ -669,6 +669,8 @@ const texts: TextCatalogue = {
   "Head office is viewing and can use this till": "Hoofkantoor kyk na hierdie kassa en kan dit gebruik",
   "Head office is viewing this till": "Hoofkantoor kyk na hierdie kassa",
   "Head office is viewing this till: tap for more": "Hoofkantoor kyk na hierdie kassa: tik vir meer",
+  "Head office refuses this screen, so new orders do not reach it: call head office (or Korvu support). Ask at the till what to make.":
+    "Hoofkantoor weier hierdie skerm, daarom bereik nuwe bestellings dit nie: bel hoofkantoor (of Korvu-ondersteuning). Vra by die kassa wat om te maak.",
   "Head office refuses this till: another till has since been set up as this store's first till. Pair this till with the main till again.":
     "Hoofkantoor weier hierdie kassa: 'n ander kassa is intussen as hierdie winkel se eerste kassa opgestel. Koppel hierdie kassa weer aan die hoofkassa.",
   "Head office refuses this till: {why}": "Hoofkantoor weier hierdie kassa: {why}",

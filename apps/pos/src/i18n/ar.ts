@@ -656,6 +656,8 @@ const texts: TextCatalogue = {
   "Head office is viewing and can use this till": "يشاهد المكتب الرئيسي هذا الصندوق ويمكنه استخدامه",
   "Head office is viewing this till": "يشاهد المكتب الرئيسي هذا الصندوق",
   "Head office is viewing this till: tap for more": "يشاهد المكتب الرئيسي هذا الصندوق: اضغط للمزيد",
+  "Head office refuses this screen, so new orders do not reach it: call head office (or Korvu support). Ask at the till what to make.":
+    "يرفض المكتب الرئيسي هذه الشاشة، لذلك لا تصل إليها الطلبات الجديدة: اتصل بالمكتب الرئيسي (أو بدعم Korvu). اسأل عند الصندوق عمّا يجب تحضيره.",
   "Head office refuses this till: another till has since been set up as this store's first till. Pair this till with the main till again.":
     "يرفض المكتب الرئيسي هذا الصندوق: فقد أُعدّ بعده صندوق آخر ليكون أول صناديق هذا الفرع. أعد إقران هذا الصندوق بالصندوق الرئيسي.",
   "Head office refuses this till: {why}": "يرفض المكتب الرئيسي هذا الصندوق: {why}",

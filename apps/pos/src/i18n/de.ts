@@ -671,6 +671,8 @@ const texts: TextCatalogue = {
   "Head office is viewing and can use this till": "Die Zentrale sieht diese Kasse und kann sie bedienen",
   "Head office is viewing this till": "Die Zentrale sieht diese Kasse",
   "Head office is viewing this till: tap for more": "Die Zentrale sieht diese Kasse: für Details tippen",
+  "Head office refuses this screen, so new orders do not reach it: call head office (or Korvu support). Ask at the till what to make.":
+    "Die Zentrale weist diesen Bildschirm ab, deshalb erreichen ihn neue Bestellungen nicht: Rufen Sie die Zentrale (oder den Korvu-Support) an. Fragen Sie an der Kasse, was zu machen ist.",
   "Head office refuses this till: another till has since been set up as this store's first till. Pair this till with the main till again.":
     "Die Zentrale weist diese Kasse ab: Inzwischen wurde eine andere Kasse als erste Kasse dieser Filiale eingerichtet. Koppeln Sie diese Kasse erneut mit der Hauptkasse.",
   "Head office refuses this till: {why}": "Die Zentrale weist diese Kasse ab: {why}",

@@ -668,6 +668,8 @@ const texts: TextCatalogue = {
   "Head office is viewing and can use this till": "La central está viendo esta caja y puede usarla",
   "Head office is viewing this till": "La central está viendo esta caja",
   "Head office is viewing this till: tap for more": "La central está viendo esta caja: toca para ver más",
+  "Head office refuses this screen, so new orders do not reach it: call head office (or Korvu support). Ask at the till what to make.":
+    "La central rechaza esta pantalla, por eso no le llegan los pedidos nuevos: llama a la central (o al soporte de Korvu). Pregunta en la caja qué hay que preparar.",
   "Head office refuses this till: another till has since been set up as this store's first till. Pair this till with the main till again.":
     "La central rechaza esta caja: después se configuró otra como primera caja de esta tienda. Vuelve a emparejar esta caja con la principal.",
   "Head office refuses this till: {why}": "La central rechaza esta caja: {why}",

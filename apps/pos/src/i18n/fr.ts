@@ -674,6 +674,8 @@ const texts: TextCatalogue = {
   "Head office is viewing this till": "Le siège voit cette caisse",
   "Head office is viewing this till: tap for more":
     "Le siège voit cette caisse : appuyez pour en savoir plus",
+  "Head office refuses this screen, so new orders do not reach it: call head office (or Korvu support). Ask at the till what to make.":
+    "Le siège refuse cet écran, les nouvelles commandes n'y arrivent donc pas : appelez le siège (ou le support Korvu). Demandez à la caisse ce qu'il faut préparer.",
   "Head office refuses this till: another till has since been set up as this store's first till. Pair this till with the main till again.":
     "Le siège refuse cette caisse : une autre a depuis été configurée comme première caisse de ce magasin. Associez de nouveau cette caisse à la caisse principale.",
   "Head office refuses this till: {why}": "Le siège refuse cette caisse : {why}",

@@ -656,6 +656,8 @@ const texts: TextCatalogue = {
   "Head office is viewing and can use this till": "मुख्यालय यह टिल देख रहा है और चला भी सकता है",
   "Head office is viewing this till": "मुख्यालय यह टिल देख रहा है",
   "Head office is viewing this till: tap for more": "मुख्यालय यह टिल देख रहा है: और जानने के लिए टैप करें",
+  "Head office refuses this screen, so new orders do not reach it: call head office (or Korvu support). Ask at the till what to make.":
+    "मुख्यालय इस स्क्रीन को स्वीकार नहीं कर रहा, इसलिए नए ऑर्डर इस तक नहीं पहुँचते: मुख्यालय (या Korvu सहायता) को फ़ोन करें। क्या बनाना है, यह टिल पर पूछें।",
   "Head office refuses this till: another till has since been set up as this store's first till. Pair this till with the main till again.":
     "मुख्यालय इस टिल को स्वीकार नहीं कर रहा: इस बीच कोई दूसरा टिल इस स्टोर के पहले टिल के रूप में सेट अप हो गया है। इस टिल को मुख्य टिल से फिर पेयर करें।",
   "Head office refuses this till: {why}": "मुख्यालय इस टिल को स्वीकार नहीं कर रहा: {why}",

@@ -670,6 +670,8 @@ const texts: TextCatalogue = {
   "Head office is viewing this till": "La sede sta guardando questa cassa",
   "Head office is viewing this till: tap for more":
     "La sede sta guardando questa cassa: tocca per i dettagli",
+  "Head office refuses this screen, so new orders do not reach it: call head office (or Korvu support). Ask at the till what to make.":
+    "La sede centrale rifiuta questo schermo, quindi i nuovi ordini non vi arrivano: chiama la sede (o l'assistenza Korvu). Chiedi alla cassa che cosa preparare.",
   "Head office refuses this till: another till has since been set up as this store's first till. Pair this till with the main till again.":
     "La sede centrale rifiuta questa cassa: nel frattempo un'altra è stata configurata come prima cassa del negozio. Associa di nuovo questa cassa a quella principale.",
   "Head office refuses this till: {why}": "La sede centrale rifiuta questa cassa: {why}",

@@ -671,6 +671,8 @@ const texts: TextCatalogue = {
   "Head office is viewing and can use this till": "Hoofdkantoor kijkt mee en kan deze kassa gebruiken",
   "Head office is viewing this till": "Hoofdkantoor kijkt mee op deze kassa",
   "Head office is viewing this till: tap for more": "Hoofdkantoor kijkt mee op deze kassa: tik voor meer",
+  "Head office refuses this screen, so new orders do not reach it: call head office (or Korvu support). Ask at the till what to make.":
+    "Het hoofdkantoor weigert dit scherm, dus nieuwe bestellingen komen er niet op: bel het hoofdkantoor (of Korvu-support). Vraag bij de kassa wat er gemaakt moet worden.",
   "Head office refuses this till: another till has since been set up as this store's first till. Pair this till with the main till again.":
     "Het hoofdkantoor weigert deze kassa: inmiddels is een andere kassa ingesteld als eerste kassa van deze winkel. Koppel deze kassa opnieuw met de hoofdkassa.",
   "Head office refuses this till: {why}": "Het hoofdkantoor weigert deze kassa: {why}",

@@ -671,6 +671,8 @@ const texts: TextCatalogue = {
   "Head office is viewing and can use this till": "A sede está a ver e pode usar esta caixa",
   "Head office is viewing this till": "A sede está a ver esta caixa",
   "Head office is viewing this till: tap for more": "A sede está a ver esta caixa: toque para saber mais",
+  "Head office refuses this screen, so new orders do not reach it: call head office (or Korvu support). Ask at the till what to make.":
+    "A sede recusa este ecrã, por isso os novos pedidos não chegam cá: ligue para a sede (ou para o suporte Korvu). Pergunte na caixa o que é para preparar.",
   "Head office refuses this till: another till has since been set up as this store's first till. Pair this till with the main till again.":
     "A sede recusa esta caixa: entretanto, outra caixa foi configurada como a primeira desta loja. Volte a emparelhar esta caixa com a caixa principal.",
   "Head office refuses this till: {why}": "A sede recusa esta caixa: {why}",

@@ -2,6 +2,7 @@
 import { type AgentLink, type AgentPrinter, mayApprove, minuteMs, type StaffMember } from "#core";
 import { followClockOf } from "#frame/agent/agent-clock.ts";
 import { agentStore, requireCatalog } from "#frame/agent/agent-store.ts";
+import { pause } from "#native/pause.ts";
 import { openBrowserAgent } from "./agent/browser-agent.ts";
 import { database, erase, webTillClient } from "./client/web-till-client.ts";
 import { printLines, printOrderReceipt } from "./printing/print.ts";
@@ -17,12 +18,14 @@ function printerOf(storeName: string): AgentPrinter {
   };
 }
 
-const clockCheckMs = minuteMs;
+/** A line on which head office answers late tells an hour all the same. */
+const clockPace = { everyMs: minuteMs, patienceMs: 10_000 };
+const clockWaitMs = 3000;
 
 const isApprover = ({ role }: StaffMember) => mayApprove(agentStore.catalog?.hq?.till_roles, role);
 
 export async function openWebTillLink(): Promise<AgentLink> {
-  const followed = followClockOf(location.origin, clockCheckMs);
+  const followed = Promise.race([followClockOf(location.origin, clockPace), pause(clockWaitMs)]);
   const first = await webTillClient.whenRegistered;
   // Nothing is to be recorded before: the trading day and people's hours go by head office's clock, not this device's.
   await followed;

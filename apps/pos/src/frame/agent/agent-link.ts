@@ -1,7 +1,14 @@
 // Keeps this page's one link to a store agent: finds the agent, opens the link, and makes a new one when
 // it ends. There is never more than one attempt or one timer, so never a second link feeding the store.
 import { batch } from "solid-js";
-import { type AgentLink, type AgentMessage, type HelloMessage, type PairingState, translate } from "#core";
+import {
+  type AgentLink,
+  type AgentMessage,
+  type HelloMessage,
+  minuteMs,
+  type PairingState,
+  translate,
+} from "#core";
 import { hostAndPortOf } from "#native/agent-address.ts";
 import { isAgentThere } from "#native/agent-health.ts";
 import { pause } from "#native/pause.ts";
@@ -44,6 +51,7 @@ const longestFirstWordMs = 30_000;
 const elsewhereMs = 2 * usualSilenceMs;
 const watchdogTickMs = 500;
 const lookAroundMs = 5000;
+const replacedRestMs = 5 * minuteMs;
 /** How often in a row an agent may leave unanswered whether it is there. */
 const mostMissed = 2;
 
@@ -52,6 +60,8 @@ let retryTimer: number | undefined;
 let reconnectTries = 0;
 let lastUrl: string | undefined;
 let webTillLink: AgentLink | undefined;
+/** Where another device answered at the address of this screen's own till, which may be gone for good. */
+let replaced: { url: string; at: number } | undefined;
 
 if (choice) keepLooking(choice);
 
@@ -228,12 +238,15 @@ async function lookAround(choice: AgentChoice): Promise<void> {
 async function goHome(choice: AgentChoice): Promise<void> {
   const { till, address: url } = wayHome() ?? {};
   if (!url || !choice.mayTake(url)) return;
+  if (url === replaced?.url && performance.now() - replaced.at < replacedRestMs) return;
   const answer = await answerOf(url, longestSilenceMs).catch(() => "mute" as const);
   // A till that would have to ask a manager again is not asked twice.
   if (typeof answer === "string") return answer === "mute" ? undefined : choice.failed(url, answer);
-  if (answer.device !== till || !isUpToDate(answer.state) || wayHome()?.address !== url) return;
-  choice.want(url);
-  currentAgentLink()?.close();
+  if (answer.device !== till) replaced = { url, at: performance.now() };
+  else if (isUpToDate(answer.state) && wayHome()?.address === url) {
+    choice.want(url);
+    currentAgentLink()?.close();
+  }
 }
 
 /** What an agent says to this screen, on a link that ends with the answer. */

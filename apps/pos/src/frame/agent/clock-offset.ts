@@ -3,7 +3,7 @@ import { isRecord } from "#core";
 import { within } from "#native/within.ts";
 
 const sampleGapMs = 60;
-const sampleTimeoutMs = 3000;
+const usualPatienceMs = 3000;
 
 interface ClockSample {
   /** Device time when the request went out. */
@@ -43,10 +43,11 @@ export function httpAddressOf(agentUrl: string): string {
 export async function measureClock(
   server: string,
   sampleCount = 6,
+  sampleTimeoutMs = usualPatienceMs,
 ): Promise<{ offset: number; rtt: number } | undefined> {
   const samples: ClockSample[] = [];
   for (let asked = 0; asked < sampleCount; asked++) {
-    const sample = await askTime(server);
+    const sample = await askTime(server, sampleTimeoutMs);
     if (sample) samples.push(sample);
     await new Promise((resume) => setTimeout(resume, sampleGapMs));
   }
@@ -54,11 +55,11 @@ export async function measureClock(
 }
 
 /** Nothing without a usable answer in time. */
-async function askTime(reference: string): Promise<ClockSample | undefined> {
+async function askTime(reference: string, timeoutMs: number): Promise<ClockSample | undefined> {
   const t0 = Date.now();
   // The device's clock may be set while the request is under way; this one never jumps.
   const sentAt = performance.now();
-  return within(sampleTimeoutMs, async (signal) => {
+  return within(timeoutMs, async (signal) => {
     const response = await fetch(`${reference}/time`, { cache: "no-store", signal });
     const t1 = t0 + (performance.now() - sentAt);
     const answer: unknown = await response.json();

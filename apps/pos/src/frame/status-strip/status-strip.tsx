@@ -27,9 +27,12 @@ function lostLinkText(): string | undefined {
       "This screen lost its connection to the till software. Reconnecting… Sales already saved are safe.",
     );
   }
-  return isCutOff() && agentStore.role === "kds"
-    ? translate("No internet: new orders do not reach this screen. Ask at the till what to make.")
-    : undefined;
+  if (!isCutOff() || agentStore.role !== "kds") return undefined;
+  return agentStore.status?.cloud_refused
+    ? translate(
+        "Head office refuses this screen, so new orders do not reach it: call head office (or Korvu support). Ask at the till what to make.",
+      )
+    : translate("No internet: new orders do not reach this screen. Ask at the till what to make.");
 }
 
 export function StatusStrip() {
