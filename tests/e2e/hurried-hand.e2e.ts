@@ -82,7 +82,11 @@ const quickSales: [presses: Name[], sold: string, paid: string][] = [
     "Wings x6",
     "card 3750",
   ],
-  [["Pizzas", /^Regina/, /^Small/, /^Add · /, /^Pay/, /^R100/, /^Take cash/], "Small Regina", "cash 7900"],
+  [
+    ["Pizzas", /^Regina/, /^Small/, /^Half & half/, "Hawaiian", /^Add · /, /^Pay/, /^R100/, /^Take cash/],
+    "Small ½ Regina ½ Hawaiian",
+    "cash 7900",
+  ],
   [
     ["Sides", /^Chips/, "Discount", "10%", "Promotion", /^Apply /, /^Pay/, /^Take cash/],
     "Chips",

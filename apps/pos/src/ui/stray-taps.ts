@@ -38,13 +38,13 @@ function whatLiesAt(x: number, y: number): Pick<Finger, "button" | "words"> {
 }
 
 /**
- * From when on a tap counts on what has come to lie there. What a dialog offers that the tap before has opened, and what is
- * marked as the `next` step, was soon aimed at; anything else is taken for the button that was there.
+ * From when on a tap counts on what has come to lie there. The `next` step was soon aimed at, and so were the keys of a
+ * dialog that the tap before has opened; anything else is taken for the button that was there.
  */
 function countsFrom(button: Element, { countedAt, changedAt, drums }: Finger, tappedAt: number): number {
   if (changedAt === undefined) return 0;
   const isOpened = openedAt(button) > countedAt;
-  if (button.matches(isOpened ? "[data-next], [data-rapid], [aria-pressed]" : "[data-next]")) {
+  if (button.matches(isOpened ? "[data-next], [data-rapid]" : "[data-next]")) {
     return tappedAt + reactionMs;
   }
   return Math.max(changedAt + choiceMs, isOpened && !drums ? 0 : tappedAt + againMs);

@@ -45,10 +45,17 @@ interface OptionButtonProps extends ButtonProps {
   takesOff?: boolean;
 }
 
+/** A choice also where it leads on at once and never stays down: "Add" may follow it as quickly. */
 export function OptionButton(props: OptionButtonProps) {
-  const [own, key] = splitProps(props, ["note", "takesOff", "children"]);
+  const [own, key] = splitProps(props, ["note", "takesOff", "chosen", "children"]);
   return (
-    <Button size="two-line" class="choice-key" classList={{ "takes-off": own.takesOff }} {...key}>
+    <Button
+      size="two-line"
+      class="choice-key"
+      classList={{ "takes-off": own.takesOff }}
+      chosen={own.chosen ?? false}
+      {...key}
+    >
       <NameAndNote name={own.children} note={own.note} />
     </Button>
   );

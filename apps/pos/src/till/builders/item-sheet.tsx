@@ -70,7 +70,14 @@ export function ItemSheet(props: ItemSheetProps) {
               {translate("Remove")}
             </Button>
           </Show>
-          <Button tone="primary" size="large" disabled={preview().problem !== undefined} onPress={handOn}>
+          {/* What a deal is given can be undone there, and "Add deal" may follow at once. */}
+          <Button
+            rapid={builder.onPick !== undefined}
+            tone="primary"
+            size="large"
+            disabled={preview().problem !== undefined}
+            onPress={handOn}
+          >
             {mainLabel()}
           </Button>
         </>

@@ -114,6 +114,7 @@ export function LineSheet(props: LineSheetProps) {
               inputMode="decimal"
               placeholder={translate("R")}
               aria-label={translate("New price in rand")}
+              aria-invalid={priceText().trim() !== "" && price() === undefined}
               value={priceText()}
               onText={setPriceText}
             />

@@ -39,8 +39,6 @@ async function markCollected({ id }: DerivedOrder): Promise<void> {
   if (order?.opened.payment_flow === "prepaid" && orderDuty(order)) await finishOrder(id);
 }
 
-const [queue, setQueue] = createSignal<PickupQueue>();
-
 function currentQueue(): PickupQueue | undefined {
   const { state, catalog } = agentStore;
   const layout = pickupLayout(catalog?.hq?.boards, thisMinute());
@@ -48,6 +46,9 @@ function currentQueue(): PickupQueue | undefined {
   const settings = { ready_at: layout.pickup?.ready_at };
   return byOwnClock(pickupQueue(state.orders, state.business_day, settings, orderTickets), agentNow());
 }
+
+// Known from the first drawing on: were the list to come later, it would push the orders away under a finger.
+const [queue, setQueue] = createSignal(currentQueue());
 
 // Also while the list is not shown, or nobody would have seen when each order became ready. It waits until the screen is
 // drawn: every line that is rung up is a change.
