@@ -7,7 +7,11 @@ import { Button } from "#ui/button.tsx";
 import { restAfterMoves } from "#ui/stray-taps.ts";
 import { listenToBumpBar, passChoiceOn } from "./bump-bar.ts";
 
-beforeEach(() => void vi.useFakeTimers({ toFake: ["performance"] }));
+beforeEach(() => {
+  vi.useFakeTimers({ toFake: ["performance"] });
+  // Far from the time of a real press, which the page would take for the same one.
+  vi.advanceTimersByTime(hourMs);
+});
 afterEach(() => void vi.useRealTimers());
 
 async function strike(key: string, afterMs: number): Promise<void> {

@@ -22,7 +22,7 @@ import {
   type TillState,
   translate,
 } from "#core";
-import { agentNow } from "#frame/agent/agent-clock.ts";
+import { storeNow } from "#ui/clock.ts";
 import { practiceSeed } from "./practice-seed.ts";
 
 interface SandboxOptions {
@@ -108,7 +108,7 @@ export class TrainingSandbox {
   private served?: AgentLink;
 
   constructor(private readonly options: SandboxOptions) {
-    const { catalog, device, store, now = () => agentNow() } = options;
+    const { catalog, device, store, now = () => storeNow() } = options;
     this.agent = {
       projector: new Projector(catalog),
       catalog,
