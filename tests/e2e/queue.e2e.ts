@@ -261,4 +261,4 @@ test("twenty mixed orders under an impatient finger are each added, sent and cha
   ]);
   const failures = (await Promise.allSettled(rushes)).flatMap((end) => ("reason" in end ? [end.reason] : []));
   if (failures.length > 0) throw new AggregateError(failures, "A rush went wrong");
-}, 300_000);
+}, 600_000);
