@@ -52,10 +52,14 @@ function externalLineId(order: ExternalOrder, index: number): string {
   return `${lineIdPrefix(order.id)}${index + 1}`;
 }
 
-/** That of the order from outside which the line came with; undefined for a line that a till rang up. */
-export function firstLineId({ line_id }: Pick<Payload<"LineAdded">, "line_id">): string | undefined {
-  const [prefix] = /^.+-L(?=\d+$)/.exec(line_id) ?? [];
-  return prefix && `${prefix}1`;
+/** The order from outside which the line came with; undefined for a line that a till rang up. */
+export function outsideOrderId({ line_id }: Pick<Payload<"LineAdded">, "line_id">): string | undefined {
+  return /^(.+)-L\d+$/.exec(line_id)?.[1];
+}
+
+export function firstLineId(line: Pick<Payload<"LineAdded">, "line_id">): string | undefined {
+  const orderId = outsideOrderId(line);
+  return orderId && `${lineIdPrefix(orderId)}1`;
 }
 
 export function readExternalLines(env: CommandEnv, args: CommandArgs, order: ExternalOrder): ExternalLine[] {

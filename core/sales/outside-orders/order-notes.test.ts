@@ -1,6 +1,7 @@
 import { expect, it } from "vitest";
 import type { CommandArgs } from "../../commands/context.ts";
 import { orderCustomerSetEvent } from "../../customers/customer-events.ts";
+import type { OrderLine } from "../../orders/derived-order.ts";
 import { till } from "../../testing/till.ts";
 import { orderNotes } from "./order-notes.ts";
 import { aggregatorOrderId } from "./platform-offers.ts";
@@ -8,6 +9,10 @@ import { aggregatorOrderId } from "./platform-offers.ts";
 const note = "NUT ALLERGY";
 const lines = [{ sku: "BURGER" }, { sku: "COLA" }];
 const customer = { name: "Zoe", phone: "0821234567", address: "1 Main Rd", notes: "Buzz 06" };
+
+function notesOf(t: ReturnType<typeof till>, id: string, lines?: OrderLine[]): string[] {
+  return orderNotes(t.order(id), (each = "") => t.state.orders[each], lines);
+}
 
 it.each<[string, CommandArgs]>([
   ["ubereats", { via: "direct" }],
@@ -17,17 +22,17 @@ it.each<[string, CommandArgs]>([
   const t = till();
   t.run("ingestAggregatorOrder", { source, ref: "R1", lines, note, ...args });
   const order_id = aggregatorOrderId(source, "R1");
-  expect(orderNotes(t.order(order_id))).toEqual([note]);
+  expect(notesOf(t, order_id)).toEqual([note]);
   for (const change of [{ phone: "0839999999" }, { clear: true }]) {
     t.record([orderCustomerSetEvent({ order_id, ...change }, t.now)]);
-    expect(orderNotes(t.order(order_id))).toEqual([note]);
+    expect(notesOf(t, order_id)).toEqual([note]);
   }
 });
 
 it("a telephone delivery's notes are for its driver", () => {
   const t = till();
   const order_id = t.open({ channel: "phone", service: "delivery", customer }, "COLA");
-  expect(orderNotes(t.order(order_id))).toEqual([]);
+  expect(notesOf(t, order_id)).toEqual([]);
 });
 
 it("at a table, a note concerns the lines of its own QR order, also once the first of them is taken off", () => {
@@ -38,6 +43,17 @@ it("at a table, a note concerns the lines of its own QR order, also once the fir
   const first = t.order(order_id).lines[1];
   t.run("voidLine", { order_id, line_id: first?.line_id, reason: "removed", approved_by: "Mo" });
   const order = t.order(order_id);
-  expect(order.lines.map((line) => orderNotes(order, [line]))).toEqual([[], [note], [note], [], []]);
-  expect(orderNotes(order)).toEqual([note]);
+  expect(order.lines.map((line) => notesOf(t, order_id, [line]))).toEqual([[], [note], [note], [], []]);
+  expect(notesOf(t, order_id)).toEqual([note]);
+});
+
+it("a caterer's note stays with the food that is merged into a table's, also with what was added by phone", () => {
+  const t = till();
+  t.run("ingestAggregatorOrder", { source: "catering", ref: "R1", lines, note });
+  const from_order_id = aggregatorOrderId("catering", "R1");
+  t.run("addLine", { order_id: from_order_id, line: { sku: "BURGER" } });
+  const order_id = t.open({ channel: "table", table: "7" });
+  t.run("mergeTables", { order_id, from_order_id });
+  const { lines: joint } = t.order(order_id);
+  expect(joint.map((line) => notesOf(t, order_id, [line]))).toEqual([[note], [note], [note]]);
 });

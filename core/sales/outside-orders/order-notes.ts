@@ -2,20 +2,22 @@
 // part of it has to read that.
 import { type DerivedOrder, isTabOrder, type OrderLine } from "../../orders/derived-order.ts";
 import { liveLines } from "../../orders/order-lines.ts";
-import { firstLineId } from "./external-order.ts";
+import { firstLineId, outsideOrderId } from "./external-order.ts";
 
 /**
  * The notes that concern these lines. An order that the till rang up has its customer's notes too, but they are
- * directions for the driver. At a table, each order by QR code has its own, recorded with the first of its lines.
+ * directions for the driver. At a table, each order by QR code has its own, recorded with the first of its lines. Any
+ * other order from outside that was merged into the table's is noted with all of the joint food.
  */
 export function orderNotes(
   order: Pick<DerivedOrder, "opened" | "lines">,
+  orderById: (id: string | undefined) => DerivedOrder | undefined,
   lines: readonly Pick<OrderLine, "line_id">[] = liveLines(order),
 ): string[] {
-  const { external, customer } = order.opened;
+  const outside = [...new Set(order.lines.map(outsideOrderId))].flatMap((id) => orderById(id)?.opened ?? []);
   const firstLines = new Set(isTabOrder(order) ? lines.map(firstLineId) : []);
   const notes = [
-    external && customer?.notes,
+    ...outside.map(({ external, customer }) => external && customer?.notes),
     ...order.lines.filter(({ line_id }) => firstLines.has(line_id)).map(({ note }) => note),
   ];
   // No schema tests a customer's fields.

@@ -50,7 +50,7 @@ export function TicketButton(props: TicketProps & { onBump: (ticket: KitchenTick
     return planned && heldUntil(planned, props.view.sentAt(props.ticket)) + ahead();
   });
   const state = createMemo(() => ticketState(props.ticket, tillNow(), hold()));
-  const notes = createMemo(() => ticketNotes(props.ticket, orderById(props.ticket.order_id)));
+  const notes = createMemo(() => ticketNotes(props.ticket, orderById));
   return (
     <Button
       class={`kds-ticket kds-card kds-${state()}`}

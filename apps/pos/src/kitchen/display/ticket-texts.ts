@@ -54,9 +54,13 @@ export function deliveryBadge({ status, driver_name }: OrderDelivery): string {
 }
 
 /** What is written on the whole order. At one line of several, it would seem to be about that one alone. */
-export function ticketNotes({ lines }: KitchenTicket, order: DerivedOrder | undefined): string[] {
+export function ticketNotes(
+  { order_id, lines }: KitchenTicket,
+  orderById: (id: string | undefined) => DerivedOrder | undefined,
+): string[] {
+  const order = orderById(order_id);
   const toMake = lines.filter(({ voided }) => !voided);
-  const notes = order ? orderNotes(order, toMake) : [];
+  const notes = order ? orderNotes(order, orderById, toMake) : [];
   return notes.filter((note) => !toMake.every((line) => line.note?.trim() === note));
 }
 

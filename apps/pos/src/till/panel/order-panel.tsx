@@ -3,7 +3,7 @@
 
 import { createMemo, For, Show } from "solid-js";
 import { type DerivedOrder, orderNotes, translate } from "#core";
-import { requireCatalog } from "#frame/agent/agent-store.ts";
+import { orderById, requireCatalog } from "#frame/agent/agent-store.ts";
 import { Button } from "#ui/button.tsx";
 import { ErrorLine } from "#ui/fields.tsx";
 import { createFold, FoldButton } from "#ui/fold.tsx";
@@ -117,7 +117,7 @@ export function OrderPanel(props: OrderPanelProps) {
               <span class={`badge st-${shown().status}`}>{orderStatusLabel(shown())}</span>
               <p>
                 {orderSubtitle(shown())}
-                <For each={orderNotes(shown())}>
+                <For each={orderNotes(shown(), orderById)}>
                   {(note) => <b class="order-note">{translate("Note: {note}", { note })}</b>}
                 </For>
               </p>
