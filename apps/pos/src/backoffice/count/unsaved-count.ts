@@ -3,7 +3,7 @@
 import { onCleanup } from "solid-js";
 import { hourMs, isFiniteNumber, isRecord, ownEntry } from "#core";
 import { agentNow } from "#frame/agent/agent-clock.ts";
-import { practising } from "#frame/agent/agent-store.ts";
+import { practising, realAgent } from "#frame/agent/agent-store.ts";
 import { keptStorage } from "#frame/page/web-storage.ts";
 import { listenToWindow } from "#ui/listen.ts";
 import { createTimer } from "#ui/timer.ts";
@@ -17,7 +17,9 @@ const keptMs = 12 * hourMs;
 
 const writeAfterMs = 1000;
 
-const keyOf = ({ kind, location = "", preset }: CountScope) => `${kind}|${location}|${preset?.id ?? ""}`;
+/** By store too: a tablet that moves to another branch must not show what lies on the shelves of the last one. */
+const keyOf = ({ kind, location = "", preset }: CountScope) =>
+  [realAgent.status?.store, kind, location, preset?.id].join("|");
 
 /** A blank field is not stored. One that could not be read is stored as null, and comes back marked. */
 function numberOf(stored: unknown): number | undefined {

@@ -3,12 +3,12 @@ import { page, userEvent } from "vitest/browser";
 import { render } from "vitest-browser-solid";
 import { type AckMessage, approvalForgotten, type CommandMessage, emptyTillState } from "#core";
 import { setPinCheck } from "#ui/pin-check.ts";
-import { answerCommand, failPendingCommands } from "../agent/agent-command.ts";
+import { answerCommand, failPendingCommands, setCommandIdentity } from "../agent/agent-command.ts";
 import { agentStore } from "../agent/agent-store.ts";
 import { setCurrentAgentLink, setLinkStatus } from "../agent/link-state.ts";
 import { agentMirror } from "../agent/mirrors.ts";
 import { ApprovalHost } from "./approval-host.tsx";
-import { askManager, openQuestion } from "./ask-manager.ts";
+import { askManager, cancelQuestions, openQuestion } from "./ask-manager.ts";
 import { createAttemptId } from "./attempt-id.ts";
 import { run } from "./run.ts";
 import { runUntilShown } from "./run-until-shown.ts";
@@ -135,6 +135,22 @@ test.each([
     Array(2).fill(question === "cancelled"),
   );
   expect(sent.map(({ args }) => args.approved_by)).toEqual(approvers);
+});
+
+test("a question that ends with the session of whoever asked is reported as refused, not dropped", async () => {
+  let operator: string | undefined = "st-1";
+  setCommandIdentity(
+    () => null,
+    () => operator,
+  );
+  answering(wantsManager);
+  const onFailure = vi.fn();
+  const running = run("applyDiscount", discount, { onFailure });
+  await expect.element(page.getByText(wantsManager.error)).toBeVisible();
+  operator = undefined;
+  cancelQuestions();
+  expect(await running).toBe(false);
+  expect(onFailure).toHaveBeenCalledWith(wantsManager.error, expect.anything());
 });
 
 test.each([

@@ -86,11 +86,12 @@ async function sendWithApproval<N extends AgentCommandName>(
   const { allowed, inPlaceOf } = options;
   if (allowed && !allowed()) return false;
   const sender = commandSender();
+  const isSignedOut = () => sender !== undefined && sender !== commandSender();
   const first = await send(name, args, options);
   const refusal = refusalOf(first);
   const reason = refusal && questionAfter(refusal.message, options.question);
   // No manager is asked for somebody who was signed out during the wait.
-  if (!reason || (sender && sender !== commandSender())) return first;
+  if (!reason || isSignedOut()) return first;
 
   const recent = recentApprover(options.stamp);
   if (recent) {
@@ -101,7 +102,8 @@ async function sendWithApproval<N extends AgentCommandName>(
 
   const { gate } = permissionsForCommand(name, fieldsOf(args));
   const approval = await askManager(reason, { permission: gate, inPlaceOf, allowed });
-  if (!approval) return false;
+  // The question may have ended with their session, and nobody has pressed Cancel.
+  if (!approval) return isSignedOut() && first;
   options.onApproved?.(approval);
   return send(name, { ...args, approved_by: approval.name }, options);
 }
