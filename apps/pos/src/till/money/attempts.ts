@@ -133,6 +133,11 @@ function subjectOf(args: { order_id: string } | { account_id: string }): string 
   return "order_id" in args ? args.order_id : args.account_id;
 }
 
+/** Cash that moves now would be in no drawer's books: it belongs to the shift that has yet to begin. */
+function lacksShift(args: ArgsOf<MoneyCommand>): boolean {
+  return "method" in args && args.method === "cash" && needsFloat();
+}
+
 /** Made at module level: it follows its attempts for as long as the page lives. */
 export function createMoneyWay<Name extends MoneyCommand, Facts, Outcome>(
   way: MoneyWay<Name, Facts, Outcome>,
@@ -197,7 +202,8 @@ export function createMoneyWay<Name extends MoneyCommand, Facts, Outcome>(
   type Sent = [subject: string, attempt: Attempt<Facts>];
 
   function argsAgain([subject, { state, facts }]: Sent): ArgsOf<Name> | undefined {
-    return state === "unanswered" ? way.handedOver?.args(subject, facts) : undefined;
+    const args = state === "unanswered" ? way.handedOver?.args(subject, facts) : undefined;
+    return args && !lacksShift(args) ? args : undefined;
   }
 
   function unbooked(): [id: string, Sent][] {
@@ -280,8 +286,7 @@ export function createMoneyWay<Name extends MoneyCommand, Facts, Outcome>(
       expected?: (result: ResultOf<Name>, found: Outcome | undefined) => Outcome | undefined,
       options: SendOptions<Name> = {},
     ): Promise<void> {
-      const isCash = "method" in args && args.method === "cash";
-      if (isCash && untrack(needsFloat) && !(await askFloat())) return;
+      if (untrack(() => lacksShift(args)) && !(await askFloat())) return;
       const subject = subjectOf(args);
       const { id = held(subject)?.id ?? ulid(), question = () => undefined, timeoutMs, allowed } = options;
       const attempt: Attempt<Facts> = { id, state: "sent", facts };

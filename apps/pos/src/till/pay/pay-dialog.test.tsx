@@ -20,6 +20,23 @@ test("a slip without an answer is offered again as a card payment by the next di
   await expect.element(page.getByRole("button", { name: "Record card R20.00" })).toBeVisible();
 });
 
+test("the second guest's payment does not take the place of a share that nobody has heard of", async () => {
+  const store = testStore();
+  const order_id = store.till.open({}, "COLA");
+  store.handle("addPayment", () => new Promise(() => {}));
+  const taken = { method: "cash", amount: 1000 } as const;
+  const sending = payments.send({ order_id, ...taken }, { due: 2000, taken });
+  failPendingCommands("addPayment timed out");
+  await sending;
+  store.render(() => <PayDialog orderId={order_id} onClose={() => {}} onPaid={() => {}} />);
+  await page.getByRole("radio", { name: "QR code" }).click();
+  await page.getByPlaceholder(/reference$/).fill("T-4711");
+  store.handle("addPayment");
+  await press("Take cash R10.00");
+  await expect.poll(() => store.till.order(order_id).payments).toMatchObject([taken]);
+  await expect.element(page.getByRole("button", { name: "Record SnapScan R10.00" })).toBeVisible();
+});
+
 type Change = (store: TestStore, order_id: string) => unknown;
 
 test.each<[string, string, string, Change, object]>([

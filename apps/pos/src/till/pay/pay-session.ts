@@ -2,6 +2,7 @@
 import { createEffect, createMemo, createSignal, untrack } from "solid-js";
 import { type DerivedOrder, tillAccounts, translate } from "#core";
 import { agentStore, orderById } from "#frame/agent/agent-store.ts";
+import { linkStatus } from "#frame/agent/link-state.ts";
 import { until } from "#ui/until.ts";
 import { billOf, mergedInto } from "../entry/ended-order.ts";
 import { isPaidOff, isReadyToFinish, owesNothing } from "../entry/is-paid.ts";
@@ -104,9 +105,12 @@ export function createPaySession(order: () => DerivedOrder, onPaid: () => void) 
 
   const step = createMemo((): NextStep | undefined => {
     const taken = unanswered()?.facts.taken;
-    // Whatever is entered since comes first. It has the same id, so it counts once with that.
-    if (taken?.method === form.method() && !form.isFilled()) {
-      return { label: takenLabel(taken), ready: true, run: () => record(taken) };
+    // What pays the rest can be entered anew: it has the same id, so it counts once. Of a share it would be the next
+    // guest's money, which must not take the place of the first.
+    const isShare = taken !== undefined && taken.amount < order().due;
+    const isSame = taken?.method === form.method() && !form.isFilled();
+    if (taken && (isSame || (isShare && (form.method() === "cash" || isPayingOutside())))) {
+      return { label: takenLabel(taken), ready: linkStatus() === "open", run: () => record(taken) };
     }
     // The cashier holds the proof of a payment, whatever has become of the bill.
     if (isPayingOutside() && form.reference() !== "" && outside.choices().length > 0) return nextPayment();
