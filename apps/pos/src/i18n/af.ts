@@ -412,6 +412,8 @@ const texts: TextCatalogue = {
   "Count the items head office and your store chose. Required items must be counted.":
     "Tel die items wat hoofkantoor en jou winkel gekies het. Verpligte items moet getel word.",
   Counted: "Getel",
+  "Counted once, together with the same entry before, which was not confirmed. If it happened twice, record it again.":
+    "Een keer getel, saam met dieselfde inskrywing voorheen, wat nie bevestig is nie. As dit twee keer gebeur het, teken dit weer aan.",
   Counter: "Toonbank",
   "Counter · pay first": "Toonbank · betaal eers",
   "Courier collects": "Koerier haal af",

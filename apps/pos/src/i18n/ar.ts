@@ -403,6 +403,8 @@ const texts: TextCatalogue = {
   "Count the items head office and your store chose. Required items must be counted.":
     "اجرد الأصناف التي اختارها المكتب الرئيسي وفرعك. يجب جرد الأصناف الإلزامية.",
   Counted: "المعدود",
+  "Counted once, together with the same entry before, which was not confirmed. If it happened twice, record it again.":
+    "حُسب مرة واحدة مع الإدخال المماثل السابق الذي لم يُؤكَّد. إذا حدث مرتين فسجّله مرة أخرى.",
   Counter: "الكاونتر",
   "Counter · pay first": "الكاونتر · الدفع أولًا",
   "Courier collects": "يستلمه المندوب",

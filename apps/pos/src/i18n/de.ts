@@ -413,6 +413,8 @@ const texts: TextCatalogue = {
   "Count the items head office and your store chose. Required items must be counted.":
     "Zählen Sie die Artikel, die die Zentrale und Ihre Filiale ausgewählt haben. Pflichtartikel müssen gezählt werden.",
   Counted: "Gezählt",
+  "Counted once, together with the same entry before, which was not confirmed. If it happened twice, record it again.":
+    "Einmal gebucht, zusammen mit dem gleichen Eintrag davor, der nicht bestätigt war. Ist es zweimal vorgekommen, erfassen Sie es noch einmal.",
   Counter: "Theke",
   "Counter · pay first": "Theke · erst zahlen",
   "Courier collects": "Kurier holt ab",

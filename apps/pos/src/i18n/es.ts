@@ -411,6 +411,8 @@ const texts: TextCatalogue = {
   "Count the items head office and your store chose. Required items must be counted.":
     "Cuenta los artículos que han elegido la central y tu tienda. Los obligatorios no se pueden saltar.",
   Counted: "Contado",
+  "Counted once, together with the same entry before, which was not confirmed. If it happened twice, record it again.":
+    "Se ha contado una vez, junto con la misma entrada anterior, que no estaba confirmada. Si ocurrió dos veces, regístralo de nuevo.",
   Counter: "Mostrador",
   "Counter · pay first": "Mostrador · pago previo",
   "Courier collects": "Recoge el repartidor",

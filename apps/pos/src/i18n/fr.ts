@@ -414,6 +414,8 @@ const texts: TextCatalogue = {
   "Count the items head office and your store chose. Required items must be counted.":
     "Comptez les articles choisis par le siège et votre magasin. Les articles obligatoires doivent être comptés.",
   Counted: "Compté",
+  "Counted once, together with the same entry before, which was not confirmed. If it happened twice, record it again.":
+    "Compté une seule fois, avec la même saisie précédente, qui n'était pas confirmée. Si c'est arrivé deux fois, enregistrez-le de nouveau.",
   Counter: "Comptoir",
   "Counter · pay first": "Comptoir · paiement d'abord",
   "Courier collects": "Retrait par le coursier",

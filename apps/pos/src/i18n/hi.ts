@@ -404,6 +404,8 @@ const texts: TextCatalogue = {
   "Count the items head office and your store chose. Required items must be counted.":
     "मुख्यालय और आपके स्टोर के चुने हुए आइटम गिनें। ज़रूरी आइटम गिनने ही होंगे।",
   Counted: "गिना गया",
+  "Counted once, together with the same entry before, which was not confirmed. If it happened twice, record it again.":
+    "इसे पहले की उसी प्रविष्टि के साथ एक ही बार गिना गया, जिसकी पुष्टि नहीं हुई थी। अगर यह दो बार हुआ, तो इसे फिर से दर्ज करें।",
   Counter: "काउंटर",
   "Counter · pay first": "काउंटर · पहले भुगतान",
   "Courier collects": "कूरियर ले जाएगा",

@@ -412,6 +412,8 @@ const texts: TextCatalogue = {
   "Count the items head office and your store chose. Required items must be counted.":
     "Conta gli articoli scelti dalla sede e dal tuo negozio. Quelli obbligatori vanno contati per forza.",
   Counted: "Contato",
+  "Counted once, together with the same entry before, which was not confirmed. If it happened twice, record it again.":
+    "Contato una sola volta, insieme alla stessa voce precedente, che non era confermata. Se è successo due volte, registralo di nuovo.",
   Counter: "Banco",
   "Counter · pay first": "Banco · paga subito",
   "Courier collects": "Ritira il corriere",

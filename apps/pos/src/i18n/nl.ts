@@ -412,6 +412,8 @@ const texts: TextCatalogue = {
   "Count the items head office and your store chose. Required items must be counted.":
     "Tel de artikelen die het hoofdkantoor en je winkel hebben gekozen. Verplichte artikelen moeten worden geteld.",
   Counted: "Geteld",
+  "Counted once, together with the same entry before, which was not confirmed. If it happened twice, record it again.":
+    "Eén keer geteld, samen met dezelfde invoer ervoor, die niet bevestigd was. Is het twee keer gebeurd, leg het dan nog een keer vast.",
   Counter: "Toonbank",
   "Counter · pay first": "Toonbank · vooraf betalen",
   "Courier collects": "Koerier haalt op",

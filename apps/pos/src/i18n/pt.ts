@@ -413,6 +413,8 @@ const texts: TextCatalogue = {
   "Count the items head office and your store chose. Required items must be counted.":
     "Conte os itens escolhidos pela sede e pela sua loja. Os itens obrigatórios têm de ser contados.",
   Counted: "Contado",
+  "Counted once, together with the same entry before, which was not confirmed. If it happened twice, record it again.":
+    "Contado uma só vez, com o mesmo registo anterior, que não estava confirmado. Se aconteceu duas vezes, registe-o de novo.",
   Counter: "Balcão",
   "Counter · pay first": "Balcão · pré-pagamento",
   "Courier collects": "O estafeta recolhe",

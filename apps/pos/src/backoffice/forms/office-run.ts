@@ -42,6 +42,9 @@ const unconfirmed: UnconfirmedRecords = {
 };
 
 const unconfirmedText = translate("This form is not confirmed yet. Press again: it cannot count twice.");
+const countedOnceText = translate(
+  "Counted once, together with the same entry before, which was not confirmed. If it happened twice, record it again.",
+);
 
 /** A function where it depends on the agent's answer. It gives nothing when the form says by itself what came of it. */
 type OkText<N extends AgentCommandName> = string | ((result: ResultOf<N>) => string | undefined);
@@ -114,6 +117,7 @@ export function runWithApproval(stamp?: () => ApprovalStamp | undefined): BackOf
     attempts.settle(name, sent);
     const text = typeof okText === "string" ? okText : outcome.result && okText(outcome.result);
     if (text) toast(text);
+    if (attempts.isResumed(name, sent)) toast(countedOnceText, "err");
     toastBackOn(outcome.result);
     return true;
   }

@@ -111,6 +111,9 @@ export function createRecordAttempts(unconfirmed: UnconfirmedRecords = new Map()
   return {
     withRecord,
     unanswered: (record?: string) => isUnanswered(record),
+    /** It was taken for one that another form had sent. Only the person knows whether it was a second one. */
+    isResumed: <N extends AgentCommandName>(name: N, sent: ArgsOf<N>): boolean =>
+      [...resumed.values()].some((record) => record === partsOf(name, sent).id),
     lose<N extends AgentCommandName>(name: N, args: ArgsOf<N>): void {
       if (!isBookedOnce(name)) return;
       const { id: record, content } = partsOf(name, args);

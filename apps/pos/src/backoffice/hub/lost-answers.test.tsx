@@ -192,7 +192,7 @@ test.each(Object.entries(forms))(
   },
 );
 
-test("what is entered again while its answer is still awaited is booked once", async () => {
+test("what is entered again while its answer is still awaited is booked once, and says so", async () => {
   const store = testStore({ catalog });
   store.render(() => <BackOffice onClose={() => {}} />);
   const release = store.hold("recordWaste");
@@ -205,7 +205,7 @@ test("what is entered again while its answer is still awaited is booked once", a
     if (!last) await press("Close");
   }
   release();
-  await sees("Wastage recorded");
+  await sees(/^Counted once/);
   await expect.poll(() => store.commands("recordWaste").length).toBe(2);
   expect(store.till.state.stock?.rows.find(({ code }) => code === "PATTY")?.on_hand).toBe(-3);
 });
