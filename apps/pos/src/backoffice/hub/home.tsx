@@ -31,6 +31,7 @@ export function Home(props: HomeProps) {
     <Keyed each={list.each}>
       {(tile) => (
         <Task
+          rapid
           name={tile().name}
           note={tile().note}
           due={tile().due}

@@ -15,7 +15,9 @@ export function TableButton(props: {
 }) {
   const factsId = createUniqueId();
   return (
+    // It only opens a sheet, and quick hands go straight on there.
     <Button
+      rapid
       class={`tbl tbl-${props.shape ?? "square"} tbl-${props.state}`}
       aria-label={`${props.name}, ${tableStateLabels[props.state]}`}
       aria-describedby={factsId}

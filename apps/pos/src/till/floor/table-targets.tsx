@@ -1,11 +1,13 @@
 // The table sheet's lists: where an order can move to, whose can join it, and who can take it over.
-// They follow the other tills, and each button stays with its table or its name while they do.
+// They follow the other tills, and each button stays with its table or its name while they do. One choice is made at a
+// time, so the buttons need no rest after the press that has opened the list.
 import { createMemo, createSignal, For, Show } from "solid-js";
 import { translate } from "#core";
 import { formatMoneyPlain } from "#frame/display/money.ts";
 import { Button } from "#ui/button.tsx";
 import { Field } from "#ui/fields.tsx";
 import { Keyed } from "#ui/keyed.tsx";
+import { restAfterMoves } from "#ui/stray-taps.ts";
 import { floorLayout, liveTableOrders, waiterNames } from "./live-floor.ts";
 import { mergeIn, moveTo, type TableAction, transferToListed, transferToTyped } from "./table-actions.ts";
 
@@ -34,9 +36,13 @@ export function MoveTargets(props: TableListProps) {
           label: props.label,
         })}
       </p>
-      <div class="cells move-targets">
+      <div class="cells move-targets" ref={(list) => restAfterMoves(list)}>
         <For each={free()} fallback={<p class="floor-empty muted">{translate("No free tables.")}</p>}>
-          {(id) => <Button onPress={() => props.onChoose(moveTo(id))}>{id}</Button>}
+          {(id) => (
+            <Button rapid onPress={() => props.onChoose(moveTo(id))}>
+              {id}
+            </Button>
+          )}
         </For>
       </div>
     </>
@@ -57,10 +63,10 @@ export function MergeSources(props: TableListProps) {
           { label: props.label },
         )}
       </p>
-      <div class="cells">
+      <div class="cells" ref={(list) => restAfterMoves(list)}>
         <Keyed each={seated()}>
           {(source) => (
-            <Button onPress={() => props.onChoose(mergeIn(source().order))}>
+            <Button rapid onPress={() => props.onChoose(mergeIn(source().order))}>
               <bdi>{`${source().order.table} · ${formatMoneyPlain(source().order.total)}`}</bdi>
             </Button>
           )}
@@ -81,7 +87,11 @@ export function Waiters(props: ListProps & { server: string | undefined }) {
     <>
       <div class="cells">
         <For each={waiterNames().filter((waiter) => waiter !== props.server)}>
-          {(waiter) => <Button onPress={() => props.onChoose(transferToListed(waiter))}>{waiter}</Button>}
+          {(waiter) => (
+            <Button rapid onPress={() => props.onChoose(transferToListed(waiter))}>
+              {waiter}
+            </Button>
+          )}
         </For>
       </div>
       <div class="spread">

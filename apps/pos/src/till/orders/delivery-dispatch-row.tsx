@@ -62,7 +62,7 @@ export function DeliveryDispatchRow(props: { o: DerivedOrder }) {
           <small>{translate("Delivery orders are paid before dispatch")}</small>
         </Match>
         <Match when={step() === "ready" && !choosing()}>
-          <Button tone="ghost" onPress={() => setChoosing(true)}>
+          <Button rapid tone="ghost" onPress={() => setChoosing(true)}>
             {translate("Dispatch")}
           </Button>
         </Match>
