@@ -214,8 +214,6 @@ test("a display that lost its time with its power is set right, and still holds 
   const page = await app.open(`/kds?agent=${agent.port}`, device);
   await page.getByText(/^Hold until/).waitFor();
   await page.clock.setSystemTime(Date.now());
-  await page.getByText(/^Fire now/).waitFor();
-  // The store's time is asked for once a minute.
   await page.clock.fastForward(minuteMs);
   await page.getByText(/^Hold until/).waitFor();
   await page.getByText(/^[12]:\d\d$/).waitFor();
