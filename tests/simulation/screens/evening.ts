@@ -165,6 +165,9 @@ class Evening {
     const { screen, dice } = hand;
     if (this.report.presses.length > mostPresses) throw new Error(`${screen.name}: the evening does not end`);
     await this.pressAgainIfLost(hand, wanted);
+    const tapsTwice = !this.calm && dice.chance(secondTapChance);
+    // Were the first tap lost to the page's rest, the second would be the one that counts.
+    if (tapsTwice) await screen.settle();
     const { words, press, tapAgain } = await screen.find(wanted);
     hand.before = wanted;
     const weighty = weightyPresses.find((name) => name.test(words));
@@ -177,12 +180,12 @@ class Evening {
     const mishap = goesWrong ? dice.pickIfAny(possible) : undefined;
     this.report.presses.push([`${screen.name}: ${words}`, mishap?.name].filter(Boolean).join(", and "));
     const again = async () => {
-      if (await screen.offers(wanted)) await this.ifOffered(async () => (await screen.find(wanted)).press());
+      if (await screen.offers(wanted)) await this.repeat(screen, wanted);
     };
     const aftermath = mishap?.strike(screen, again);
     try {
       await press();
-      if (tapAgain && !this.calm && dice.chance(secondTapChance)) await this.strayTap(hand, tapAgain);
+      if (tapAgain && tapsTwice) await this.strayTap(hand, tapAgain);
     } finally {
       await aftermath?.();
     }
@@ -198,8 +201,13 @@ class Evening {
   /** Buttons rest after each other. Whoever sees that nothing came of their last press makes it again. */
   private async pressAgainIfLost({ screen, before }: Hand, wanted: Press): Promise<void> {
     if (this.calm || !before || (await screen.offers(wanted)) || !(await screen.offers(before))) return;
-    await this.ifOffered(async () => (await screen.find(before)).press());
+    await this.repeat(screen, before);
     await screen.settle();
+  }
+
+  /** Nothing more goes wrong with it. */
+  private repeat(screen: Screen, wanted: Press): Promise<boolean> {
+    return this.ifOffered(async () => (await screen.find(wanted)).press());
   }
 
   /** It was meant for what lay there before, so it takes nothing away. */
