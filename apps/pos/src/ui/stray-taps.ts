@@ -86,8 +86,10 @@ new MutationObserver(() => {
 // over late. Only real input counts, not a replayed event.
 document.addEventListener(
   "pointerdown",
-  ({ clientX: x, clientY: y, timeStamp: at, isTrusted }) => {
+  ({ clientX: x, clientY: y, timeStamp, isTrusted }) => {
     look();
+    // One tap whose time lay ahead would otherwise silence its place until then.
+    const at = Math.min(timeStamp, performance.now());
     const before = finger;
     const isThere = before && isTrusted && Math.hypot(x - before.x, y - before.y) < fingertipPx;
     const tap = { x, y, at, ...whatLiesAt(x, y) };
