@@ -4,7 +4,7 @@ import { agentStore } from "#frame/agent/agent-store.ts";
 import { homeShift } from "#frame/commands/ask-float.ts";
 import { formatMoneyPlain } from "#frame/display/money.ts";
 import { accountHolder } from "./account-holder.ts";
-import { createMoneyWay, type Told } from "./attempts.ts";
+import { createMoneyWay, isSameMoney, type Told } from "./attempts.ts";
 import { unbookedTaking } from "./payments.ts";
 
 export type Received = Pick<AccountPosting, "amount" | "method">;
@@ -35,6 +35,7 @@ export const accountPayments = createMoneyWay<"receiveOnAccount", HandedOver, Re
   areFacts: isHandedOver,
   find: (_accountId, attempt) => agentStore.state?.account_postings?.find(({ id }) => id === attempt.id),
   handedOver: {
+    isAgain: isSameMoney,
     // The agent takes cash into an open shift only: after a cash-up, that is the next one.
     args: (account_id, received) =>
       received.method === "card" || homeShift() ? { ...received, account_id } : undefined,

@@ -48,6 +48,11 @@ export type MoneyCommand =
   | "chargeAccount"
   | "receiveOnAccount";
 
+interface Moved {
+  amount: number;
+  method: string;
+}
+
 export interface Told {
   text: string;
   bad?: boolean;
@@ -76,6 +81,8 @@ export interface MoneyWay<Name extends MoneyCommand, Facts, Outcome> {
     args(subject: string, facts: Facts): ArgsOf<Name> | undefined;
     /** Names it, for as long as it is not booked. */
     text(facts: Facts): string;
+    /** Whether it is the same money, entered anew. Other money waits until this is booked, or would take its place. */
+    isAgain?(facts: Facts, entered: Facts): boolean;
   };
   /** Its answer tells more than the state does, so the state alone is only believed without one. */
   answerTells?: boolean;
@@ -127,6 +134,10 @@ setMoneyUse({ isMoving: moneyIsMoving, isAwaited: awaitsMoney });
 /** Money that has changed hands at this screen, and that nobody else has heard of. */
 export function unbookedText(subject: string): string | undefined {
   return ways.map((way) => way.unbooked(subject)).find(Boolean);
+}
+
+export function isSameMoney(a: Moved, b: Moved): boolean {
+  return a.amount === b.amount && a.method === b.method;
 }
 
 function subjectOf(args: { order_id: string } | { account_id: string }): string {
@@ -288,7 +299,11 @@ export function createMoneyWay<Name extends MoneyCommand, Facts, Outcome>(
     ): Promise<void> {
       if (untrack(() => lacksShift(args)) && !(await askFloat())) return;
       const subject = subjectOf(args);
-      const { id = held(subject)?.id ?? ulid(), question = () => undefined, timeoutMs, allowed } = options;
+      const before = held(subject);
+      if (before?.state === "unanswered" && way.handedOver?.isAgain?.(before.facts, facts) === false) {
+        return toast(aboutOrder(subject, way.handedOver.text(before.facts)), "err");
+      }
+      const { id = before?.id ?? ulid(), question = () => undefined, timeoutMs, allowed } = options;
       const attempt: Attempt<Facts> = { id, state: "sent", facts };
       const link = currentAgentLink();
       attempts.set(subject, attempt);

@@ -4,7 +4,7 @@ import { orderById } from "#frame/agent/agent-store.ts";
 import { run } from "#frame/commands/run.ts";
 import { codeWord } from "#frame/display/code-words.ts";
 import { formatMoneyPlain } from "#frame/display/money.ts";
-import { createMoneyWay, type Told } from "./attempts.ts";
+import { createMoneyWay, isSameMoney, type Told } from "./attempts.ts";
 import { createCardRefunds } from "./cards.ts";
 
 export type Refunded = Pick<OrderRefund, "amount" | "method">;
@@ -40,6 +40,7 @@ export const refunds = createMoneyWay<"refundPayment", Given, Refunded>({
     return order !== undefined && order.refunds.length > 0 && refundableAmount(order) < amount;
   },
   handedOver: {
+    isAgain: isSameMoney,
     args(order_id, { amount, method, reason, payment_id, terminal_ref, approved_by }) {
       const order = orderById(order_id);
       if (!order || refundableAmount(order) < amount) return undefined;
