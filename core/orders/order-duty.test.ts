@@ -37,7 +37,7 @@ test.each<[string, CommandArgs, (readonly [CommandName, CommandArgs?])[], string
 });
 
 const online = { source: "web", ref: "W1", lines: [{ sku: "BURGER" }] };
-const atHome = { customer: { address: "1 Oak Rd" } };
+const atHome = { customer: { address: "1 Oak Rd" }, delivery_fee: 1500 };
 const refund = { method: "cash", amount: 100, reason: "cold", approved_by: "Max" };
 const collected = ["markOrderCollected"] as const;
 
