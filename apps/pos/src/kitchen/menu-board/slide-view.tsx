@@ -76,7 +76,9 @@ function Hero(props: { deal: Deal }) {
         <h2>
           <bdi>{props.deal.name}</bdi>
         </h2>
-        <p dir="auto">{props.deal.desc || props.deal.slots.map(({ name }) => name).join(" + ")}</p>
+        <p>
+          <bdi>{props.deal.desc || props.deal.slots.map(({ name }) => name).join(" + ")}</bdi>
+        </p>
         <b class="num">{formatPriceShort(props.deal.price)}</b>
       </div>
     </div>
