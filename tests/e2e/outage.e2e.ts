@@ -103,6 +103,20 @@ test("a till that head office removes loses its tablet to another, and says so i
   await notice.waitFor({ state: "detached" });
 });
 
+test("a tablet stays with its till when that is replaced by another device, and goes back to it like to the first", async () => {
+  const { server, till, kitchen, page } = await threeAgents();
+  kitchen.goAway();
+  server.goAway();
+  await expectBoundTo(till, page);
+  const replacement = await app.agent({ device: "till-9", port: server.port, store: server.store });
+  await expectBoundTo(replacement, page);
+
+  replacement.goAway();
+  await expectBoundTo(till, page);
+  await replacement.start();
+  await expectBoundTo(replacement, page);
+});
+
 test("an agent that answers probes but opens no link is passed over, and so is another store's", async () => {
   const halfDead = createServer((_, response) => response.end("{}")).on("upgrade", () => {});
   const port = await listen(halfDead);

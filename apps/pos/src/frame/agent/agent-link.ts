@@ -21,6 +21,7 @@ import { failPendingCommands, latestTimeOut } from "./agent-command.ts";
 import { handleAgentMessage } from "./agent-messages.ts";
 import { agentStore, realAgent } from "./agent-store.ts";
 import {
+  agentUrl,
   currentAgentLink,
   pairingState,
   setAgentUrl,
@@ -30,10 +31,10 @@ import {
   setRemoteTill,
 } from "./link-state.ts";
 import { reconnectDelay } from "./reconnect-delay.ts";
-import { hasLeftStore, isOfAnotherStore, refuseScreenToken, usualTill } from "./screen-home.ts";
+import { hasLeftStore, homeTill, isOfAnotherStore, ownTills, refuseScreenToken } from "./screen-home.ts";
 import { sendAuth } from "./screen-identity.ts";
 import { openSocketLink } from "./socket-link.ts";
-import { isUpToDate, wayHome } from "./way-home.ts";
+import { isUpToDate, waysHome } from "./way-home.ts";
 
 const resolver = mockMode ? undefined : window.__korvuResolveAgent;
 const overSocket = !mockMode && !isWebTill;
@@ -60,8 +61,8 @@ let retryTimer: number | undefined;
 let reconnectTries = 0;
 let lastUrl: string | undefined;
 let webTillLink: AgentLink | undefined;
-/** Where another device answered at the address of this screen's own till, which may be gone for good. */
-let replaced: { url: string; at: number } | undefined;
+/** By name and address, when another device last answered in that till's place, which may be gone for good. */
+const replacedAt = new Map<string, number>();
 
 if (choice) keepLooking(choice);
 
@@ -222,7 +223,7 @@ function keepLooking(choice: AgentChoice): void {
 
 /** The wait at one till goes on while the others are asked, so its code stays the same. */
 async function lookAround(choice: AgentChoice): Promise<void> {
-  const url = await choice.recovered(lastUrl ?? "", usualTill()?.address);
+  const url = await choice.recovered(lastUrl ?? "", ownTills()[0]?.address);
   if (!url) return;
   const answer = await answerOf(url, elsewhereMs).catch(() => "mute" as const);
   if (typeof answer === "string") choice.failed(url, answer);
@@ -236,16 +237,21 @@ async function lookAround(choice: AgentChoice): Promise<void> {
 }
 
 async function goHome(choice: AgentChoice): Promise<void> {
-  const { till, address: url } = wayHome() ?? {};
-  if (!url || !choice.mayTake(url)) return;
-  if (url === replaced?.url && performance.now() - replaced.at < replacedRestMs) return;
-  const answer = await answerOf(url, longestSilenceMs).catch(() => "mute" as const);
-  // A till that would have to ask a manager again is not asked twice.
-  if (typeof answer === "string") return answer === "mute" ? undefined : choice.failed(url, answer);
-  if (answer.device !== till) replaced = { url, at: performance.now() };
-  else if (isUpToDate(answer.state) && wayHome()?.address === url) {
-    choice.want(url);
-    currentAgentLink()?.close();
+  for (const { till, address: url } of waysHome()) {
+    const place = `${till} ${url}`;
+    const isReplaced = performance.now() - (replacedAt.get(place) ?? -Infinity) < replacedRestMs;
+    if (!url || url === agentUrl() || isReplaced || !choice.mayTake(url)) continue;
+    const answer = await answerOf(url, longestSilenceMs).catch(() => "mute" as const);
+    // A till that would have to ask a manager again is not asked twice.
+    if (typeof answer === "string") {
+      if (answer !== "mute") choice.failed(url, answer);
+    } else if (answer.device !== till && (till !== homeTill() || answer.role !== "till")) {
+      replacedAt.set(place, performance.now());
+    } else if (isUpToDate(answer.state) && waysHome().some(({ address }) => address === url)) {
+      choice.want(url);
+      currentAgentLink()?.close();
+      return;
+    }
   }
 }
 

@@ -4,7 +4,8 @@ import { dayMs, emptyTillState, type HelloMessage } from "#core";
 import { testCatalog } from "#core/testing";
 import { handleAgentMessage } from "./agent-messages.ts";
 import { agentStore } from "./agent-store.ts";
-import { homeTill, isAtHome, usualTill } from "./screen-home.ts";
+import { setAgentUrl } from "./link-state.ts";
+import { homeTill, isAtHome, ownTills } from "./screen-home.ts";
 
 function hello(changes: object = {}): void {
   const state = { ...emptyTillState(), business_day: "2026-03-02" };
@@ -44,13 +45,22 @@ test("a till that stays away for more than a week gives its place to another, un
   expect(homeAfterDays(28, "grill", "kds")).toEqual(["front", false]);
   expect(homeAfterDays(28, "bar")).toEqual(["bar", true]);
 
-  expect(usualTill()?.till).toBe("front");
+  expect(ownTills().map(({ till }) => till)).toEqual(["front", "bar"]);
   expect(homeAfterDays(29, "bar")).toEqual(["bar", true]);
   expect(homeAfterDays(29, "front")).toEqual(["front", true]);
 
   // Its last evening and the first morning after a holiday are no week.
   expect(homeAfterDays(30, "bar")).toEqual(["front", false]);
   expect(homeAfterDays(50, "bar")).toEqual(["front", false]);
+
+  // A till that answers where it stood has taken its place at once.
+  setAgentUrl("ws://front/ui");
+  expect(homeAfterDays(50, "front")).toEqual(["front", true]);
+  expect(homeAfterDays(50, "grill", "kds")).toEqual(["front", false]);
+  expect(homeAfterDays(50, "terrace")).toEqual(["terrace", true]);
+  setAgentUrl("ws://bar/ui");
+  expect(homeAfterDays(50, "bar")).toEqual(["terrace", false]);
+  expect(homeAfterDays(50, "front")).toEqual(["front", true]);
 });
 
 test.each([

@@ -66,14 +66,16 @@ export const homeRole = (): DeviceRole | null => home()?.role ?? null;
 /** The device name of this screen's own till; "" until it has met its first agent. */
 export const homeTill = (): string => home()?.till ?? "";
 
-/** The till to go back to, however long another one has been in its place. */
-export function usualTill(): HomeTill | undefined {
+/** The tills to go back to, the best first: the usual one, however long it has been away, then what took its place. */
+export function ownTills(): HomeTill[] {
   const kept = home();
-  if (!kept) return undefined;
-  const { till, address } = kept.former ?? kept;
-  // A router may have given it another address since it last answered.
+  return [kept?.former, kept].flatMap((own) => (kept && own ? whereItIs(own, kept.store) : []));
+}
+
+/** A router may have given it another address since it last answered. */
+function whereItIs({ till, address }: HomeTill, store: string): HomeTill {
   const announced = [...(korvuShell()?.found ?? [])].filter(
-    ([, agent]) => agent.device === till && agent.store === kept.store,
+    ([, agent]) => agent.device === till && agent.store === store,
   );
   const [newest] = announced.pop() ?? [];
   return { till, address: newest ? socketAddressOf(newest) : address };
@@ -114,7 +116,9 @@ function homeAfter(before: Home | undefined, agent: MetAgent): Home | undefined 
   if (!before || isItsOwnTill()) return own;
   const { till, address, former = { till, address } } = before;
   if (former.till === device) return own;
-  if (till === device) return { ...own, former };
+  // Under another name at its address, it was renamed, or a new device stands there.
+  const isInItsPlace = address !== undefined && address === own.address && role === before.role;
+  if (till === device || isInItsPlace) return { ...own, former };
   const today = agent.state?.business_day;
   // A kitchen's agent that happens to be the last one left makes no till a kitchen display.
   if (!today || role !== before.role) return before;

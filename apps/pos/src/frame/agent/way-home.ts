@@ -4,7 +4,7 @@ import { type TillState, todaysOrders } from "#core";
 import { inUseAtThisAgent } from "../interruptions/in-use.ts";
 import { agentStore, practising, realAgent } from "./agent-store.ts";
 import { linkStatus } from "./link-state.ts";
-import { homeRole, usualTill } from "./screen-home.ts";
+import { homeRole, ownTills } from "./screen-home.ts";
 
 /** Long enough to be between two customers, not between two presses. */
 const quietMs = 15_000;
@@ -15,12 +15,13 @@ function noteTouch(): void {
 }
 for (const type of ["pointerdown", "keydown"]) window.addEventListener(type, noteTouch, { capture: true });
 
-/** This till's own agent, while another one answers and nobody is using the till. */
-export function wayHome(): ReturnType<typeof usualTill> {
-  const usual = usualTill();
-  if (homeRole() !== "till" || usual?.till === agentStore.device) return undefined;
-  if (linkStatus() !== "open" || practising() || inUseAtThisAgent()) return undefined;
-  return performance.now() - touchedAt > quietMs ? usual : undefined;
+/** This till's own agents, the best first, while a lesser one answers and nobody is using the till. */
+export function waysHome(): ReturnType<typeof ownTills> {
+  const tills = ownTills();
+  const here = tills.findIndex(({ till }) => till === agentStore.device);
+  if (homeRole() !== "till" || here === 0) return [];
+  if (linkStatus() !== "open" || practising() || inUseAtThisAgent()) return [];
+  return performance.now() - touchedAt > quietMs ? tills.slice(0, here < 0 ? undefined : here) : [];
 }
 
 /** An agent that comes back has yet to hear from the others what was sold, paid and counted without it. */
