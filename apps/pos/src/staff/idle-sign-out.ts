@@ -14,6 +14,8 @@ import { currentPerson, signOutPerson } from "./training/training-state.ts";
 
 const minutesAfterDay = 30;
 const newsWithinMs = minuteMs;
+/** When somebody sets a web till's clock, the day may seem over until head office's time has been asked anew. */
+const clockSettlesMs = 5000;
 
 interface Touch {
   at: number;
@@ -84,12 +86,14 @@ function whenLeft(person: () => unknown, minutes: () => number, last: Touch, lea
 
   /** No timer runs while a tablet sleeps: a touch, or news from another till, may have woken it. */
   function look(isTouched: boolean): void {
-    if (person() && (wasLeft(last, Date.now()) || hasLateNews())) {
+    const isLeft = person() && (wasLeft(last, Date.now()) || hasLateNews());
+    const hasNews = agentStore.state?.business_day !== last.day;
+    if (isLeft && (isTouched || hasNews)) {
       leave();
       return;
     }
     if (isTouched) touch();
-    const left = last.at + idleMs(last) - Date.now();
+    const left = isLeft ? clockSettlesMs : last.at + idleMs(last) - Date.now();
     if (person() && Number.isFinite(left)) timer.after(left, leave);
     else timer.stop();
   }

@@ -1,12 +1,13 @@
 import { expect, onTestFinished, test, vi } from "vitest";
 import { page } from "vitest/browser";
 import { cleanup } from "vitest-browser-solid";
-import { localDay } from "#core";
+import { dayMs, localDay, minuteMs } from "#core";
 import { testStaff } from "#core/testing";
 import { override } from "#frame/agent/mirrors.ts";
 import { setOverrideLink } from "#frame/agent/override-link.ts";
 import { inUse } from "#frame/interruptions/in-use.ts";
 import { key, press, testStore } from "#test-store";
+import { setStoreClock } from "#ui/clock.ts";
 import { isCovered } from "#ui/layers.ts";
 import { currentOperator, setOperator } from "../../staff/index.ts";
 import {
@@ -142,6 +143,26 @@ test("neither who closed the day nor its last order and guest are there the next
   vi.setSystemTime(Date.now() + 8 * 3_600_000);
   store.till.run("openDay", { business_day: "2099-01-03" });
   store.render(TillScreen);
+  expect(currentOperator()).toBeNull();
+});
+
+test("whoever sells while the device's date is put right stays signed in", () => {
+  vi.useFakeTimers();
+  onTestFinished(() => {
+    vi.useRealTimers();
+    setStoreClock(0);
+  });
+  till("max");
+  setOperator({ id: "max", name: "Max", role: "manager" });
+  const jumpMs = 2 * dayMs;
+  vi.setSystemTime(Date.now() + jumpMs);
+  setStoreClock(0);
+  setStoreClock(-jumpMs);
+  vi.advanceTimersByTime(minuteMs);
+  expect(currentOperator()?.name).toBe("Max");
+
+  setStoreClock(0);
+  vi.advanceTimersByTime(minuteMs);
   expect(currentOperator()).toBeNull();
 });
 
