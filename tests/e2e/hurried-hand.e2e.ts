@@ -94,17 +94,27 @@ const quickSales: [presses: Name[], sold: string, paid: string][] = [
   ],
 ];
 
+async function pressEvery(page: Page, gapMs: number, presses: Name[]): Promise<void> {
+  let at = Date.now();
+  for (const name of presses) {
+    const tap = await finger(page, key(page, name).first());
+    at += gapMs;
+    await sleep(at - Date.now());
+    await tap(at);
+  }
+}
+
 test("a card sale, a split bill, a small pizza and a discount are paid as chosen, with a fifth of a second between taps", async () => {
   const { page, newest } = await openRestaurant(1280, 800);
   for (const [presses, lines, paid] of quickSales) {
-    let at = Date.now();
-    for (const name of presses) {
-      const tap = await finger(page, key(page, name).first());
-      at += 200;
-      await sleep(at - Date.now());
-      await tap(at);
-    }
+    await pressEvery(page, 200, presses);
     await expect.poll(newest).toMatchObject({ lines, paid });
     await page.reload();
   }
+});
+
+test("on a phone, the way to the payment counts though it lies where the order was opened", async () => {
+  const { page, newest } = await openRestaurant(390, 844);
+  await pressEvery(page, 200, ["Sides", /^Chips/, orderBar, /^Pay/, "Card", /^Card R/]);
+  await expect.poll(newest).toMatchObject({ paid: "card 3500" });
 });

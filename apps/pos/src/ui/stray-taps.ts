@@ -5,6 +5,8 @@ import { onCleanup } from "solid-js";
 import { openedAt } from "./layers.ts";
 
 const fingertipPx = 24;
+/** Two taps closer together are one finger that bounced. */
+const bounceMs = 180;
 /** A finger that is coming down does not see what has changed since. */
 export const reactionMs = 300;
 /** Nor did its owner, on choosing where to tap. */
@@ -45,7 +47,7 @@ function countsFrom(button: Element, { countedAt, changedAt, drums }: Finger, ta
   if (changedAt === undefined) return 0;
   const isOpened = openedAt(button) > countedAt;
   if (button.matches(isOpened ? "[data-next], [data-rapid]" : "[data-next]")) {
-    return tappedAt + reactionMs;
+    return tappedAt + (button.matches("[data-rapid]") ? bounceMs : reactionMs);
   }
   return Math.max(changedAt + choiceMs, isOpened && !drums ? 0 : tappedAt + againMs);
 }
@@ -130,10 +132,10 @@ function restsUntil(button: Element, at: number, tappedAt: number): number {
 /** Whether the tap that is just coming down on this button was meant for another. */
 export function isStrayTap(button: Element, at: number): boolean {
   const isStray = at < restsUntil(button, at, finger?.lastAt ?? at);
-  if (isStray) shownBy.get(button)?.("shown", restsUntil(button, at, at) - at);
   if (finger) {
     if (!isStray) Object.assign(finger, { countedAt: at, changedAt: undefined });
     finger.drums ||= isStray || !button.matches("[data-rapid][data-next]");
   }
+  if (isStray) shownBy.get(button)?.("shown", restsUntil(button, at, at) - at);
   return isStray;
 }
