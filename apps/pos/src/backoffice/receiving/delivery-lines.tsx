@@ -104,7 +104,10 @@ export function DeliveryLines(props: DeliveryLinesProps) {
   );
 
   const vat = (line: Row) => (
-    <Button onPress={() => change(line, { vat: line().vat === 0 ? props.vatRate : 0 })}>
+    <Button
+      chosen={line().vat === 0}
+      onPress={() => change(line, { vat: line().vat === 0 ? props.vatRate : 0 })}
+    >
       {vatText(line().vat)}
     </Button>
   );

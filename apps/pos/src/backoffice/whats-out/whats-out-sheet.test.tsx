@@ -14,3 +14,14 @@ test("with 1,500 products the sheet opens on the first of them, and soon holds t
   await press("Dish 1499 available");
   await expect.poll(() => store.till.state.unavailable).toEqual(["D1499"]);
 });
+
+test("what runs out together is marked as fast as it is tapped", async () => {
+  const store = testStore();
+  store.render(() => <WhatsOutSheet onClose={() => {}} />);
+  const names = testCatalog()
+    .ingredients.slice(0, 3)
+    .map(({ name }) => `${name} in stock`);
+  const buttons = names.map((name) => key(name).element());
+  for (const button of buttons) button.dispatchEvent(new MouseEvent("click"));
+  await expect.poll(() => store.till.state.unavailable).toHaveLength(3);
+});

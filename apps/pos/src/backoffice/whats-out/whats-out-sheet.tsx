@@ -57,6 +57,8 @@ export function WhatsOutSheet(props: WhatsOutSheetProps) {
     return (
       <Button
         size="two-line"
+        // Several run out at once, and a tap that was skipped would leave one on sale.
+        chosen={isOut(mark.code)}
         class={isOut(mark.code) ? styles.out : mark.dimmed ? styles.dimmed : ""}
         tone={isOut(mark.code) ? "danger" : undefined}
         onPress={() => toggle(mark.code)}
