@@ -64,11 +64,22 @@ test("no cent is left on the bill once each seat has paid, with a charge that is
   expect(shares).toEqual([1406, 1407]);
 });
 
-test("a seat whose payment was refunded owes again", () => {
+test.each(["p1", undefined])("a seat whose payment was refunded owes again, naming %s", (payment_id) => {
   const { run, order } = table(10_000, 2000);
   run("addPayment", { method: "cash", amount: 10_000, seat: 1, payment_id: "p1" });
-  run("refundPayment", { payment_id: "p1", amount: 10_000, reason: "other", approved_by: "Thandi" });
+  run("refundPayment", { payment_id, amount: 10_000, reason: "other", approved_by: "Thandi" });
   expect(payPart(order(), { kind: "seat", seat: 1 })).toBe(10_000);
+  run("addPayment", { method: "card", amount: 10_000, seat: 1, terminal_ref: "T1" });
+  expect(seatBalances(order()).map(({ balance }) => balance)).toEqual([0, 2000]);
+});
+
+test("cash that is given back for food taken off leaves the other seats paid", () => {
+  const { run, order } = table(5000, 5000, 2000);
+  for (const seat of [1, 2]) run("addPayment", { method: "cash", amount: 5000, seat });
+  const approved = { reason: "Kitchen mistake", approved_by: "Thandi" };
+  run("voidLine", { line_id: order().lines[0]?.line_id, ...approved });
+  run("refundPayment", { amount: 5000, ...approved });
+  expect(seatBalances(order()).map(({ balance }) => balance)).toEqual([0, 0, 2000]);
 });
 
 test("the summary grows rows only for what the order has; an untaxed service charge holds no VAT", () => {

@@ -13,7 +13,7 @@ interface SeatBalance {
 
 /** Discounts are not spread over the seats, so the balances may add up to more than is due. */
 export function seatBalances(order: DerivedOrder): SeatBalance[] {
-  const { payments, service_charge } = order;
+  const { payments, refunds, service_charge } = order;
   const balances = new Map<number, number>();
   const add = (seat: number | undefined, amount: number) => {
     if (seat !== undefined) balances.set(seat, (balances.get(seat) ?? 0) + amount);
@@ -22,6 +22,16 @@ export function seatBalances(order: DerivedOrder): SeatBalance[] {
   const withService = 1 + (service_charge?.pct ?? 0) / 100;
   for (const [seat, sum] of balances) balances.set(seat, Math.round(sum * withService));
   for (const payment of payments) add(payment.seat, refundedOf(order, payment) - payment.amount);
+  // Cash that was given back does not say to whom: of the seats that paid as much, to the one that has paid too much, or
+  // else the last to pay. That guest must be able to pay again.
+  for (const { payment_id, amount } of refunds) {
+    if (payment_id !== undefined) continue;
+    const payers = payments.flatMap(({ seat, amount: paid }) =>
+      seat !== undefined && paid >= amount ? seat : [],
+    );
+    const [payer] = payers.reverse().sort((a, b) => (balances.get(a) ?? 0) - (balances.get(b) ?? 0));
+    add(payer, amount);
+  }
   return [...balances].map(([seat, balance]) => ({ seat, balance })).sort((a, b) => a.seat - b.seat);
 }
 
