@@ -166,7 +166,7 @@ class Evening {
     if (this.report.presses.length > mostPresses) throw new Error(`${screen.name}: the evening does not end`);
     await this.pressAgainIfLost(hand, wanted);
     const tapsTwice = !this.calm && dice.chance(secondTapChance);
-    // Were the first tap lost to the page's rest, the second would be the one that counts.
+    // Were the first tap lost to a rest, the second would be the one that counts.
     if (tapsTwice) await screen.settle();
     const { words, press, tapAgain } = await screen.find(wanted);
     hand.before = wanted;
@@ -185,7 +185,7 @@ class Evening {
     const aftermath = mishap?.strike(screen, again);
     try {
       await press();
-      if (tapAgain && tapsTwice) await this.strayTap(hand, tapAgain);
+      if (tapAgain && tapsTwice && !(await screen.hasRefused())) await this.strayTap(hand, tapAgain);
     } finally {
       await aftermath?.();
     }

@@ -209,6 +209,11 @@ export class Screen {
     await this.opened?.evaluate((deaf) => window.evening.quiet(deaf), this.clock.deafPorts());
   }
 
+  /** Whether the last tap fell on what had just slid under the finger. */
+  async hasRefused(): Promise<boolean> {
+    return (await this.page.locator('[data-rest="shown"]').count()) > 0;
+  }
+
   /** Everybody sees what the press has set off, and buttons can be pressed again. */
   async settle(ms = restMs): Promise<void> {
     await this.answered();
