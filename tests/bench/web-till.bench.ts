@@ -71,7 +71,10 @@ const instruments = `{
 }`;
 
 /** One month, and its last day open; the months before it are the same month again, each day closed. */
-const month = restaurantLog({ days: monthDays + 1, ordersPerDay, office: true });
+const month = restaurantLog({ days: monthDays + 1, ordersPerDay, office: true }).filter(
+  // Kept until head office has counted them, and this one counts none.
+  ({ type }) => type !== "AccountPosted",
+);
 const lastDay = month[month.length - 1]?.business_day;
 
 async function store(page: Page, events: readonly EventEnvelope[], months: readonly number[]): Promise<void> {
