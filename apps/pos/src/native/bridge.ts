@@ -23,7 +23,7 @@ declare global {
     __korvuApp?: "till" | "ready";
     /** What the native shell offers the app. */
     __korvuShell?: {
-      settings: Pick<ShellSettings, "mode">;
+      settings: Pick<ShellSettings, "mode" | "agents">;
       /** The agents that announce themselves on the network, by "host:port". */
       found: ReadonlyMap<string, { device: string; store: string }>;
       openPanel(): void;

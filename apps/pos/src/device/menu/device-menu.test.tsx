@@ -31,7 +31,12 @@ afterEach(async () => {
 });
 
 async function pressChip(options: TestStoreOptions) {
-  window.__korvuShell = { settings: { mode: "agent" }, found: new Map(), openPanel, openFirstRun: vi.fn() };
+  window.__korvuShell = {
+    settings: { mode: "agent", agents: [] },
+    found: new Map(),
+    openPanel,
+    openFirstRun: vi.fn(),
+  };
   const handlers = { deviceAccessCode, ...options.handlers };
   const store = testStore({ agent: { role: "till" }, ...options, handlers });
   store.render(DeviceMenu);

@@ -31,7 +31,14 @@ import {
   setRemoteTill,
 } from "./link-state.ts";
 import { reconnectDelay } from "./reconnect-delay.ts";
-import { hasLeftStore, homeTill, isOfAnotherStore, ownTills, refuseScreenToken } from "./screen-home.ts";
+import {
+  hasLeftStore,
+  homeTill,
+  isInPlaceOfHome,
+  isOfAnotherStore,
+  ownTills,
+  refuseScreenToken,
+} from "./screen-home.ts";
 import { sendAuth } from "./screen-identity.ts";
 import { openSocketLink } from "./socket-link.ts";
 import { isUpToDate, waysHome } from "./way-home.ts";
@@ -245,7 +252,7 @@ async function goHome(choice: AgentChoice): Promise<void> {
     // A till that would have to ask a manager again is not asked twice.
     if (typeof answer === "string") {
       if (answer !== "mute") choice.failed(url, answer);
-    } else if (answer.device !== till && (till !== homeTill() || answer.role !== "till")) {
+    } else if (answer.device !== till && !(till === homeTill() && isInPlaceOfHome(answer, url))) {
       replacedAt.set(place, performance.now());
     } else if (isUpToDate(answer.state) && waysHome().some(({ address }) => address === url)) {
       choice.want(url);

@@ -1,4 +1,4 @@
-import { expect, test, vi } from "vitest";
+import { expect, onTestFinished, test, vi } from "vitest";
 import { render } from "vitest-browser-solid";
 import { dayMs, emptyTillState, type HelloMessage } from "#core";
 import { testCatalog } from "#core/testing";
@@ -61,6 +61,22 @@ test("a till that stays away for more than a week gives its place to another, un
   setAgentUrl("ws://bar/ui");
   expect(homeAfterDays(50, "bar")).toEqual(["terrace", false]);
   expect(homeAfterDays(50, "front")).toEqual(["front", true]);
+});
+
+test("a till that was given the address of this screen's own does not take its place, and its own is looked for", () => {
+  const found = new Map([["bar", { device: "bar", store: "s1" }]]);
+  window.__korvuShell = {
+    settings: { mode: "agent", agents: ["front", "side"] },
+    found,
+    openPanel() {},
+    openFirstRun() {},
+  };
+  onTestFinished(() => void delete window.__korvuShell);
+  setAgentUrl("ws://front/ui");
+  hello();
+  hello({ device: "bar" });
+  expect([homeTill(), isAtHome()]).toEqual(["front", false]);
+  expect(ownTills().map(({ address }) => address)).toEqual(["ws://front/ui", "ws://side/ui"]);
 });
 
 test.each([

@@ -73,12 +73,28 @@ export function ownTills(): HomeTill[] {
 }
 
 /** A router may have given it another address since it last answered. */
-function whereItIs({ till, address }: HomeTill, store: string): HomeTill {
-  const announced = [...(korvuShell()?.found ?? [])].filter(
+function whereItIs({ till, address }: HomeTill, store: string): HomeTill[] {
+  const shell = korvuShell();
+  const announced = [...(shell?.found ?? [])].filter(
     ([, agent]) => agent.device === till && agent.store === store,
   );
   const [newest] = announced.pop() ?? [];
-  return { till, address: newest ? socketAddressOf(newest) : address };
+  if (newest) return [{ till, address: socketAddressOf(newest) }];
+  // Where tills do not announce themselves, theirs were typed in, and one may have been given another's.
+  const typed = shell?.settings.agents.map((one) => one.trim()).filter((one) => !shell.found.has(one)) ?? [];
+  return [...new Set([address, ...typed.map(socketAddressOf)])].map((place) => ({ till, address: place }));
+}
+
+/**
+ * Under another name at the address of this screen's till, it was renamed, or a new device stands there. One that was
+ * heard of elsewhere has only been given that address, and the screen's own has another.
+ */
+export function isInPlaceOfHome({ device, role }: MetAgent, address: string | undefined): boolean {
+  const own = untrack(home);
+  const isElsewhere = [...(korvuShell()?.found ?? [])].some(
+    ([hostAndPort, agent]) => agent.device === device && socketAddressOf(hostAndPort) !== address,
+  );
+  return address !== undefined && address === own?.address && role === own.role && !isElsewhere;
 }
 
 /** Whether the agent that answers is this screen's own till's, and not one that stands in for it. */
@@ -116,9 +132,7 @@ function homeAfter(before: Home | undefined, agent: MetAgent): Home | undefined 
   if (!before || isItsOwnTill()) return own;
   const { till, address, former = { till, address } } = before;
   if (former.till === device) return own;
-  // Under another name at its address, it was renamed, or a new device stands there.
-  const isInItsPlace = address !== undefined && address === own.address && role === before.role;
-  if (till === device || isInItsPlace) return { ...own, former };
+  if (till === device || isInPlaceOfHome(agent, own.address)) return { ...own, former };
   const today = agent.state?.business_day;
   // A kitchen's agent that happens to be the last one left makes no till a kitchen display.
   if (!today || role !== before.role) return before;

@@ -50,7 +50,7 @@ test("where storage is full, a screen is not asked for again each time that its 
 test("tills that have each other's addresses after a power cut still know this screen", () => {
   const found = new Map<string, { device: string; store: string }>();
   const announce = (host: string, device: string) => found.set(host, { device, store: "s1" });
-  window.__korvuShell = { settings: { mode: "agent" }, found, openPanel() {}, openFirstRun() {} };
+  window.__korvuShell = { settings: { mode: "agent", agents: [] }, found, openPanel() {}, openFirstRun() {} };
   // Kept before anybody had announced a name.
   keepScreenToken("ws://a/ui", "token 1");
   keepScreenToken("ws://b/ui", "token 2");
