@@ -64,13 +64,28 @@ test("no cent is left on the bill once each seat has paid, with a charge that is
   expect(shares).toEqual([1406, 1407]);
 });
 
-test.each(["p1", undefined])("a seat whose payment was refunded owes again, naming %s", (payment_id) => {
-  const { run, order } = table(10_000, 2000);
-  run("addPayment", { method: "cash", amount: 10_000, seat: 1, payment_id: "p1" });
-  run("refundPayment", { payment_id, amount: 10_000, reason: "other", approved_by: "Thandi" });
-  expect(payPart(order(), { kind: "seat", seat: 1 })).toBe(10_000);
-  run("addPayment", { method: "card", amount: 10_000, seat: 1, terminal_ref: "T1" });
-  expect(seatBalances(order()).map(({ balance }) => balance)).toEqual([0, 2000]);
+test.each([true, false])(
+  "a seat whose payment was refunded owes again, the refund naming it: %s",
+  (isNamed) => {
+    const { run, order } = table(10_000, 2000);
+    run("addPayment", { method: "cash", amount: 10_000, seat: 1 });
+    const payment_id = isNamed ? order().payments[0]?.payment_id : undefined;
+    run("refundPayment", { payment_id, amount: 10_000, reason: "other", approved_by: "Thandi" });
+    expect(payPart(order(), { kind: "seat", seat: 1 })).toBe(10_000);
+    run("addPayment", { method: "card", amount: 10_000, seat: 1, terminal_ref: "T1" });
+    expect(seatBalances(order()).map(({ balance }) => balance)).toEqual([0, 2000]);
+  },
+);
+
+test("when a table has all of its cash back, each seat owes its own until it has paid again", () => {
+  const { run, order } = table(10_000, 2000, 500);
+  const balances = () => seatBalances(order()).map(({ balance }) => balance);
+  for (const [seat, amount] of [10_000, 2000].entries())
+    run("addPayment", { method: "cash", amount, seat: seat + 1 });
+  run("refundPayment", { amount: 12_000, reason: "other", approved_by: "Thandi" });
+  expect(balances()).toEqual([10_000, 2000, 500]);
+  run("addPayment", { method: "cash", amount: 2000, seat: 2 });
+  expect(balances()).toEqual([10_000, 0, 500]);
 });
 
 test("cash that is given back for food taken off leaves the other seats paid", () => {

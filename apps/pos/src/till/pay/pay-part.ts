@@ -21,16 +21,28 @@ export function seatBalances(order: DerivedOrder): SeatBalance[] {
   for (const line of liveLines(order)) add(line.seat, lineValue(line));
   const withService = 1 + (service_charge?.pct ?? 0) / 100;
   for (const [seat, sum] of balances) balances.set(seat, Math.round(sum * withService));
-  for (const payment of payments) add(payment.seat, refundedOf(order, payment) - payment.amount);
-  // Cash that was given back does not say to whom: of the seats that paid as much, to the one that has paid too much, or
-  // else the last to pay. That guest must be able to pay again.
-  for (const { payment_id, amount } of refunds) {
+  const held = payments.map((payment) => ({
+    id: payment.payment_id,
+    seat: payment.seat,
+    left: payment.amount - refundedOf(order, payment),
+  }));
+  for (const { seat, left } of held) add(seat, -left);
+  // Cash that was given back does not say to whom, but its id says when. Of those who had paid by then, it was for the one
+  // who has paid too much, or else the last to pay; what is more than any of them had paid was for several. They must be
+  // able to pay again.
+  const balanceOf = ({ seat = -1 }) => balances.get(seat) ?? 0;
+  for (const { refund_id, payment_id, amount } of refunds) {
     if (payment_id !== undefined) continue;
-    const payers = payments.flatMap(({ seat, amount: paid }) =>
-      seat !== undefined && paid >= amount ? seat : [],
-    );
-    const [payer] = payers.reverse().sort((a, b) => (balances.get(a) ?? 0) - (balances.get(b) ?? 0));
-    add(payer, amount);
+    const payers = held.filter(({ id }) => id < refund_id).reverse();
+    payers.sort((a, b) => balanceOf(a) - balanceOf(b));
+    const payer = payers.find(({ left }) => left >= amount);
+    let rest = amount;
+    for (const each of payer ? [payer] : payers) {
+      const part = Math.min(rest, each.left);
+      rest -= part;
+      each.left -= part;
+      add(each.seat, part);
+    }
   }
   return [...balances].map(([seat, balance]) => ({ seat, balance })).sort((a, b) => a.seat - b.seat);
 }
