@@ -1,5 +1,6 @@
 import { expect, test, vi } from "vitest";
 import { page } from "vitest/browser";
+import type { CommandArgs } from "#core";
 import { testStaff } from "#core/testing";
 import { failPendingCommands } from "#frame/agent/agent-command.ts";
 import { agentMirror } from "#frame/agent/mirrors.ts";
@@ -29,6 +30,29 @@ test("a charge over the credit limit waits for a manager, and can be tried again
   await store.approve("9999");
   await expect.poll(() => onPaid).toHaveBeenCalledOnce();
   expect(store.till.order(orderId).paid).toBe(3000);
+});
+
+test("of two guests' accounts, neither takes the other's place when the first answer is lost", async () => {
+  const list = ["Acme", "Zoo"].map((name) => ({ id: name, name, balance: 0 }));
+  const store = testStore({ catalog: { hq: { accounts: { list } } } });
+  const orderId = store.till.open({ channel: "table", table: "4" }, "BURGER");
+  store.render(() => <AccountCharge orderId={orderId} amount={() => 2000} onPaid={() => {}} />);
+  const asked: CommandArgs[] = [];
+  store.handle("chargeAccount", (args) => {
+    asked.push(args);
+    return new Promise(() => {});
+  });
+  await press(/^Acme/);
+  await press("Charge R20.00 to Acme");
+  failPendingCommands("Lost connection to this till");
+
+  store.handle("chargeAccount");
+  await press(/^Zoo/);
+  await press("Charge R20.00 to Zoo");
+  await expect.poll(() => store.till.order(orderId).paid).toBe(2000);
+  // The agent that was cut off had booked it.
+  store.till.run("chargeAccount", asked[0]);
+  expect(store.till.order(orderId).payments).toMatchObject([{ account: "Zoo" }, { account: "Acme" }]);
 });
 
 test("a payment repeated after a time-out counts once, and one that nobody heard of is not lost", async () => {

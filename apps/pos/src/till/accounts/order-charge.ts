@@ -8,13 +8,17 @@ import type { PayPanelProps } from "../pay/pay-methods.ts";
 type ChargeRequest = Omit<ArgsOf<"chargeAccount">, "order_id"> & { amount: number };
 
 export function createOrderCharge({ orderId, seat, onPaid }: PayPanelProps) {
-  accountCharges.tell(orderId, ({ amount }, dueBefore) => onPaid(amount, dueBefore));
+  accountCharges.tell(orderId, ({ amount }, { due }) => onPaid(amount, due));
 
-  return (request: ChargeRequest, options?: SendOptions<"chargeAccount">): Promise<void> =>
-    accountCharges.send(
+  return (request: ChargeRequest, options?: SendOptions<"chargeAccount">): Promise<void> => {
+    const { amount, account_id: account } = request;
+    // Under the id of another guest's charge, whose answer was lost, only one of the two would count.
+    if (accountCharges.of(orderId)?.facts.account !== account) accountCharges.drop(orderId);
+    return accountCharges.send(
       { ...request, order_id: orderId, seat: seat?.() },
-      orderById(orderId)?.due ?? request.amount,
-      (_, found) => found ?? { amount: request.amount, account: request.account_id },
+      { account, due: orderById(orderId)?.due ?? amount },
+      (_, found) => found ?? { amount, account },
       options,
     );
+  };
 }

@@ -184,11 +184,20 @@ function chargedText({ amount, account = "" }: AccountCharge): string {
     : translate("{R} charged to {name}", { R: money, name });
 }
 
-/** To customer accounts and to wallets. Each remembers what was due before it. */
-export const accountCharges = createPaymentWay<"chargeAccount", number, AccountCharge>({
+interface BeforeCharge {
+  account: string;
+  due: number;
+}
+
+function isBeforeCharge(stored: unknown): stored is BeforeCharge {
+  return isRecord(stored) && typeof stored.account === "string" && isWholeNumber(stored.due);
+}
+
+/** To customer accounts and to wallets. */
+export const accountCharges = createPaymentWay<"chargeAccount", BeforeCharge, AccountCharge>({
   command: "chargeAccount",
   idField: "posting_id",
-  areFacts: isWholeNumber,
+  areFacts: isBeforeCharge,
   find: (orderId, { id }) => paymentOf(orderId, id),
   isOver: isPaid,
   again({ order_id, method, amount, seat, account: account_id = "", payment_id: posting_id, number }) {

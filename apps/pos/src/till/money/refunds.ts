@@ -40,7 +40,8 @@ export const refunds = createMoneyWay<"refundPayment", Given, Refunded>({
     return order !== undefined && order.refunds.length > 0 && refundableAmount(order) < amount;
   },
   handedOver: {
-    isAgain: isSameMoney,
+    // The same amount on another account is another guest's.
+    isAgain: (given, entered) => isSameMoney(given, entered) && given.payment_id === entered.payment_id,
     args(order_id, { amount, method, reason, payment_id, terminal_ref, approved_by }) {
       const order = orderById(order_id);
       if (!order || refundableAmount(order) < amount) return undefined;

@@ -1,10 +1,11 @@
 // A recently closed order, with the buttons that print it again or put it right.
-import { For } from "solid-js";
+import { For, Show } from "solid-js";
 import { type DerivedOrder, translate } from "#core";
 import { run } from "#frame/commands/run.ts";
 import { aggregatorLabel } from "#frame/display/order-display.ts";
 import { Button } from "#ui/button.tsx";
 import { toast } from "#ui/toasts.tsx";
+import { unbookedNotice } from "../money/seen-payments.ts";
 import { type ClosedOrderAction, closedOrderActions } from "./order-lists.ts";
 import { OrderRow, otherDay } from "./order-rows.tsx";
 import { closedOrderNote, orderTitle } from "./order-words.ts";
@@ -33,6 +34,14 @@ export function ClosedOrderRow(props: ClosedOrderHandlers & { order: DerivedOrde
         <>
           {" "}
           · <bdi>{closedOrderNote(props.order)}</bdi>
+          <Show when={unbookedNotice(props.order.id)}>
+            {(notice) => (
+              <>
+                {" "}
+                · <bdi class="error">{notice()}</bdi>
+              </>
+            )}
+          </Show>
         </>
       }
     >

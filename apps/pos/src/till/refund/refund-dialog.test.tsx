@@ -84,8 +84,8 @@ test("each account charge is refunded by itself, and a lost answer ends as a suc
   expect(store.sent()).toEqual(["refundPayment", "printReceipt"]);
 });
 
-test("a voucher gets back what it has paid, and not another guest's", async () => {
-  const store = testStore();
+/** A burger that two guests have paid with R10 of a gift voucher each. */
+function paidByVouchers(store: TestStore): string {
   const order_id = store.till.open({}, "BURGER");
   for (const code of ["100000000016", "100000000024"])
     store.till.run("redeemVoucher", {
@@ -96,6 +96,12 @@ test("a voucher gets back what it has paid, and not another guest's", async () =
       amount: 1000,
       verified: true,
     });
+  return order_id;
+}
+
+test("a voucher gets back what it has paid, and not another guest's", async () => {
+  const store = testStore();
+  const order_id = paidByVouchers(store);
   const { onClose } = openDialog(store, order_id);
   await press("The voucher");
   await press(/^… 0016/);
@@ -103,6 +109,22 @@ test("a voucher gets back what it has paid, and not another guest's", async () =
   await press("Refund R10.00 voucher");
   await expect.poll(() => onClose).toHaveBeenCalledOnce();
   expect(store.till.order(order_id).refunds).toMatchObject([{ payment_id: "100000000016", amount: 1000 }]);
+});
+
+test("a voucher's refund does not pass for another's that was never answered", async () => {
+  const store = testStore();
+  const order_id = paidByVouchers(store);
+  openDialog(store, order_id);
+  store.handle("refundPayment", () => new Promise(() => {}));
+  await press("The voucher");
+  await press(/^… 0016/);
+  await press("Wrong order");
+  await press("Refund R10.00 voucher");
+  failPendingCommands("refundPayment timed out");
+  await expect.poll(() => refunds.of(order_id)?.state).toBe("unanswered");
+  await press(/^… 0024/);
+  await press("Refund R10.00 voucher");
+  expect(refunds.of(order_id)?.facts.payment_id).toBe("100000000016");
 });
 
 test("a refund without an answer is offered again as it was given, unless another till has given it", async () => {
