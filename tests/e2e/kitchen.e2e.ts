@@ -83,6 +83,24 @@ test("tickets are bumped along their route and recalled, by touch and by bump ba
   await expectBoard(page, { "Make line": "3 2", Oven: "1" });
 });
 
+test("food whose guest has all of the money back is marked, so that the cook asks before making it", async () => {
+  const { agent, page } = await kitchen();
+  await agent.run("openShift", { float: 0 });
+  const { order_id } = await agent.run("openOrder", { channel: "counter" });
+  await agent.run("addLine", { order_id, line: { sku: "SD-WINGS" } });
+  await agent.run("sendOrder", { order_id });
+  await agent.run("addPayment", { order_id, method: "cash" });
+  await agent.run("closeOrder", { order_id });
+  const giveBack = (amount: number) =>
+    agent.run("refundPayment", { order_id, method: "cash", amount, reason: "Left", approved_by: "Ann" });
+  const ticket = page.getByRole("button", { name: /Wings/ });
+  await giveBack(2500);
+  await ticket.waitFor();
+  expect(await ticket.innerText()).not.toContain("refunded");
+  await giveBack(5000);
+  await expect.poll(() => ticket.innerText()).toContain("refunded");
+});
+
 test("a manager sets the screen up; a tap that finishes a ticket everywhere is recalled everywhere", async () => {
   const { agent, page } = await kitchen();
   await tap(page, "Settings");

@@ -3,6 +3,7 @@
 import { createMemo, For, Index, Show } from "solid-js";
 import {
   heldUntil,
+  isRefundedInFull,
   type KitchenTicket,
   type TicketLine,
   type TicketPlan,
@@ -107,6 +108,12 @@ function TicketAge(props: { ticket: KitchenTicket; now: number }) {
 }
 
 function TicketHints(props: TicketProps & { plan: TicketPlan | undefined }) {
+  const order = () => orderById(props.ticket.order_id);
+  /** Its guest may have gone, or get the food all the same: the cook has to ask. */
+  const isGivenBack = () => {
+    const shown = order();
+    return shown !== undefined && isRefundedInFull(shown);
+  };
   const timing = createMemo<TicketTiming | undefined>((before) => {
     const readyAt = props.view.readyAt(props.ticket.order_id);
     return keepUnchanged(before, props.plan && timingAt(props.plan, readyAt, now()));
@@ -122,7 +129,10 @@ function TicketHints(props: TicketProps & { plan: TicketPlan | undefined }) {
           {translate("not confirmed")}
         </span>
       </Show>
-      <Show when={orderById(props.ticket.order_id)?.delivery}>
+      <Show when={isGivenBack()}>
+        <span class="badge warn">{translate("refunded")}</span>
+      </Show>
+      <Show when={order()?.delivery}>
         {(delivery) => <span class="badge">{deliveryBadge(delivery())}</span>}
       </Show>
       <Show when={hint()}>{(shown) => <span class={`kds-${shown().kind}`}>{shown().text}</span>}</Show>
