@@ -5,6 +5,7 @@ import { aggregatorSource } from "#frame/display/order-display.ts";
 import { hhmm } from "#ui/clock.ts";
 import { orderChannelLabel } from "../entry/order-labels.ts";
 import { paidOnlineNotice } from "../entry/paid-online.ts";
+import { deliveryStatusText } from "./dispatch.ts";
 
 export function orderTitle(order: DerivedOrder): string {
   const { channel, customer } = order.opened;
@@ -36,12 +37,13 @@ export function cancelledHeading(orders: readonly DerivedOrder[]): string {
     : translate("CANCELLED — DON'T MAKE");
 }
 
-/** What its driver may have been paid for it is still to be booked. */
+/** What its driver may have been paid for it is still to be booked. Whoever has it with them has to be called back. */
 export function cancelledNote(order: DerivedOrder): string {
   const payable = payableAmount(order);
   return dotted(
     order.ext_reason || translate("cancelled"),
     payable > 0 && translate("{R} due", { R: formatMoneyPlain(payable) }),
+    order.delivery && deliveryStatusText(order),
   );
 }
 
