@@ -86,15 +86,16 @@ function whereItIs({ till, address }: HomeTill, store: string): HomeTill[] {
 }
 
 /**
- * Under another name at the address of this screen's till, it was renamed, or a new device stands there. One that was
- * heard of elsewhere has only been given that address, and the screen's own has another.
+ * Under another name at the address of this screen's till, it was renamed, or a new device stands there, with a drawer
+ * of its own. One that was heard of elsewhere has only been given that address, and the screen's own has another.
  */
 export function isInPlaceOfHome({ device, role }: MetAgent, address: string | undefined): boolean {
   const own = untrack(home);
   const isElsewhere = [...(korvuShell()?.found ?? [])].some(
     ([hostAndPort, agent]) => agent.device === device && socketAddressOf(hostAndPort) !== address,
   );
-  return address !== undefined && address === own?.address && role === own.role && !isElsewhere;
+  const areTills = role === "till" && own?.role === "till";
+  return areTills && address !== undefined && address === own.address && !isElsewhere;
 }
 
 /** Whether the agent that answers is this screen's own till's, and not one that stands in for it. */
