@@ -50,7 +50,7 @@ export function SeatPicker(props: SeatPickerProps) {
       <div class="covers">
         <For each={counts()}>
           {(count) => (
-            <Button rapid size="large" chosen={count === covers()} onPress={() => setCovers(count)}>
+            <Button size="large" chosen={count === covers()} onPress={() => setCovers(count)}>
               {count}
             </Button>
           )}
