@@ -159,6 +159,31 @@ test("a tap does not press the row that a colleague has just moved under the fin
   expect(pressed).toEqual(["1", "3", "changed"]);
 });
 
+test("nor does it press one that has slid there with its whole list", async () => {
+  const nextFrame = () => new Promise(requestAnimationFrame);
+  const [offer, setOffer] = createSignal(true);
+  const pressed = vi.fn();
+  render(() => (
+    <>
+      <Show when={offer()}>
+        <p>Offer: a Coke</p>
+      </Show>
+      <div ref={restAfterMoves}>
+        <Button onPress={pressed}>Chips</Button>
+      </div>
+    </>
+  ));
+  await nextFrame();
+  setOffer(false);
+  await nextFrame();
+  vi.advanceTimersByTime(450);
+  tap(key("Chips"));
+  expect(pressed).not.toHaveBeenCalled();
+  vi.advanceTimersByTime(500);
+  tap(key("Chips"));
+  expect(pressed).toHaveBeenCalledTimes(1);
+});
+
 test("a key is busy until its handler settles, and a failure shows for 4.5 s", async () => {
   const onPress = vi.fn(() => new Promise((_, reject) => setTimeout(reject, 2000, new Error("Declined"))));
   render(() => (

@@ -64,8 +64,22 @@ export function onRest(button: Element, show: ShowRest): void {
   shownBy.set(button, show);
 }
 
+const movedUntil = new WeakMap<Element, number>();
+/** How far down each list lies, however it is scrolled. Not a number while it is not shown. */
+const depths = new Map<HTMLElement, number>();
+
+/** For a row, or a whole list, that has moved by itself: its buttons rest until they can have been seen there. */
+export function restMoved(part: Element): void {
+  movedUntil.set(part, performance.now() + choiceMs);
+}
+
 function look(): void {
   willLook = false;
+  for (const [list, before] of depths) {
+    const depth = list.offsetParent ? list.offsetTop : Number.NaN;
+    depths.set(list, depth);
+    if (Math.abs(depth - before) > fingertipPx / 2) restMoved(list);
+  }
   if (!finger) return;
   const lies = whatLiesAt(finger.x, finger.y);
   if (lies.button === finger.button && lies.words === finger.words) return;
@@ -102,10 +116,12 @@ document.addEventListener(
   true,
 );
 
-const movedUntil = new WeakMap<Element, number>();
-
-/** For a list whose buttons act at once: a row that has taken another's place rests until it can have been seen there. */
-export function restAfterMoves(list: Element): void {
+/**
+ * For a list whose buttons act at once. A row rests when it has taken another's place, and all do when something above
+ * them has come or gone.
+ */
+export function restAfterMoves(list: HTMLElement): void {
+  depths.set(list, Number.NaN);
   let before = [...list.children];
   const moves = new MutationObserver(() => {
     const now = [...list.children];
@@ -113,12 +129,15 @@ export function restAfterMoves(list: Element): void {
       const was = before[place];
       // One that was changed where it lies has not moved.
       const hasMoved = row !== was && (before.includes(row) || (was && now.includes(was)));
-      if (hasMoved) movedUntil.set(row, performance.now() + choiceMs);
+      if (hasMoved) restMoved(row);
     }
     before = now;
   });
   moves.observe(list, { childList: true });
-  onCleanup(() => moves.disconnect());
+  onCleanup(() => {
+    moves.disconnect();
+    depths.delete(list);
+  });
 }
 
 function restsUntil(button: Element, at: number, tappedAt: number): number {

@@ -6,7 +6,7 @@ import { formatMoneyPlain } from "#frame/display/money.ts";
 import type { DisplayGroup } from "#frame/display/order-display.ts";
 import { Button } from "#ui/button.tsx";
 import { Keyed } from "#ui/keyed.tsx";
-import { restAfterMoves } from "#ui/stray-taps.ts";
+import { restAfterMoves, restMoved } from "#ui/stray-taps.ts";
 import { lineEditable } from "../entry/line-product.ts";
 import { orderMode } from "../entry/order-entry.ts";
 import { removeLine } from "../entry/void-line.ts";
@@ -66,6 +66,7 @@ function sameRow(a: DisplayGroup, b: DisplayGroup): boolean {
 }
 
 export function OrderLines(props: OrderLinesProps) {
+  let scroller: HTMLDivElement | undefined;
   let list: HTMLUListElement | undefined;
   const groups = createMemo(() => groupPanelLines(liveLines(props.order), props.order));
   const newestLineId = createMemo(() => props.order?.lines.slice(-1)[0]?.line_id);
@@ -73,7 +74,9 @@ export function OrderLines(props: OrderLinesProps) {
   createEffect(
     on([newestLineId, () => props.open], ([id]) => {
       const place = groups().findIndex(({ line }) => line.line_id === id);
+      const top = scroller?.scrollTop;
       list?.children[place]?.scrollIntoView({ block: "nearest" });
+      if (list && scroller?.scrollTop !== top) restMoved(list);
     }),
   );
 
@@ -83,7 +86,7 @@ export function OrderLines(props: OrderLinesProps) {
       : translate("Tap an item to start");
 
   return (
-    <div class="order-lines">
+    <div class="order-lines" ref={scroller}>
       <Show when={groups().length > 0} fallback={<p class="order-empty">{emptyText()}</p>}>
         <ul
           class="rows"
