@@ -40,6 +40,13 @@ test("even shares add up to the bill, the odd cents first", () => {
   expect(shares).toEqual([3334, 3334, 3333]);
 });
 
+test("who has an even share back is asked for the same again", () => {
+  const { run, order } = table(9000);
+  for (const _guest of [1, 2]) run("addPayment", { method: "cash", amount: 3000 });
+  run("refundPayment", { amount: 3000, reason: "other", approved_by: "Thandi" });
+  expect(payPart(order(), { kind: "even", parts: 3 })).toBe(3000);
+});
+
 test("a seat owes its live lines with the service charge, less its payments, and never more than is due", () => {
   const { run, order } = table(10_000, 2005, 500);
   run("voidLine", { line_id: order().lines[2]?.line_id, reason: "removed" });
@@ -95,6 +102,19 @@ test("cash that is given back for food taken off leaves the other seats paid", (
   run("voidLine", { line_id: order().lines[0]?.line_id, ...approved });
   run("refundPayment", { amount: 5000, ...approved });
   expect(seatBalances(order()).map(({ balance }) => balance)).toEqual([0, 0, 2000]);
+});
+
+test.each([
+  [1, "qr", [5000]],
+  [2, "cash", [3000, 2000]],
+])("what seat %i has back by %s is owed by that seat, whoever else has paid", (seat, method, refunds) => {
+  const { run, order } = table(5000, 5000, 5000);
+  run("addPayment", { method: "qr", qr_app: "snapscan", terminal_ref: "SS-1", amount: 5000, seat: 1 });
+  run("addPayment", { method: "cash", amount: 5000, seat: 2 });
+  run("addPayment", { method: "card", terminal_ref: "T1", amount: 5000, seat: 3 });
+  for (const amount of refunds)
+    run("refundPayment", { method, amount, reason: "other", approved_by: "Thandi" });
+  expect(seatBalances(order()).filter(({ balance }) => balance > 0)).toEqual([{ seat, balance: 5000 }]);
 });
 
 test("the summary grows rows only for what the order has; an untaxed service charge holds no VAT", () => {
