@@ -99,6 +99,16 @@ test("food whose guest has all of the money back is marked, so that the cook ask
   expect(await ticket.innerText()).not.toContain("refunded");
   await giveBack(5000);
   await expect.poll(() => ticket.innerText()).toContain("refunded");
+
+  // What a table is given for nothing after that has still to be made.
+  const table = await agent.run("openOrder", { channel: "table", table: "T1" });
+  const comped = { order_id: table.order_id, approved_by: "Ann" };
+  await agent.run("addLine", { ...comped, line: { sku: "SD-CHIPS" } });
+  await agent.run("addPayment", { ...comped, method: "cash" });
+  await agent.run("refundPayment", { ...comped, method: "cash", reason: "Cold" });
+  await agent.run("applyDiscount", { ...comped, kind: "percent", value: 100, reason: "complaint" });
+  await agent.run("sendOrder", comped);
+  expect(await page.getByRole("button", { name: /Chips/ }).first().innerText()).not.toContain("refunded");
 });
 
 test("a manager sets the screen up; a tap that finishes a ticket everywhere is recalled everywhere", async () => {

@@ -109,10 +109,13 @@ function TicketAge(props: { ticket: KitchenTicket; now: number }) {
 
 function TicketHints(props: TicketProps & { plan: TicketPlan | undefined }) {
   const order = () => orderById(props.ticket.order_id);
-  /** Its guest may have gone, or get the food all the same: the cook has to ask. */
+  /**
+   * Its guest may have gone, or get the food all the same: the cook has to ask. With nothing due, the money was for other
+   * food, and this is what the guest gets instead, for nothing.
+   */
   const isGivenBack = () => {
     const shown = order();
-    return shown !== undefined && isRefundedInFull(shown);
+    return shown !== undefined && shown.due > 0 && isRefundedInFull(shown);
   };
   const timing = createMemo<TicketTiming | undefined>((before) => {
     const readyAt = props.view.readyAt(props.ticket.order_id);

@@ -58,8 +58,16 @@ export function deliveryStatusText(order: DerivedOrder): string {
   }
   const { status, driver_name, reason } = delivery;
   const why = status === "failed" && reason ? ` (${reason})` : "";
-  // A driver may have been chosen long before there is anything to take along.
-  return dotted(status === "assigned" && foodText(order), deliveryStatusLabels[status], driver_name) + why;
+  return (
+    dotted(
+      // Or the bag would still be handed to the driver.
+      isRefundedInFull(order) && translate("refunded"),
+      // A driver may have been chosen long before there is anything to take along.
+      status === "assigned" && order.status !== "voided" && foodText(order),
+      deliveryStatusLabels[status],
+      driver_name,
+    ) + why
+  );
 }
 
 /** A delivery's status never moves back: the agent accepts such a command, and records no event. */

@@ -21,6 +21,11 @@ const paidOnline = { order_id: sample.id, payment_id: "online:1", method: "vouch
 test.each<[string, DerivedOrder, string[]]>([
   ["paid, not yet closed", order({ status: "paid" }), ["open"]],
   ["voided delivery", order({ status: "voided" }, delivery), []],
+  [
+    "voided, and a driver has it",
+    order({ status: "voided", delivery: { status: "out", at: 1 } }, delivery),
+    ["cancelled"],
+  ],
   ["cancelled by its channel", order({ status: "voided", flags: ["cancelled_external"] }), ["cancelled"]],
   [
     "closed, and added to by a till that had not heard",
@@ -132,6 +137,11 @@ test.each<[Partial<DerivedOrder>, string, string]>([
     { due: 0, delivery: { ...byJo, status: "failed" } },
     "not delivered — back at store · Jo (no answer)",
     "ready",
+  ],
+  [
+    { status: "closed", due: 5000, refunded: 5000, paid: 0, delivery: { ...byJo, status: "assigned" } },
+    "refunded · in the kitchen · with driver · Jo",
+    "away",
   ],
   [{ due: 100, delivery: { at: 1, status: "failed" } }, "not delivered — back at store", "unpaid"],
 ])("a delivery %j reads %j and is %s", (one, text, step) => {

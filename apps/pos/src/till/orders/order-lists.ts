@@ -48,7 +48,9 @@ export function flaggedEarlier({ conflicts, business_day: today, orders }: Flagg
 
 /** By its channel, or here while a driver may have been on his way with it. */
 function isCalledOff(order: DerivedOrder): boolean {
-  return isCancelledByChannel(order) || (order.status === "voided" && payableAmount(order) > 0);
+  const { status, delivery } = order;
+  const hasDriver = delivery?.status === "assigned" || delivery?.status === "out";
+  return isCancelledByChannel(order) || (status === "voided" && (hasDriver || payableAmount(order) > 0));
 }
 
 /** A delivery that has not left, or has failed. It is paid for, so its refund must stay in reach all day. */

@@ -19,10 +19,15 @@ export function channelRef(order: DerivedOrder): string | undefined {
   return aggregatorSource(order)?.order ?? order.opened.external?.ref;
 }
 
+/** What is still to be paid for it. */
+export function payableText(order: DerivedOrder): string | undefined {
+  const payable = payableAmount(order);
+  return payable > 0 ? translate("{R} due", { R: formatMoneyPlain(payable) }) : undefined;
+}
+
 function standing(order: DerivedOrder, blind: boolean): string {
   if (blind) return translate("{n} items", { n: itemCount(order) });
-  const payable = payableAmount(order);
-  return payable > 0 ? translate("{R} due", { R: formatMoneyPlain(payable) }) : formatMoneyPlain(order.total);
+  return payableText(order) ?? formatMoneyPlain(order.total);
 }
 
 export function openOrderNote(order: DerivedOrder, blind: boolean): string {
@@ -39,10 +44,9 @@ export function cancelledHeading(orders: readonly DerivedOrder[]): string {
 
 /** What its driver may have been paid for it is still to be booked. Whoever has it with them has to be called back. */
 export function cancelledNote(order: DerivedOrder): string {
-  const payable = payableAmount(order);
   return dotted(
     order.ext_reason || translate("cancelled"),
-    payable > 0 && translate("{R} due", { R: formatMoneyPlain(payable) }),
+    payableText(order),
     order.delivery && deliveryStatusText(order),
   );
 }

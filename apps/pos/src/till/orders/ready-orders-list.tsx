@@ -22,6 +22,7 @@ import { createTimer } from "#ui/timer.ts";
 import { finishOrder } from "../entry/finish-order.ts";
 import { runOnOrder } from "../entry/run-on-order.ts";
 import { EachOrder, OrderRow, OrderSection } from "./order-rows.tsx";
+import { payableText } from "./order-words.ts";
 
 /** Whatever the board is set to: a guest may come for an order well after it has left the screen. */
 const readySeconds = 600;
@@ -100,6 +101,7 @@ function Feed(props: Record<"ready" | "waiting" | "preparing", readonly { id: st
                 number={order().number}
                 names={whoseName(order())}
                 note={<span class="good">{readyNote(order())}</span>}
+                details={payableText(order())}
               >
                 <Button tone="ghost" onPress={() => markCollected(order())}>
                   {translate("Collected")}
