@@ -1,7 +1,7 @@
 // Asks for the drawer's float before the first sale of a shift. It goes away by itself once the state holds the shift,
 // and comes back after a cash-up. As it covers the top bar, it then offers what comes next at the end of a shift: the
 // time clock and "Close day". A till that takes no cash is left alone, until somebody takes or gives back cash there.
-import { createComputed, createSignal, on, onCleanup, Show } from "solid-js";
+import { createComputed, createMemo, createSignal, on, onCleanup, Show } from "solid-js";
 import { centsToRandText, inventorySettings, translate, typedCents } from "#core";
 import { agentStore, practising, requireCatalog } from "#frame/agent/agent-store.ts";
 import { homeTill } from "#frame/agent/screen-home.ts";
@@ -50,17 +50,20 @@ function cashedUpBefore(): boolean {
 export function OpeningFloat(props: { paused: boolean; sheets: Sheets }) {
   createComputed(on(practising, () => setNoCashInPractice(false)));
   onCleanup(refuseCash);
+  // The prompt goes away while somebody signs in, and they have counted the drawer only once.
+  const [typed, setTyped] = createSignal<string>();
+  const shift = createMemo(() => `${practising()} ${homeTill()} ${homeShift()?.shift_id}`);
+  createComputed(on(shift, () => setTyped(undefined)));
   return (
     <Show when={floatAsked() || (!props.paused && awaitsFirstSale())}>
-      <FloatPrompt sheets={props.sheets} />
+      <FloatPrompt typed={typed()} onTyped={setTyped} sheets={props.sheets} />
     </Show>
   );
 }
 
-function FloatPrompt(props: { sheets: Sheets }) {
-  const [typed, setTyped] = createSignal<string>();
+function FloatPrompt(props: { typed?: string; onTyped: (text: string) => void; sheets: Sheets }) {
   // Follows the catalogue until something is typed: on a first start, the store's own is still on its way.
-  const text = () => typed() ?? centsToRandText(inventorySettings(requireCatalog()).cash.default_float);
+  const text = () => props.typed ?? centsToRandText(inventorySettings(requireCatalog()).cash.default_float);
   return (
     <Sheet
       title={translate("Opening float for this till")}
@@ -87,7 +90,7 @@ function FloatPrompt(props: { sheets: Sheets }) {
           inputMode="decimal"
           aria-invalid={Number.isNaN(typedCents(text()))}
           value={text()}
-          onText={setTyped}
+          onText={props.onTyped}
         />
         {/* In the middle of a payment they would take its place. */}
         <Show when={cashedUpBefore() && !floatAsked()}>

@@ -1,7 +1,7 @@
 import { expect, onTestFinished, test, vi } from "vitest";
 import { page } from "vitest/browser";
 import { cleanup } from "vitest-browser-solid";
-import { dayMs, localDay, minuteMs } from "#core";
+import { type DeviceRole, dayMs, localDay, minuteMs } from "#core";
 import { testStaff } from "#core/testing";
 import { override } from "#frame/agent/mirrors.ts";
 import { setOverrideLink } from "#frame/agent/override-link.ts";
@@ -22,8 +22,8 @@ import { TillScreen } from "./till-screen.tsx";
 const gate = page.getByRole("dialog", { name: "Sign in to sell" });
 const approval = page.getByRole("dialog", { name: "Manager approval" });
 
-function till(operator: string) {
-  const store = testStore({ agent: { role: "handheld" }, staff: testStaff, operator });
+function till(operator: string, role: DeviceRole = "handheld") {
+  const store = testStore({ agent: { role }, staff: testStaff, operator });
   store.render(TillScreen);
   return store;
 }
@@ -57,6 +57,19 @@ test("a customer whose cash is in hand as another till closes the day can still 
   await press(/^Take cash · change R35/);
   await expect.poll(() => store.till.order(order_id).status).toBe("closed");
   await expect.element(page.getByRole("dialog")).not.toBeInTheDocument();
+});
+
+test("a float that was counted is still there after whoever counted it had to sign in again", async () => {
+  const store = till("max", "till");
+  const float = page.getByRole("textbox", { name: "Float (R)" });
+  await float.fill("640");
+  const max = currentOperator();
+  setOperator(null);
+  await expect.element(gate).toBeVisible();
+  setOperator(max);
+  await expect.element(float).toHaveValue("640");
+  await press("Start shift");
+  await expect.poll(() => store.till.state.cash?.open).toMatchObject([{ float: 64_000 }]);
 });
 
 test("who is clocked out from afar leaves no manager's question behind, nor a sheet that is used by nobody", async () => {
