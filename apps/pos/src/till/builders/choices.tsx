@@ -1,7 +1,7 @@
 // The pieces that every builder is laid out with: a named group, a button with small print, and one choice
 // out of several with a price on each segment.
 import { createUniqueId, type JSX, Show, splitProps } from "solid-js";
-import { catalogIndex, ownEntry, type Product, translate } from "#core";
+import { catalogIndex, ownEntry, type PricingContext, type Product, productPrice, translate } from "#core";
 import { requireCatalog } from "#frame/agent/agent-store.ts";
 import { formatMoneyPlain } from "#frame/display/money.ts";
 import { Button, type ButtonProps } from "#ui/button.tsx";
@@ -86,12 +86,19 @@ export function PricedTabs(
   );
 }
 
-export function SizeTabs(props: OneChoiceProps & { product: Product; sizes: string[] }) {
+interface SizeTabsProps extends OneChoiceProps {
+  product: Product;
+  sizes: string[];
+  pricing: PricingContext | undefined;
+}
+
+export function SizeTabs(props: SizeTabsProps) {
   function place(code: string) {
-    const { price } = props.product;
-    const cents = typeof price === "number" ? undefined : ownEntry(price, code);
+    const { product, pricing } = props;
+    const hasPrice = typeof product.price !== "number" && ownEntry(product.price, code) !== undefined;
     const name = catalogIndex(requireCatalog()).sizes.get(code)?.name ?? code;
-    return { code, name, price: cents === undefined ? undefined : formatMoneyPlain(cents) };
+    const price = () => formatMoneyPlain(productPrice(requireCatalog(), product, code, pricing).price);
+    return { code, name, price: hasPrice ? price() : undefined };
   }
   return <PricedTabs {...props} name={translate("Size")} places={props.sizes.map(place)} />;
 }

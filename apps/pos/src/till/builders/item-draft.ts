@@ -1,5 +1,5 @@
 // One product or pizza while it is being configured: where its choices start, the line that they make,
-// and what that line would read and cost. The figures know no price list: the agent prices the line.
+// and what that line would read and cost.
 import {
   type Catalog,
   type CountedPick,
@@ -13,6 +13,7 @@ import {
   nonEmpty,
   normalisePicks,
   omitAbsent,
+  type PricingContext,
   type Product,
   picksError,
   pricedSizes,
@@ -101,9 +102,10 @@ export function previewDraft(
   subject: ItemSubject,
   draft: ItemDraft,
   unavailable: readonly string[],
+  pricing?: PricingContext,
 ): ItemPreview {
   const line = draftLine(catalog, subject, draft);
-  const { item, refusal } = tryBuildItem(catalog, line);
+  const { item, refusal } = tryBuildItem(catalog, line, pricing);
   const unmet = picksError(draftGroups(catalog, subject.product, draft.otherHalf), draft.picks);
   if (!item) return { problem: unmet ?? refusal };
   return {

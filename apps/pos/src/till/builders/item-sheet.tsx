@@ -1,13 +1,14 @@
 // What the product sheet and the pizza builder have in common: the draft, and a sheet whose foot reads
 // the item back and hands it on. The properties given decide where to: a deal, an edited line, the order.
-import { createMemo, createSignal, type JSX, Show } from "solid-js";
-import { type LineInput, translate } from "#core";
+import { type Accessor, createMemo, createSignal, type JSX, Show } from "solid-js";
+import { type LineInput, type PricingContext, translate } from "#core";
 import { agentStore, requireCatalog } from "#frame/agent/agent-store.ts";
 import { formatMoneyPlain } from "#frame/display/money.ts";
 import { Button } from "#ui/button.tsx";
 import { createOnceAtATime } from "#ui/once-at-a-time.ts";
 import { Sheet } from "#ui/sheet.tsx";
 import { addLineToOrder } from "../entry/add-line.ts";
+import { createTillPricing } from "../menu/till-pricing.ts";
 import { draftLine, type ItemDraft, type ItemSubject, previewDraft, startingDraft } from "./item-draft.ts";
 import "./builders.css";
 
@@ -26,9 +27,16 @@ export function createItemDraft(subject: ItemSubject) {
   return [draft, change] as const;
 }
 
+/** What the item will be charged at. A deal has its own price, so no price list applies to what it is given. */
+export function createItemPricing(builder: ItemBuilderProps): Accessor<PricingContext | undefined> {
+  const pricing = createTillPricing();
+  return () => (builder.onPick ? undefined : pricing());
+}
+
 interface ItemSheetProps {
   builder: ItemBuilderProps;
   draft: ItemDraft;
+  pricing: PricingContext | undefined;
   title: string;
   class?: string;
   children: JSX.Element;
@@ -38,7 +46,7 @@ export function ItemSheet(props: ItemSheetProps) {
   const { builder } = props;
   const once = createOnceAtATime();
   const preview = createMemo(() =>
-    previewDraft(requireCatalog(), builder, props.draft, agentStore.state?.unavailable ?? []),
+    previewDraft(requireCatalog(), builder, props.draft, agentStore.state?.unavailable ?? [], props.pricing),
   );
 
   function mainLabel(): string {

@@ -1,13 +1,13 @@
 // Configures a pizza. What every pizza has (size, base, halves) stands at the side and is already chosen,
 // so the usual one is a single press; what goes on and comes off takes the rest of the sheet.
 import { createMemo, createSignal, For, Show } from "solid-js";
-import { catalogIndex, midSentence, ownEntry, type Product, translate } from "#core";
+import { catalogIndex, midSentence, ownEntry, type PricingContext, type Product, translate } from "#core";
 import { requireCatalog } from "#frame/agent/agent-store.ts";
 import { formatMoneyPlain } from "#frame/display/money.ts";
 import { Button } from "#ui/button.tsx";
 import { ChoiceGroup, OptionButton, PricedTabs, SizeTabs } from "./choices.tsx";
 import { draftGroups, type ItemDraft, removableToppings, toggled, withoutOtherHalf } from "./item-draft.ts";
-import { createItemDraft, type ItemBuilderProps, ItemSheet } from "./item-sheet.tsx";
+import { createItemDraft, createItemPricing, type ItemBuilderProps, ItemSheet } from "./item-sheet.tsx";
 import { OptionGroupPicker } from "./option-group-picker.tsx";
 import { surchargeText } from "./option-texts.ts";
 
@@ -17,7 +17,13 @@ interface PizzaProps {
   onChange: (changes: Partial<ItemDraft>) => void;
 }
 
-function Foundation(props: PizzaProps & { sizeIsFixed: boolean; onPickHalf: () => void }) {
+interface FoundationProps extends PizzaProps {
+  pricing: PricingContext | undefined;
+  sizeIsFixed: boolean;
+  onPickHalf: () => void;
+}
+
+function Foundation(props: FoundationProps) {
   const bases = () =>
     requireCatalog().bases.map(({ code, name, surcharge }) => ({
       code,
@@ -43,6 +49,7 @@ function Foundation(props: PizzaProps & { sizeIsFixed: boolean; onPickHalf: () =
         <SizeTabs
           product={props.pizza}
           sizes={requireCatalog().sizes.map(({ code }) => code)}
+          pricing={props.pricing}
           value={props.draft.size}
           onChange={(size) => props.onChange({ size })}
         />
@@ -134,6 +141,7 @@ function OtherHalves(props: { pizza: Product; onPick: (sku: string) => void; onB
 
 export function PizzaBuilder(props: ItemBuilderProps) {
   const [draft, change] = createItemDraft(props);
+  const pricing = createItemPricing(props);
   const [pickingHalf, setPickingHalf] = createSignal(false);
 
   function title(): string {
@@ -149,7 +157,7 @@ export function PizzaBuilder(props: ItemBuilderProps) {
   }
 
   return (
-    <ItemSheet builder={props} draft={draft()} title={title()} class="builder-tall">
+    <ItemSheet builder={props} draft={draft()} pricing={pricing()} title={title()} class="builder-tall">
       <Show
         when={!pickingHalf()}
         fallback={
@@ -160,6 +168,7 @@ export function PizzaBuilder(props: ItemBuilderProps) {
           pizza={props.product}
           draft={draft()}
           onChange={change}
+          pricing={pricing()}
           sizeIsFixed={props.fixedSize !== undefined}
           onPickHalf={() => setPickingHalf(true)}
         />

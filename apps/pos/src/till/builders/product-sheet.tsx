@@ -16,7 +16,7 @@ import { requireCatalog } from "#frame/agent/agent-store.ts";
 import { Button } from "#ui/button.tsx";
 import { ChoiceGroup, OptionButton, SizeTabs } from "./choices.tsx";
 import { toggled } from "./item-draft.ts";
-import { createItemDraft, type ItemBuilderProps, ItemSheet } from "./item-sheet.tsx";
+import { createItemDraft, createItemPricing, type ItemBuilderProps, ItemSheet } from "./item-sheet.tsx";
 import { OptionGroupPicker } from "./option-group-picker.tsx";
 
 function freeModifiersLabel(groups: readonly ModifierGroup[], picks: readonly CountedPick[]): string {
@@ -27,13 +27,14 @@ function freeModifiersLabel(groups: readonly ModifierGroup[], picks: readonly Co
 
 export function ProductSheet(props: ItemBuilderProps) {
   const [draft, change] = createItemDraft(props);
+  const pricing = createItemPricing(props);
   const sizes = createMemo(() => pricedSizes(requireCatalog(), props.product));
   const removable = createMemo(() => removableIngredients(requireCatalog(), props.product));
   const groups = createMemo(() => splitFreeGroups(productOptionGroups(requireCatalog(), props.product)));
   const [freeOpen, setFreeOpen] = createSignal(groups().own.length === 0);
 
   return (
-    <ItemSheet builder={props} draft={draft()} title={props.product.name}>
+    <ItemSheet builder={props} draft={draft()} pricing={pricing()} title={props.product.name}>
       <div class="builder-main">
         <Show when={props.product.desc}>
           <p class="muted">{props.product.desc}</p>
@@ -42,6 +43,7 @@ export function ProductSheet(props: ItemBuilderProps) {
           <SizeTabs
             product={props.product}
             sizes={sizes()}
+            pricing={pricing()}
             hint={{ text: translate("Choose 1") }}
             value={draft().size}
             onChange={(size) => change({ size })}
