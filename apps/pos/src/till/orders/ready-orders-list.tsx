@@ -2,7 +2,9 @@
 import { createEffect, createMemo, createSignal, Show } from "solid-js";
 import {
   type DerivedOrder,
+  dotted,
   isFinished,
+  isRefundedInFull,
   orderDuty,
   type PickupQueue,
   pickupLayout,
@@ -20,6 +22,8 @@ import { createLasting } from "#ui/lasting.ts";
 import { restAfterMoves } from "#ui/stray-taps.ts";
 import { createTimer } from "#ui/timer.ts";
 import { finishOrder } from "../entry/finish-order.ts";
+import { isBlind } from "../entry/order-entry.ts";
+import { payBackText } from "../entry/pay-back.ts";
 import { runOnOrder } from "../entry/run-on-order.ts";
 import { EachOrder, OrderRow, OrderSection } from "./order-rows.tsx";
 import { payableText } from "./order-words.ts";
@@ -87,6 +91,16 @@ function whoseName(order: DerivedOrder): (string | undefined)[] {
   return [aggregatorLabel(order), order.opened.customer?.name];
 }
 
+/** Whoever hands it over is the last to see the guest. */
+function moneyText(order: DerivedOrder): string {
+  const payable = payableText(order);
+  return dotted(
+    payable && isBlind(order) ? translate("To pay") : payable,
+    payBackText(order),
+    isRefundedInFull(order) && translate("refunded"),
+  );
+}
+
 function Feed(props: Record<"ready" | "waiting" | "preparing", readonly { id: string }[]>) {
   const ready = () => [...props.ready, ...props.waiting];
   const readyNote = ({ id }: DerivedOrder) =>
@@ -101,7 +115,7 @@ function Feed(props: Record<"ready" | "waiting" | "preparing", readonly { id: st
                 number={order().number}
                 names={whoseName(order())}
                 note={<span class="good">{readyNote(order())}</span>}
-                details={payableText(order())}
+                details={moneyText(order())}
               >
                 <Button tone="ghost" onPress={() => markCollected(order())}>
                   {translate("Collected")}
