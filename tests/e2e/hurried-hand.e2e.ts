@@ -87,6 +87,7 @@ const quickSales: [presses: Name[], sold: string, paid: string][] = [
     "Small ½ Regina ½ Hawaiian",
     "cash 7900",
   ],
+  [["Pizzas", /^Regina/, /^Add · /, /^Pay/, "Card", /^Card R/], "Large Regina", "card 13900"],
   [
     ["Sides", /^Chips/, "Discount", "10%", "Promotion", /^Apply /, /^Pay/, /^Take cash/],
     "Chips",

@@ -159,10 +159,15 @@ test("a tap does not press the row that a colleague has just moved under the fin
   expect(pressed).toEqual(["1", "3", "changed"]);
 });
 
-test("nor does it press one that has slid there with its whole list", async () => {
+test("nor does it press one that has slid there with its whole list, unless that only opens a dialog", async () => {
   const nextFrame = () => new Promise(requestAnimationFrame);
+  async function drawn(): Promise<void> {
+    await nextFrame();
+    await nextFrame();
+    vi.advanceTimersByTime(0);
+  }
   const [offer, setOffer] = createSignal(true);
-  const pressed = vi.fn();
+  const [pressed, opened] = [vi.fn(), vi.fn()];
   render(() => (
     <>
       <Show when={offer()}>
@@ -170,15 +175,20 @@ test("nor does it press one that has slid there with its whole list", async () =
       </Show>
       <div ref={restAfterMoves}>
         <Button onPress={pressed}>Chips</Button>
+        <Button aria-haspopup="dialog" onPress={opened}>
+          Regina
+        </Button>
       </div>
     </>
   ));
-  await nextFrame();
+  await drawn();
   setOffer(false);
-  await nextFrame();
+  await drawn();
   vi.advanceTimersByTime(450);
   tap(key("Chips"));
   expect(pressed).not.toHaveBeenCalled();
+  tap(key("Regina"));
+  expect(opened).toHaveBeenCalledTimes(1);
   vi.advanceTimersByTime(500);
   tap(key("Chips"));
   expect(pressed).toHaveBeenCalledTimes(1);

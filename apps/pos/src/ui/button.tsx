@@ -66,12 +66,21 @@ export function Button(props: ButtonProps) {
   const isChoice = () => own.rapid === undefined && own.chosen !== undefined;
   let chosenAt = Number.NEGATIVE_INFINITY;
 
+  function showRest(kind: Rest, ms: number): void {
+    setRest(kind);
+    restTimer.after(ms, () => setRest(undefined));
+  }
+
   function fire(handler: PressHandler | undefined, pressedAt: number): void {
     if (!handler || inert()) return;
     // Read before the handler runs: it may remove this button, and its properties with it.
     const [rapid, choice] = [own.rapid, isChoice()];
     // Either way: one press whose time lay ahead would otherwise silence the page until then.
-    if (!rapid && Math.abs(pressedAt - (choice ? chosenAt : lastPressAt)) < restMs) return;
+    if (!rapid && Math.abs(pressedAt - (choice ? chosenAt : lastPressAt)) < restMs) {
+      // A choice has been made by then. Anything else has yet to be pressed, and says so.
+      if (!choice) showRest("shown", restMs);
+      return;
+    }
     if (choice) chosenAt = pressedAt;
     else if (!rapid) lastPressAt = pressedAt;
     navigator.vibrate?.(8);
@@ -83,10 +92,7 @@ export function Button(props: ButtonProps) {
   }
 
   function attach(key: HTMLButtonElement): void {
-    onRest(key, (kind, ms) => {
-      setRest(kind);
-      restTimer.after(ms, () => setRest(undefined));
-    });
+    onRest(key, showRest);
     watchPresses(key, {
       inert,
       canHold: () => own.onLongPress !== undefined,

@@ -88,8 +88,9 @@ function look(): void {
   if (lies.button) shownBy.get(lies.button)?.("unseen", countsFrom(lies.button, finger, finger.at) - now);
 }
 
+// Only what was drawn can have been seen: until the end of a frame, its parts may still be finding their places.
 new MutationObserver(() => {
-  if (!willLook) requestAnimationFrame(look);
+  if (!willLook) requestAnimationFrame(() => setTimeout(look));
   willLook = true;
 }).observe(document, {
   subtree: true,
@@ -141,7 +142,9 @@ export function restAfterMoves(list: HTMLElement): void {
 }
 
 function restsUntil(button: Element, at: number, tappedAt: number): number {
-  for (let row: Element | null = button; row; row = row.parentElement) {
+  // What a row opens can be closed again. Were it dropped, the choices meant for that would hit the page.
+  const acts = !button.matches("[aria-haspopup]");
+  for (let row = acts ? button : null; row; row = row.parentElement) {
     const until = movedUntil.get(row) ?? 0;
     if (at < until) return until;
   }

@@ -29,6 +29,8 @@ interface TileProps {
   out?: string;
   text?: string;
   price: JSX.Element;
+  /** Quick hands go straight on in the sheet that it opens. Were it dropped, they would ring up what lies there. */
+  opensSheet: boolean;
   onPress: PressHandler;
   onLongPress?: PressHandler;
 }
@@ -38,6 +40,7 @@ function Tile(props: TileProps) {
     <Button
       class={`tile ${props.colour}`}
       classList={{ long: props.of.name.length > longName, out: props.out !== undefined }}
+      rapid={props.opensSheet}
       onPress={props.onPress}
       onLongPress={props.onLongPress}
     >
@@ -63,13 +66,14 @@ export function ProductTile(props: { product: Product; pricing: PricingContext; 
   const availability = createMemo(() =>
     productAvailability(requireCatalog(), props.product, agentStore.state?.unavailable ?? []),
   );
+  const sheet = createMemo(() => sheetBeforeAdding(requireCatalog(), props.product));
 
   function press(): void {
     const { product } = props;
     const { available, reason = translate("unavailable") } = availability();
-    const sheet = sheetBeforeAdding(requireCatalog(), product);
+    const k = sheet();
     if (!available) toast(`${product.name}: ${reason}`, "err");
-    else if (sheet) props.sheets.open({ k: sheet, p: product });
+    else if (k) props.sheets.open({ k, p: product });
     // The tile does not wait for the answer: a second tap is a second one sold.
     else void addLineToOrder({ sku: product.sku });
   }
@@ -90,6 +94,7 @@ export function ProductTile(props: { product: Product; pricing: PricingContext; 
           )}
         </Show>
       }
+      opensSheet={sheet() !== undefined}
       onPress={press}
       onLongPress={() => markSoldOut(props.product)}
     />
@@ -110,6 +115,7 @@ export function DealTile(props: { deal: Deal; sheets: Sheets }) {
           <span class="num">{formatMoneyPlain(props.deal.price)}</span>
         </>
       }
+      opensSheet
       onPress={() => props.sheets.open({ k: "deal", d: props.deal })}
     />
   );

@@ -28,15 +28,21 @@ function LineRow(props: OrderLinesProps & { group: DisplayGroup }) {
     () => props.order?.vouchers?.find(({ line_id }) => line_id === line().line_id)?.code,
   );
   const tags = createMemo(() => lineTags(line(), voucher()));
+  const opensSheet = createMemo(() => !line().sent && lineEditable(line()));
 
   function tap(): unknown {
-    if (!line().sent && lineEditable(line())) return editLine(props.sheets, line());
+    if (opensSheet()) return editLine(props.sheets, line());
     return props.order && removeLine(props.order, line());
   }
 
   return (
     <li>
-      <Button onPress={tap} onLongPress={() => props.sheets.open({ k: "line", l: line() })}>
+      <Button
+        rapid={opensSheet()}
+        aria-haspopup={opensSheet() ? "dialog" : undefined}
+        onPress={tap}
+        onLongPress={() => props.sheets.open({ k: "line", l: line() })}
+      >
         <span class="qty" classList={{ many: props.group.qty > 1 }}>
           {props.group.qty}×
         </span>

@@ -125,7 +125,8 @@ export function OrderPanel(props: OrderPanelProps) {
           )}
         </Show>
         <FoldButton fold={extras}>{translate("{n} more", { n: extras.foldedCount() })}</FoldButton>
-        <Button tone="ghost" size="small" class="order-back" onPress={() => props.onClose()}>
+        {/* Were it dropped, the press meant for a dish would hit a line. */}
+        <Button rapid tone="ghost" size="small" class="order-back" onPress={() => props.onClose()}>
           {translate("Menu")}
         </Button>
       </header>
