@@ -47,7 +47,7 @@ function countsFrom(button: Element, { countedAt, changedAt, drums }: Finger, ta
   if (changedAt === undefined) return 0;
   const isOpened = openedAt(button) > countedAt;
   if (button.matches(isOpened ? "[data-next], [data-rapid]" : "[data-next]")) {
-    return tappedAt + (button.matches("[data-rapid]") ? bounceMs : reactionMs);
+    return tappedAt + (button.matches("[data-rapid]") && !drums ? bounceMs : reactionMs);
   }
   return Math.max(changedAt + choiceMs, isOpened && !drums ? 0 : tappedAt + againMs);
 }
