@@ -1,5 +1,12 @@
 import { describe, expect, test } from "vitest";
-import { type CountedPick, type LineInput, productBySku, productOptionGroups, slotProducts } from "#core";
+import {
+  buildItem,
+  type CountedPick,
+  type LineInput,
+  productBySku,
+  productOptionGroups,
+  slotProducts,
+} from "#core";
 import { testCatalog } from "#core/testing";
 import { undoableSlot } from "./deal-slots.ts";
 import {
@@ -56,6 +63,14 @@ test.each<[ReturnType<typeof open>, Partial<ItemDraft>, string[], object]>([
   [open("COFFEE"), { picks: [] }, ["ing:MILK"], { text: "Coffee", price: 3000 }],
 ])("the preview %#", ({ subject, draft }, changes, unavailable, preview) => {
   expect(previewDraft(catalog, subject, { ...draft, ...changes }, unavailable)).toEqual(preview);
+});
+
+test("a line that is opened keeps the price that it was rung up at until something about it is changed", () => {
+  const { subject, draft } = open("COFFEE", {});
+  const old = { ...buildItem(catalog, { sku: "COFFEE" }), unit_price: 1500 };
+  const price = (changes?: Partial<ItemDraft>) =>
+    previewDraft(catalog, { ...subject, old }, { ...draft, ...changes }, []).price;
+  expect([price(), price({ picks: [] })]).toEqual([1500, 3000]);
 });
 
 test("a choice that only the other half requires is asked for, and goes with that half", () => {

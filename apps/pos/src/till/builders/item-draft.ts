@@ -8,6 +8,7 @@ import {
   defaultPicks,
   itemAvailability,
   type LineInput,
+  type LineItem,
   type ModifierGroup,
   mergePicks,
   nonEmpty,
@@ -26,6 +27,8 @@ export interface ItemSubject {
   product: Product;
   /** The choices of a line that is being changed, or those that a barcode named. */
   initial?: LineInput;
+  /** Of a line that is being changed. Until something about it is, it keeps the price that it was rung up at. */
+  old?: LineItem;
   fixedSize?: string;
 }
 
@@ -108,10 +111,11 @@ export function previewDraft(
   const { item, refusal } = tryBuildItem(catalog, line, pricing);
   const unmet = picksError(draftGroups(catalog, subject.product, draft.otherHalf), draft.picks);
   if (!item) return { problem: unmet ?? refusal };
+  const { unit_price } = subject.old?.build === item.build ? subject.old : item;
   return {
     problem: unmet ?? itemAvailability(catalog, item, unavailable).reason,
     text: buildText(item.build),
-    price: item.unit_price * (line.qty ?? 1),
+    price: unit_price * (line.qty ?? 1),
   };
 }
 

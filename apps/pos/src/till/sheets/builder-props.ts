@@ -19,6 +19,7 @@ export function builderProps(
       return catalogIndex(requireCatalog()).products.get(p.sku) ?? p;
     },
     initial: line ? lineFromConfig(line.item) : init,
+    old: line?.item,
     onSave: line && ((input) => changeLine(line, input)),
     onRemove: order && line && (() => removeLine(order, line).then(onClose)),
     onClose,
