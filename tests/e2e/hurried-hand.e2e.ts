@@ -89,6 +89,22 @@ const quickSales: [presses: Name[], sold: string, paid: string][] = [
   ],
   [["Pizzas", /^Regina/, /^Add · /, /^Pay/, "Card", /^Card R/], "Large Regina", "card 13900"],
   [
+    [
+      "Deals",
+      /^2 Large/,
+      /^Regina/,
+      /^Choose/,
+      /^Hawaiian/,
+      /^Choose/,
+      /^Add deal/,
+      /^Pay/,
+      "Card",
+      /^Card R/,
+    ],
+    "2 Large for R199",
+    "card 19900",
+  ],
+  [
     ["Sides", /^Chips/, "Discount", "10%", "Promotion", /^Apply /, /^Pay/, /^Take cash/],
     "Chips",
     "cash 3150",
@@ -105,7 +121,7 @@ async function pressEvery(page: Page, gapMs: number, presses: Name[]): Promise<v
   }
 }
 
-test("a card sale, a split bill, a small pizza and a discount are paid as chosen, with a fifth of a second between taps", async () => {
+test("a card sale, a split bill, a small pizza, a deal and a discount are paid as chosen, with a fifth of a second between taps", async () => {
   const { page, newest } = await openRestaurant(1280, 800);
   for (const [presses, lines, paid] of quickSales) {
     await pressEvery(page, 200, presses);

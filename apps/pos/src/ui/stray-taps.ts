@@ -47,7 +47,8 @@ function countsFrom(button: Element, { countedAt, changedAt, drums }: Finger, ta
   if (changedAt === undefined) return 0;
   const isOpened = openedAt(button) > countedAt;
   if (button.matches(isOpened ? "[data-next], [data-rapid]" : "[data-next]")) {
-    return tappedAt + (button.matches("[data-rapid]") && !drums ? bounceMs : reactionMs);
+    // What only opens something may wait until the drumming is over.
+    return tappedAt + (button.matches("[data-rapid]") && drums ? reactionMs : bounceMs);
   }
   return Math.max(changedAt + choiceMs, isOpened && !drums ? 0 : tappedAt + againMs);
 }
