@@ -29,12 +29,13 @@ function openOrderArgs(mode: OrderMode, table?: string, guests?: number): OpenOr
  * ordered at a kiosk or online.
  */
 function newestOwnOrderId(
+  device: string,
   known: ReadonlySet<string>,
   mode: OrderMode,
   table: string | undefined,
 ): string | undefined {
   return unfinishedOrders()
-    .filter(({ id, opened_by_device }) => !known.has(id) && opened_by_device === agentStore.device)
+    .filter(({ id, opened_by_device }) => !known.has(id) && opened_by_device === device)
     .filter(({ opened }) => !opened.external && modeOfOpening(opened) === mode && opened.table === table)
     .map(({ id }) => id)
     .sort(compareText)
@@ -52,8 +53,10 @@ export async function startOrder(
   isWanted = () => true,
 ): Promise<string | undefined> {
   const known = new Set(unfinishedOrders().map(({ id }) => id));
+  // A colleague's till may stand in before there is an answer, and has new orders of its own.
+  const { device } = agentStore;
   // Sent again after a lost answer, it would open a second order, and leave the first one empty.
-  const isOpened = () => newestOwnOrderId(known, mode, table);
+  const isOpened = () => newestOwnOrderId(device, known, mode, table);
   const idOf = (result: unknown) => orderIdOfResult(result) ?? isOpened();
   const before = { mode: orderMode(), id: currentOrderId(), started: ++ordersStarted };
   const done = await runUntilShown("openOrder", openOrderArgs(mode, table, guests), isOpened, {
