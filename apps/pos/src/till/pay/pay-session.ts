@@ -165,7 +165,10 @@ function createTerminal(orderId: string, form: PayForm, complete: (amount: numbe
 
   cardSales.tell(orderId, (sale, { due }) => {
     setReference(sale.reference);
-    if (startedHere && sale.state === "approved" && !unrecordedCard(orderId)) void complete(sale.amount, due);
+    if (!startedHere || sale.state !== "approved" || unrecordedCard(orderId)) return;
+    // The answer to its start may still be on its way, and the next guest gives no tip of this one's.
+    form.pickTip(0);
+    void complete(sale.amount, due);
   });
 
   createEffect(() => active() && form.setMethod("card"));
