@@ -11,7 +11,7 @@ const app = useApp();
 type Name = string | RegExp;
 
 async function openRestaurant(width: number, height: number) {
-  const { store } = await app.restaurant();
+  const { store, agent } = await app.restaurant();
   const page = await app.open("/", { viewport: { width, height } });
   await signIn(page);
 
@@ -25,7 +25,7 @@ async function openRestaurant(width: number, height: number) {
       paid: payment && `${payment.method} ${payment.amount}`,
     };
   }
-  return { page, newest };
+  return { page, newest, agent };
 }
 
 /** Only small screens have them: the order and its offers are folded away there. */
@@ -134,4 +134,13 @@ test("on a phone, the way to the payment counts though it lies where the order w
   const { page, newest } = await openRestaurant(390, 844);
   await pressEvery(page, 200, ["Sides", /^Chips/, orderBar, /^Pay/, "Card", /^Card R/]);
   await expect.poll(newest).toMatchObject({ paid: "card 3500" });
+});
+
+test("behind a slow agent, the way to pay is chosen before the first dish has arrived", async () => {
+  const { page, newest, agent } = await openRestaurant(1280, 800);
+  await press(page, "Sides");
+  agent.delayMs = 400;
+  await pressEvery(page, 300, [/^Chips/, /^Pay/, "Card"]);
+  await press(page, "Card R35.00");
+  await expect.poll(newest).toMatchObject({ lines: "Chips", paid: "card 3500" });
 });

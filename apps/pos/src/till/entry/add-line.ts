@@ -1,4 +1,5 @@
 // The only way in which lines are added to an order. Each function returns whether it worked.
+import { createSignal } from "solid-js";
 import {
   type ArgsOf,
   type DerivedOrder,
@@ -25,7 +26,15 @@ export type LineExtras = Omit<ArgsOf<"addLine">, "order_id" | "line"> & { order_
 
 /** New lines that commands under way have taken for theirs: of two quick taps, each must find its own. */
 const claimed = new Set<string>();
-let underWay = 0;
+
+const [coming, setComing] = createSignal(0);
+/** True from the press on until the order shows it: quick hands go on as though it were there. */
+export const isFoodComing = () => coming() > 0;
+
+async function whileComing(add: () => Promise<boolean>): Promise<boolean> {
+  setComing((count) => count + 1);
+  return add().finally(() => setComing((count) => count - 1) === 0 && claimed.clear());
+}
 
 /** These commands take no id to know a repeat by, so without an answer the order says whether it worked. */
 async function sendLine<Name extends "addLine" | "addGiftVoucher">(
@@ -45,9 +54,7 @@ async function sendLine<Name extends "addLine" | "addGiftVoucher">(
     if (own) claimed.add(own);
     return own !== undefined;
   }
-  underWay++;
   const done = await runUntilShown(command, args, isAdded, options);
-  if (--underWay === 0) claimed.clear();
   // The answer may come once the cashier has turned to another table.
   if (done && args.order_id !== currentOrderId()) tellIfUnsent(orderById(args.order_id));
   return Boolean(done);
@@ -58,7 +65,11 @@ async function sendLine<Name extends "addLine" | "addGiftVoucher">(
  * is by now: a merge gives its guest another bill and another seat. A deal's drinks are often ordered ahead, and must
  * not bring its food forward.
  */
-export async function addLineToOrder(line: LineInput, extra: LineExtras = {}): Promise<boolean> {
+export function addLineToOrder(line: LineInput, extra?: LineExtras): Promise<boolean> {
+  return whileComing(() => addLine(line, extra));
+}
+
+async function addLine(line: LineInput, extra: LineExtras = {}): Promise<boolean> {
   const chosen = orderMode() === "table" && { seat: orderSeat(), course: orderCourse() };
   const named = extra.order_id;
   const order_id = named ? (billOf(named)?.id ?? named) : await ensureOrder();
@@ -83,10 +94,12 @@ export async function addLineToOrder(line: LineInput, extra: LineExtras = {}): P
   return exchanged && takeOffReplaced(order_id, replaces);
 }
 
-export async function sellGiftVoucher(amount: number): Promise<boolean> {
-  const order_id = await ensureOrder();
-  if (!order_id) return false;
-  return sendLine("addGiftVoucher", { order_id, amount }, () => giftVoucherItem(amount).build);
+export function sellGiftVoucher(amount: number): Promise<boolean> {
+  return whileComing(async () => {
+    const order_id = await ensureOrder();
+    if (!order_id) return false;
+    return sendLine("addGiftVoucher", { order_id, amount }, () => giftVoucherItem(amount).build);
+  });
 }
 
 /** A discount or a changed price belongs to its line, and does not pass to one that replaces it. */

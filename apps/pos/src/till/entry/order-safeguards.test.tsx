@@ -23,7 +23,7 @@ import { addToTab, clearOrder, closeOrder } from "../panel/order-actions.ts";
 import { OrderPanel } from "../panel/order-panel.tsx";
 import { PayDialog } from "../pay/pay-dialog.tsx";
 import { createTillControls, type TillControls } from "../screen/till-controls.ts";
-import { startPaying } from "../sheets/order-sheets.tsx";
+import { payCurrentOrder } from "../sheets/order-sheets.tsx";
 import { createSheets } from "../sheets/till-sheet.ts";
 import { addLineToOrder, changeLine, sellGiftVoucher } from "./add-line.ts";
 import { closing } from "./closing-orders.ts";
@@ -172,9 +172,8 @@ test("a blind order whose locking is not answered goes on to its payment", async
   const store = testStore({ catalog: { hq: { blind_order: true } } });
   const { order } = ringUp(store, ["COLA"]);
   store.loseNextAnswer("lockOrder");
-  const sheets = createSheets();
-  await startPaying(sheets);
-  expect([order().locked, sheets.sheet()]).toEqual([true, { k: "pay" }]);
+  store.render(() => payCurrentOrder(nothing, () => <p>{order().locked ? "To pay" : "Not locked"}</p>));
+  await expect.element(page.getByText("To pay")).toBeVisible();
 });
 
 test("an order whose closing is not answered still gets its receipt", async () => {

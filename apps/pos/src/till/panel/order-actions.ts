@@ -9,9 +9,11 @@ import {
   translate,
   unsentLines,
 } from "#core";
-import { requireCatalog } from "#frame/agent/agent-store.ts";
+import { orderById, requireCatalog } from "#frame/agent/agent-store.ts";
 import { askManager } from "#frame/commands/ask-manager.ts";
 import { toast } from "#ui/toasts.tsx";
+import { until } from "#ui/until.ts";
+import { isFoodComing } from "../entry/add-line.ts";
 import { mergedInto } from "../entry/ended-order.ts";
 import { finishOrder, leave } from "../entry/finish-order.ts";
 import { allowedUnless, lowerTotalRefusal, noFoodAdded } from "../entry/lower-total.ts";
@@ -24,7 +26,10 @@ import { unrecordedCard } from "../money/cards.ts";
 import { courseLabel, coursesToHold, heldCourses } from "./courses.ts";
 import { needsClearing } from "./order-steps.ts";
 
-export async function sendToKitchen(order: DerivedOrder): Promise<boolean> {
+export async function sendToKitchen(shown: DerivedOrder): Promise<boolean> {
+  // What was tapped a moment ago goes along, and may be a course to hold.
+  if (isFoodComing()) await until(() => !isFoodComing(), Infinity);
+  const order = orderById(shown.id) ?? shown;
   const held = coursesToHold(order);
   const holding = held.length > 0;
   const lines = new Set(unsentLines(order).map(({ line_id }) => line_id));

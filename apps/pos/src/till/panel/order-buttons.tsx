@@ -5,9 +5,9 @@ import { type DerivedOrder, isTabOrder, liveLines, translate, unsentLines } from
 import { requireCatalog } from "#frame/agent/agent-store.ts";
 import { Button, type ButtonProps } from "#ui/button.tsx";
 import { createFold, FoldButton } from "#ui/fold.tsx";
+import { isFoodComing } from "../entry/add-line.ts";
 import { printBill } from "../pay/print-bill.ts";
 import { refundOrder } from "../sheets/guarded-actions.ts";
-import { startPaying } from "../sheets/order-sheets.tsx";
 import type { Sheets } from "../sheets/till-sheet.ts";
 import { courseLabel } from "./courses.ts";
 import {
@@ -49,7 +49,7 @@ function SendButton(props: ButtonProps) {
 export function OrderButtons(props: OrderButtonsProps) {
   const offered = createMemo(() => offeredButtons(props.order, requireCatalog()));
   const fold = createFold();
-  const step = createMemo(() => nextStep(props.order, props.blind));
+  const step = createMemo(() => nextStep(props.order, props.blind, isFoodComing()));
   const onOrder = (action: (order: DerivedOrder) => unknown) => () => props.order && action(props.order);
 
   return (
@@ -114,7 +114,7 @@ export function OrderButtons(props: OrderButtonsProps) {
               tone="primary"
               size="large"
               disabled={step().kind !== "pay"}
-              onPress={() => startPaying(props.sheets)}
+              onPress={() => props.sheets.open({ k: "pay" })}
             >
               {step().label}
             </Button>

@@ -106,8 +106,9 @@ describe("at a table", () => {
 
 test("the next step follows the order from its first line to its close", () => {
   const sale = ringUp(table);
-  const step = () => Object.values(nextStep(sale.order(), false)).join(": ");
+  const step = (foodComing?: boolean) => Object.values(nextStep(sale.order(), false, foodComing)).join(": ");
   expect(step()).toBe("idle: Pay");
+  expect(step(true)).toBe("add: Add to table 4");
   sale.add("COLA");
   expect(step()).toBe("add: Add to table 4");
   sale.run("sendOrder");

@@ -79,17 +79,19 @@ function payWords({ opened }: DerivedOrder): string {
   return opened.channel === "bar" ? translate("Pay & close tab · ") : translate("Pay ");
 }
 
-export function nextStep(order: DerivedOrder | undefined, blind: boolean): NextStep {
+/** With `foodComing`, the step is the one that the order's first food will ask for. */
+export function nextStep(order: DerivedOrder | undefined, blind: boolean, foodComing = false): NextStep {
   const pay = translate("Pay");
-  if (!order) return { kind: "idle", label: pay };
+  if (!order) return { kind: foodComing ? "pay" : "idle", label: pay };
   if (order.merged_into) return { kind: "joint", label: translate("Open order") };
   const payable = payableAmount(order);
   // By a colleague, in front of the cashier: it takes no more food, and no money but what its driver was paid.
   if (order.status === "voided" && payable === 0) return { kind: "idle", label: pay };
-  if (isTabOrder(order) && !isFinished(order) && unsentLines(order).length > 0) {
+  if (isTabOrder(order) && !isFinished(order) && (foodComing || unsentLines(order).length > 0)) {
     return { kind: "add", label: translate("Add to {where}", { where: placeOf(order) }) };
   }
   if (payable > 0) return { kind: "pay", label: blind ? pay : payWords(order) + formatMoneyPlain(payable) };
   if (order.total > 0) return { kind: "close", label: closeLabel(order) };
+  if (foodComing) return { kind: "pay", label: pay };
   return { kind: needsClearing(order) && order.due === 0 ? "free" : "idle", label: pay };
 }

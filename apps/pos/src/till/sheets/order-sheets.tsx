@@ -1,26 +1,19 @@
 // The sheets that close when the current order changes, and the functions that open them.
 
-import { createEffect, createMemo, type JSX } from "solid-js";
+import { createEffect, createMemo, createResource, type JSX, Show, untrack } from "solid-js";
 import { type DerivedOrder, lineAsItStands, type OrderLine } from "#core";
 import { lazyView } from "#ui/lazy.tsx";
+import { until } from "#ui/until.ts";
+import { isFoodComing } from "../entry/add-line.ts";
 import { holdOrder } from "../entry/keep-orders.ts";
 import { lineEditable, lineProduct } from "../entry/line-product.ts";
 import { currentOrder, currentOrderId, isBlind } from "../entry/order-entry.ts";
 import { runOnOrder } from "../entry/run-on-order.ts";
+import { orderOnItsWay } from "../entry/start-order.ts";
 import { removeLine } from "../entry/void-line.ts";
 import type { Sheets } from "./till-sheet.ts";
 
 const LineSheet = lazyView(async () => (await import("../line/line-sheet.tsx")).LineSheet);
-
-/** A blind order is locked first: once its amounts are shown, it can no longer be changed. */
-export async function startPaying(sheets: Sheets): Promise<void> {
-  const order = currentOrder();
-  if (order && isBlind(order)) {
-    if (!(await runOnOrder("lockOrder", { order_id: order.id }, ({ locked }) => locked))) return;
-  }
-  // Another order picked meanwhile has not been locked.
-  if (currentOrder()?.id === order?.id) sheets.open({ k: "pay" });
-}
 
 export function editLine(sheets: Sheets, line: OrderLine): void {
   const p = lineProduct(line);
@@ -36,6 +29,27 @@ export function whileOrderIsCurrent(
   createEffect(() => (orderId && currentOrderId() === orderId) || onClose());
   if (orderId) holdOrder(orderId);
   return orderId && view(orderId);
+}
+
+/** A blind order is locked first: once its amounts are shown, it can no longer be changed. */
+async function readyToPay(): Promise<boolean> {
+  await orderOnItsWay();
+  const order = currentOrder();
+  if (!order || !isBlind(order)) return true;
+  // Locked, it takes none.
+  await until(() => !isFoodComing(), Infinity);
+  return runOnOrder("lockOrder", { order_id: order.id }, ({ locked }) => locked);
+}
+
+/**
+ * Quick hands choose the way to pay before a slow agent has opened the order or locked it. So the sheet is open from the
+ * press on, or they would hit a dish.
+ */
+export function payCurrentOrder(onClose: () => void, view: (orderId: string) => JSX.Element): JSX.Element {
+  const order = currentOrder();
+  const [ready] = createResource(() => (order && !isBlind(order) ? true : readyToPay()));
+  createEffect(() => ready() === false && onClose());
+  return <Show when={ready()}>{untrack(() => whileOrderIsCurrent(onClose, view))}</Show>;
 }
 
 export function CurrentLineSheet(props: { line: OrderLine; sheets: Sheets; onClose: () => void }) {

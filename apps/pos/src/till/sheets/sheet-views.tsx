@@ -9,7 +9,7 @@ import { orderMode } from "../entry/order-entry.ts";
 import type { TillControls } from "../screen/till-controls.ts";
 import { builderProps } from "./builder-props.ts";
 import { correctTender, refundOrder, voidRefundedOrder } from "./guarded-actions.ts";
-import { CurrentLineSheet, whileOrderIsCurrent } from "./order-sheets.tsx";
+import { CurrentLineSheet, payCurrentOrder, whileOrderIsCurrent } from "./order-sheets.tsx";
 import type { SheetKind, TillSheet } from "./till-sheet.ts";
 
 export interface SheetContext {
@@ -77,7 +77,7 @@ export const sheetViews: SheetViews = {
   discount: (_, { onClose }) =>
     whileOrderIsCurrent(onClose, (id) => <DiscountDialog orderId={id} onClose={onClose} />),
   pay: (_, { onClose }) =>
-    whileOrderIsCurrent(onClose, (id) => (
+    payCurrentOrder(onClose, (id) => (
       <PayDialog orderId={id} onPaid={afterClosing(onClose, () => finishOrder(id))} onClose={onClose} />
     )),
   customer: (_, { onClose }) => <CustomerSheet delivery={orderMode() === "delivery"} onClose={onClose} />,
