@@ -20,6 +20,19 @@ test("a slip without an answer is offered again as a card payment by the next di
   await expect.element(page.getByRole("button", { name: "Record card R20.00" })).toBeVisible();
 });
 
+test("a card that the terminal refused to ask for is asked for again with its tip", async () => {
+  const store = testStore();
+  const order_id = store.till.open({}, "COLA");
+  store.setStatus({ card: [] });
+  store.refuse("startCardPayment", "The terminal is off");
+  store.render(() => <PayDialog orderId={order_id} onClose={() => {}} onPaid={() => {}} />);
+  await page.getByRole("radio", { name: "Card" }).click();
+  await press(/^10%/);
+  await press("Card R20.00 + tip R2.00");
+  await expect.element(page.getByText("The terminal is off")).toBeVisible();
+  await expect.element(key("Card R20.00 + tip R2.00")).toBeEnabled();
+});
+
 test("the second guest's payment does not take the place of a share that nobody has heard of", async () => {
   const store = testStore();
   const order_id = store.till.open({}, "COLA");

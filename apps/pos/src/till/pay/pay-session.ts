@@ -166,12 +166,18 @@ function createTerminal(orderId: string, form: PayForm, complete: (amount: numbe
   cardSales.tell(orderId, (sale, { due }) => {
     setReference(sale.reference);
     if (!startedHere || sale.state !== "approved" || unrecordedCard(orderId)) return;
-    // The answer to its start may still be on its way, and the next guest gives no tip of this one's.
+    // It may never have been listed as asked for, and the next guest gives no tip of this one's.
     form.pickTip(0);
     void complete(sale.amount, due);
   });
 
-  createEffect(() => active() && form.setMethod("card"));
+  const activeReference = createMemo(() => active()?.reference);
+  createEffect(() => {
+    if (!activeReference()) return;
+    form.setMethod("card");
+    // It went along. What was refused is asked for again, with its tip.
+    form.pickTip(0);
+  });
 
   return {
     linked: terminalLinked,
@@ -188,10 +194,9 @@ function createTerminal(orderId: string, form: PayForm, complete: (amount: numbe
     /** The order may show the payment before the terminal's list does. */
     hasPaid: () =>
       orderById(orderId)?.payments.some(({ payment_id }) => payment_id === cardSales.of(orderId)?.id),
-    async start(): Promise<void> {
+    start(): Promise<void> {
       startedHere = true;
-      await cardSales.start({ order_id: orderId, ...form.share() });
-      form.pickTip(0);
+      return cardSales.start({ order_id: orderId, ...form.share() });
     },
   };
 }
