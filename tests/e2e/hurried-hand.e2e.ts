@@ -144,3 +144,12 @@ test("behind a slow agent, the way to pay is chosen before the first dish has ar
   await press(page, "Card R35.00");
   await expect.poll(newest).toMatchObject({ lines: "Chips", paid: "card 3500" });
 });
+
+test("the next order is not rung up by half, its first dish tapped while the last sale is still being booked", async () => {
+  const { page, newest, agent } = await openRestaurant(1280, 800);
+  for (const name of ["Sides", /^Chips/, /^Pay/]) await press(page, name);
+  agent.delayMs = 400;
+  await pressEvery(page, 350, [/^Take cash/, /^Chips/, /^Wings/, /^Garlic/]);
+  await expect.poll(newest).toMatchObject({ lines: "Chips", status: "closed" });
+  expect(agent.commands("openOrder")).toHaveLength(1);
+});

@@ -31,6 +31,8 @@ interface Finger {
 }
 
 let finger: Finger | undefined;
+/** When somebody last tapped for what lies behind a sheet, which was still waiting for its answer. */
+let aheadAt = Number.NEGATIVE_INFINITY;
 let willLook = false;
 
 /** Amounts and clocks run on, and do not change what a button is for. */
@@ -100,11 +102,16 @@ new MutationObserver(() => {
   attributeFilter: ["class", "hidden"],
 });
 
+/** Beside the button that was pressed there: a second tap on that was not meant for the page. */
+function isWaiting(part: Element): boolean {
+  return !part.closest("[aria-busy]") && Boolean(part.closest(".scrim")?.querySelector("[aria-busy]"));
+}
+
 // Heard before any button, and also where there is none. It goes by the events' own time, as a busy page hands them
 // over late. Only real input counts, not a replayed event.
 document.addEventListener(
   "pointerdown",
-  ({ clientX: x, clientY: y, timeStamp, isTrusted }) => {
+  ({ clientX: x, clientY: y, timeStamp, isTrusted, target }) => {
     look();
     // One tap whose time lay ahead would otherwise silence its place until then.
     const at = Math.min(timeStamp, performance.now());
@@ -114,6 +121,7 @@ document.addEventListener(
     finger = isThere
       ? { ...before, ...tap, lastAt: before.at, drums: before.drums && at - before.at < againMs }
       : { ...tap, lastAt: at, countedAt: at, drums: false };
+    if (target instanceof Element && isWaiting(target)) aheadAt = at;
   },
   true,
 );
@@ -149,6 +157,8 @@ function restsUntil(button: Element, at: number, tappedAt: number): number {
     const until = movedUntil.get(row) ?? 0;
     if (at < until) return until;
   }
+  // The first tap was lost on the sheet, and who goes on at once has not seen that. Alone, the rest is something else.
+  if (at < aheadAt + choiceMs && !button.closest(".scrim")) return aheadAt + choiceMs;
   return finger ? countsFrom(button, finger, tappedAt) : 0;
 }
 
@@ -159,6 +169,7 @@ export function isStrayTap(button: Element, at: number): boolean {
     if (!isStray) Object.assign(finger, { countedAt: at, changedAt: undefined });
     finger.drums ||= isStray || !button.matches("[data-rapid][data-next]");
   }
+  if (isStray && at < aheadAt + choiceMs) aheadAt = at;
   if (isStray) shownBy.get(button)?.("shown", restsUntil(button, at, at) - at);
   return isStray;
 }
