@@ -1,7 +1,7 @@
 // Dates and times in words. They are written the South African way on the 24-hour clock, whatever the
 // till's language, so that they match the store's paperwork.
 import { entryOf } from "../values/collections.ts";
-import type { Moment } from "./store-time.ts";
+import { localZone, type Moment } from "./store-time.ts";
 
 const time = { hour: "2-digit", minute: "2-digit" } as const;
 const dayMonth = { day: "numeric", month: "short" } as const;
@@ -42,7 +42,7 @@ function write(moment: Moment | undefined, style: DateStyle, timeZone?: string):
 
 /** On the device's clock. Empty for a moment that is missing or invalid. */
 export function formatMoment(moment: Moment | undefined, style: DateStyle): string {
-  return write(moment, style);
+  return write(moment, style, localZone);
 }
 
 /** A "YYYY-MM-DD" day, which is the same day in every time zone. Empty for any other text. */

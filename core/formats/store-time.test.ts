@@ -1,5 +1,6 @@
-import { expect, test } from "vitest";
-import { dayMinuteIn, localDay, storeClock, zonedTimeToEpoch } from "./store-time.ts";
+import { expect, onTestFinished, test } from "vitest";
+import { formatMoment } from "./date-texts.ts";
+import { dayMinuteIn, localDay, setLocalZone, storeClock, zonedTimeToEpoch } from "./store-time.ts";
 
 const instant = Date.parse("2024-03-10T22:30:00Z");
 
@@ -7,6 +8,13 @@ test("the store's clock is its zone's, whatever the device shows", () => {
   expect(dayMinuteIn(instant, "Africa/Johannesburg")).toEqual({ day: "2024-03-11", minute: 30 });
   expect(storeClock(instant, "Africa/Johannesburg")).toEqual({ day: 1, hm: "00:30", date: "2024-03-11" });
   expect(localDay(instant + 5 * 3_600_000)).toBe("2024-03-10");
+});
+
+test("a device in a wrong zone reads and writes local times as it is told to", () => {
+  onTestFinished(() => setLocalZone(undefined));
+  setLocalZone("Africa/Johannesburg");
+  expect([localDay(instant), formatMoment(instant, "time")]).toEqual(["2024-03-11", "00:30"]);
+  expect(zonedTimeToEpoch("2024-03-11", "00:30")).toBe(instant);
 });
 
 test("for an unknown zone the store clock falls back to the device, and the others throw", () => {

@@ -25,6 +25,15 @@ interface WallClock extends DayMinute {
 
 const zoneFormatters = new Map<string, Intl.DateTimeFormat>();
 
+/** What counts as the device's zone, where that is not its own. */
+export let localZone: string | undefined;
+
+/** For a device in a wrong zone. Its clock is often wrong by as much, set by hand until it showed the right time. */
+export function setLocalZone(zone: string | undefined): void {
+  const own = Intl.DateTimeFormat().resolvedOptions().timeZone;
+  localZone = zone === own ? undefined : knownZone(zone);
+}
+
 /** Throws for a zone that the platform does not know. */
 export function dayMinuteIn(moment: Moment, zone?: string): DayMinute {
   const { day, minute } = zone ? wallClockIn(moment, zone) : deviceClock(moment);
@@ -77,7 +86,7 @@ function zoneOffsetAt(instant: number, zone: string): number {
  * The instant at which the zone's clock shows `time` ("HH:MM", optionally ":SS" and a fraction) on `day`.
  * A time that daylight saving skips or repeats gets one of the neighbouring instants.
  */
-export function zonedTimeToEpoch(day: string, time: string, zone?: string): number {
+export function zonedTimeToEpoch(day: string, time: string, zone = localZone): number {
   const asUtc = Date.parse(day) + msSinceMidnight(time);
   const offsetAt = (instant: number) =>
     zone ? zoneOffsetAt(instant, zone) : new Date(instant).getTimezoneOffset() * -minuteMs;
@@ -91,6 +100,7 @@ function msSinceMidnight(time: string): number {
 }
 
 function deviceClock(moment: Moment): DayMinute {
+  if (localZone) return wallClockIn(moment, localZone);
   const date = new Date(moment);
   return {
     day: dayText(date.getFullYear(), date.getMonth() + 1, date.getDate()),

@@ -19,6 +19,8 @@ export interface DeviceOptions {
   viewport?: { width: number; height: number };
   /** Allows `tap()`. */
   touch?: boolean;
+  /** The store's when absent. */
+  timezoneId?: string;
 }
 
 interface RunOptions extends AppOptions {
@@ -55,13 +57,17 @@ export function useApp(options: RunOptions = {}) {
   });
 
   /** A browser profile of its own: its pages share storage and broadcast channels, and nothing else does. */
-  async function device({ viewport = { width: 1280, height: 800 }, touch }: DeviceOptions = {}) {
+  async function device({
+    viewport = { width: 1280, height: 800 },
+    touch,
+    timezoneId = process.env.TZ,
+  }: DeviceOptions = {}) {
     const context = await browser.newContext({
       baseURL: (restaurants.at(-1) ?? built).origin,
       viewport,
       hasTouch: touch,
       reducedMotion: "reduce",
-      timezoneId: process.env.TZ,
+      timezoneId,
     });
     if (!options.fetchesAhead) await context.addInitScript("window.requestIdleCallback = () => 0");
     context.setDefaultTimeout(30_000);

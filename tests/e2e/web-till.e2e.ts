@@ -2,7 +2,7 @@
 // network, printing, and leaving the store again.
 import type { Page } from "playwright-core";
 import { expect, test } from "vitest";
-import { dayMs, hourMs, isFinished, minuteMs } from "#core";
+import { dayMs, hourMs, isFinished, localHHMM, minuteMs } from "#core";
 import { listen, stop } from "../../demo/local-server.ts";
 import { staff } from "../../demo/store/staff.ts";
 import { approveAsManager, buttonRestMs, key, press, pressUnfolding, sees, typePin } from "./cashier.ts";
@@ -138,9 +138,9 @@ test("on its first day it has the roster, and prints a gift voucher and the flas
   await expect.poll(() => printer.printed).toEqual([expect.stringContaining("Net sales")]);
 });
 
-test("its day and people's hours are head office's, whatever this device's clock is set to", async () => {
+test("its day and people's hours are head office's, whatever this device's clock and zone are set to", async () => {
   const { store, headOffice } = await app.restaurant();
-  const device = await app.device();
+  const device = await app.device({ timezoneId: "Pacific/Kiritimati" });
   await device.clock.install({ time: Date.now() + dayMs });
   const page = await app.open("/till/?store=store-1", device);
   await signInToWebTill(page);
@@ -160,7 +160,13 @@ test("its day and people's hours are head office's, whatever this device's clock
     const clock = page.getByRole("dialog", { name: "Time clock" });
     await typePin(clock, staff.cashier);
     await key(clock, command).waitFor();
+    const cashier = store.state().attendance?.on.find((entry) => entry.staff === staff.cashier.id);
+    await clock
+      .getByText(`since ${localHHMM(cashier?.break_since ?? cashier?.since ?? 0)}`)
+      .first()
+      .waitFor();
     await page.waitForTimeout(buttonRestMs);
+    await page.clock.setSystemTime(Date.now() + wrongMs + 20 * minuteMs);
     await press(clock, command);
     await clock.waitFor({ state: "detached" });
   }

@@ -84,21 +84,24 @@ function whenLeft(person: () => unknown, minutes: () => number, last: Touch, lea
     if (last.at - from.at >= minutesAfterDay * minuteMs) back = { from, at: last.at };
   }
 
-  /** No timer runs while a tablet sleeps: a touch, or news from another till, may have woken it. */
-  function look(isTouched: boolean): void {
+  /** No timer runs while a tablet sleeps: a touch, or news from another till, may have woken it. True when they left. */
+  function look(isTouched: boolean): boolean {
     const isLeft = person() && (wasLeft(last, Date.now()) || hasLateNews());
     const hasNews = agentStore.state?.business_day !== last.day;
     if (isLeft && (isTouched || hasNews)) {
       leave();
-      return;
+      return true;
     }
     if (isTouched) touch();
     const left = isLeft ? clockSettlesMs : last.at + idleMs(last) - Date.now();
     if (person() && Number.isFinite(left)) timer.after(left, leave);
     else timer.stop();
+    return false;
   }
-  listenToWindow("pointerdown", () => look(true), { capture: true });
-  listenToWindow("keydown", () => look(true), { capture: true });
+  /** Whoever finds it left must not press, as nobody, what lay there. */
+  const touched = (event: Event) => look(true) && event.stopPropagation();
+  listenToWindow("pointerdown", touched, { capture: true });
+  listenToWindow("keydown", touched, { capture: true });
 
   createEffect<unknown>((before) => {
     const present = person();

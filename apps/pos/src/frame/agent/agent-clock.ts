@@ -1,6 +1,7 @@
 // The store's clock: its agent's. Whatever a screen sends as a time, or compares with one of the store's, is by
 // this clock, as a tablet's own can be an hour off. The clock of `ui/` shows the same time as a signal.
 import { isFiniteNumber } from "#core";
+import { pause } from "#native/pause.ts";
 import { setStoreClock } from "#ui/clock.ts";
 import { isWebTill } from "../page/page.ts";
 import { keptStorage } from "../page/web-storage.ts";
@@ -25,8 +26,12 @@ interface Pace {
   patienceMs?: number;
 }
 
+/** A line without an answer must not hold up what somebody records. */
+const settleWithinMs = 2000;
+
 let followed: ({ server: string } & Pace) | undefined;
 let measuredAt = 0;
+let settled = Promise.resolve();
 
 /** It jumps when somebody sets this device's clock, and when the device has slept. */
 const clockSetting = () => Date.now() - performance.now();
@@ -53,8 +58,15 @@ function look(): void {
 /** One round trip tells an hour, and the next press may already promise a time. */
 function measureAnew(): Promise<void> {
   const first = measure(1);
+  settled = Promise.race([first, pause(settleWithinMs)]);
   void first.then(() => measure());
   return first;
+}
+
+/** Somebody may have set this device's clock a moment ago, and what they press next would be recorded by it. */
+export function clockSettled(): Promise<void> {
+  if (hasJumpedSince(lastSetting)) void measureAnew();
+  return settled;
 }
 
 async function measure(sampleCount?: number): Promise<void> {

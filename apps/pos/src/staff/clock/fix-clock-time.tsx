@@ -2,7 +2,7 @@
 // before the first, and a second try goes on where the first one stopped.
 
 import { createSignal, Show, untrack } from "solid-js";
-import { dotted, entryOf, hourMs, localDay, localHHMM, translate } from "#core";
+import { dotted, entryOf, hourMs, localDay, localHHMM, translate, zonedTimeToEpoch } from "#core";
 import { agentNow } from "#frame/agent/agent-clock.ts";
 import { runUntilShown } from "#frame/commands/run-until-shown.ts";
 import { Button } from "#ui/button.tsx";
@@ -22,7 +22,8 @@ function localInputTime(time: number): string {
 }
 
 function instantOf(inputTime: string): number | undefined {
-  return inputTime ? new Date(inputTime).getTime() : undefined;
+  const [day, time] = inputTime.split("T");
+  return day && time ? zonedTimeToEpoch(day, time) : undefined;
 }
 
 function newClockId(): string {

@@ -1,5 +1,13 @@
 // A catering quote while it is put together. Its prices are only a guide: head office prices it anew.
-import { type ArgsOf, type Catalog, omitAbsent, ownEntry, type Product, sumBy } from "#core";
+import {
+  type ArgsOf,
+  type Catalog,
+  omitAbsent,
+  ownEntry,
+  type Product,
+  sumBy,
+  zonedTimeToEpoch,
+} from "#core";
 
 export interface QuoteLine {
   /** Its product in its size. */
@@ -72,7 +80,7 @@ export function quoteTotal({ lines }: QuoteDraft): number {
 
 /** By the device's clock. NaN without a date. */
 function eventAt({ date, time }: QuoteDraft): number {
-  return new Date(`${date}T${time || noon}`).getTime();
+  return date ? zonedTimeToEpoch(date, time || noon) : Number.NaN;
 }
 
 export function isSendable(draft: QuoteDraft): boolean {

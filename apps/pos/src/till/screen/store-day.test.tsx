@@ -146,8 +146,11 @@ test("neither who closed the day nor its last order and guest are there the next
   store.till.run("openDay", { business_day: localDay(Date.now()) });
   document.body.dispatchEvent(new PointerEvent("pointerdown"));
   vi.setSystemTime(Date.now() + 36 * 3_600_000);
+  const pressed = vi.fn();
+  document.body.addEventListener("pointerdown", pressed, { once: true });
   document.body.dispatchEvent(new PointerEvent("pointerdown"));
   expect(currentOperator()).toBeNull();
+  expect(pressed).not.toHaveBeenCalled();
 
   // Here the browser was closed, and brings back its tab.
   setOperator({ id: "max", name: "Max", role: "manager" });

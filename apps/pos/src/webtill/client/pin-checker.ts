@@ -22,7 +22,7 @@ import type { StaffPinRecord, WebTillRegistration } from "./registration.ts";
 const lockKey = "webtill.pinlock";
 const iterations = 50_000;
 /** The person at the keys waits for it, and a command must be answered within 5 seconds. */
-const headOfficeWithinMs = 2000;
+const headOfficeWithinMs = 3500;
 
 /** These rules stop somebody from guessing a manager's PIN and resetting the count with their own PIN. */
 interface PinRules {
