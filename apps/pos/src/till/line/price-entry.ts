@@ -12,9 +12,9 @@ import {
 } from "#core";
 import { formatMoneyPlain } from "#frame/display/money.ts";
 
-/** Forgives a currency sign and spaces. NaN with more than one point; 0 without a digit. */
+/** Forgives spaces, and what stands around the number: a currency sign, say. 0 without a digit. */
 export function priceTextToCents(text: string): number {
-  return typedCents(`0${text.replace(",", ".").replace(/[^\d.]/g, "")}`) ?? 0;
+  return typedCents(`0${text.replace(/\s|^[^\d.,-]+|[^\d.,%]+$/g, "")}`) ?? 0;
 }
 
 /** A text without a digit is no price: a stray letter must not give the item away. */

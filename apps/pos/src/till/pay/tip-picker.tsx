@@ -6,7 +6,7 @@ import { Button } from "#ui/button.tsx";
 import { Field } from "#ui/fields.tsx";
 import type { PayForm } from "./pay-form.ts";
 import { takesTip } from "./pay-methods.ts";
-import { tipFor, tipPercentages } from "./tender.ts";
+import { tipFor, tipPercentages, typedTip } from "./tender.ts";
 
 export function TipPicker(props: { form: PayForm }) {
   const { method, part, tip, tipText, pickTip, typeTip } = props.form;
@@ -40,7 +40,7 @@ export function TipPicker(props: { form: PayForm }) {
           disabled={barred()}
           placeholder={translate("Other")}
           aria-label={translate("Tip in rand")}
-          aria-invalid={Number.isNaN(typedCents(tipText()))}
+          aria-invalid={typedTip(tipText()) !== (typedCents(tipText()) ?? 0)}
           value={tipText()}
           onText={typeTip}
         />

@@ -29,6 +29,11 @@ export interface VoucherPanelProps extends PayPanelProps {
 /** What a manager takes an unchecked voucher for: money, or a discount in cents or per cent. */
 export type OfflineKind = "gift" | "amount" | "percent";
 
+/** NaN for an unreadable text. */
+export function offlineWorth(kind: OfflineKind, text: string): number | undefined {
+  return kind === "percent" ? Number(text) : typedCents(text);
+}
+
 type Request = Omit<ArgsOf<"redeemVoucher">, "order_id">;
 
 /** Longer than the agent waits for head office, so that "offline" is heard as an answer. */
@@ -148,7 +153,7 @@ export function createVoucherForm({ orderId, amount: wanted, seat, onPaid, onDon
     },
 
     async accept({ code, redemption_id }: UncheckedVoucher, kind: OfflineKind, worth: string): Promise<void> {
-      const value = (kind === "percent" ? Number(worth) : typedCents(worth)) || 0;
+      const value = offlineWorth(kind, worth) || 0;
       if (value <= 0) return toast(translate("Enter what the voucher is worth"), "err");
       const refusals = { gift: giftRefusal, percent: noFoodAdded({ id: orderId }), amount: () => undefined };
       const allowed = allowedUnless(() => refusal() ?? refusals[kind]());

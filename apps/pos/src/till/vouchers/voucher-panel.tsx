@@ -17,6 +17,7 @@ import { PanelButton } from "../pay/panel-button.tsx";
 import {
   createVoucherForm,
   type OfflineKind,
+  offlineWorth,
   type VoucherForm,
   type VoucherPanelProps,
   voucherDigits,
@@ -157,7 +158,13 @@ function Unchecked(props: { voucher: UncheckedVoucher; form: VoucherForm }) {
         </p>
       </Verdict>
       <Tabs label={translate("Voucher")} options={offlineKinds} value={kind()} onChange={setKind} />
-      <Entry inputMode="decimal" placeholder={placeholder()} value={worth()} onText={setWorth} />
+      <Entry
+        inputMode="decimal"
+        placeholder={placeholder()}
+        invalid={Number.isNaN(offlineWorth(kind(), worth()))}
+        value={worth()}
+        onText={setWorth}
+      />
       <PanelButton
         orderId={form.orderId}
         disabled={worth().trim() === ""}
