@@ -8,9 +8,9 @@ import { linkStatus } from "../agent/link-state.ts";
 import { aboutOrder } from "./about-order.ts";
 import { type RunOptions, run } from "./run.ts";
 
-/** How long after its time-out a command is still waited for. */
+/** How long after its time-out, or once a lost link is back, a command is still waited for. */
 const lateEffectMs = 3000;
-/** How long a lost link may take to come back and tell. */
+/** How long a lost link may take to come back. */
 export const reconnectMs = 10_000;
 
 /** How long the state may take to show that a colleague was quicker. */
@@ -43,8 +43,9 @@ export async function runUntilShown<N extends AgentCommandName>(
   const { text, failure } = failed;
   const refused = failure instanceof CommandRefusal;
   // Waiting for what was never sent would only keep the message back: the press would seem ignored.
-  const unansweredMs = linkStatus() === "open" ? lateEffectMs : reconnectMs;
-  const lateMs = failure instanceof NotSent ? 0 : unansweredMs;
+  const isUnanswered = !refused && !(failure instanceof NotSent);
+  const mayTell = isUnanswered && (await until(() => isShown() || linkStatus() === "open", reconnectMs));
+  const lateMs = mayTell ? lateEffectMs : 0;
   if ((options.byAnybody || !refused) && (await until(isShown, refused ? othersEffectMs : lateMs))) {
     options.attempt?.settle();
     if (options.okText) toast(options.okText);

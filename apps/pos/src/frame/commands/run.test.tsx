@@ -175,7 +175,7 @@ test("a printer gets 15 s", async () => {
   expect(onFailure).toHaveBeenCalledWith("printReceipt timed out", expect.anything());
 });
 
-test("a press between two agents is told at once that it went nowhere, a lost answer is waited for", async () => {
+test("a press between two agents is told at once that it went nowhere, a lost answer is waited for until the link can tell", async () => {
   vi.useFakeTimers();
   const onFailure = vi.fn();
   const addLine = () =>
@@ -192,6 +192,7 @@ test("a press between two agents is told at once that it went nowhere, a lost an
   failPendingCommands("Lost connection to this till");
   await vi.advanceTimersByTimeAsync(5000);
   expect(onFailure).toHaveBeenCalledTimes(1);
-  await vi.advanceTimersByTimeAsync(5000);
+  setLinkStatus("open");
+  await vi.advanceTimersByTimeAsync(3000);
   expect(onFailure).toHaveBeenCalledTimes(2);
 });

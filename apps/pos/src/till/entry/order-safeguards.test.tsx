@@ -644,11 +644,12 @@ test("a seat that has paid on account is not asked again", async () => {
   expect(store.till.order(order_id).payments).toMatchObject([{ method: "account", seat: 1 }]);
 });
 
-test("when the answer is lost, a line goes neither to a table seated just then nor to a kiosk's order", async () => {
+test("when the answer is lost, a line goes neither to what a colleague opens just then nor to a kiosk's order", async () => {
   const store = testStore();
   store.handle("openOrder", async (args) => {
     const result = await runCommand(store.till.agent, { name: "openOrder", args });
     store.till.open({ channel: "table", table: "4" });
+    store.till.open({}, "BURGER");
     store.till.run("ingestAggregatorOrder", { source: "kiosk", ref: "K1", lines: [{ sku: "BURGER" }] });
     return result;
   });

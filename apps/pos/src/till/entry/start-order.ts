@@ -13,7 +13,12 @@ import { isTabMode, modeOfOpening, type OrderMode } from "./order-modes.ts";
 import { type OpenOrderRequest, openingRefusal, orderOpening, takesLines } from "./order-opening.ts";
 import { promisedSlot } from "./promised-slot.ts";
 
-const [opening, setOpening] = createSignal<{ mode: OrderMode; id: Promise<string | undefined> }>();
+const [opening, setOpening] = createSignal<{
+  mode: OrderMode;
+  /** Whose agent was asked. */
+  device: string;
+  id: Promise<string | undefined>;
+}>();
 /** Opened here, and not yet seen in the mirror. */
 let awaitedOrderId: string | undefined;
 let ordersStarted = 0;
@@ -25,18 +30,17 @@ function openOrderArgs(mode: OrderMode, table?: string, guests?: number): OpenOr
 }
 
 /**
- * At the same time, another screen of this device may have opened one elsewhere, and the device taken in what a guest
- * ordered at a kiosk or online.
+ * A colleague may begin an order at the same moment, at the same agent and under the same name. A table or a tab is one
+ * for both. Any other order bears the time that it was promised for, to the very millisecond of this press.
  */
-function newestOwnOrderId(
-  device: string,
+function newestOrderAsAsked(
   known: ReadonlySet<string>,
   mode: OrderMode,
-  table: string | undefined,
+  { table, promised_at }: OpenOrderRequest,
 ): string | undefined {
   return unfinishedOrders()
-    .filter(({ id, opened_by_device }) => !known.has(id) && opened_by_device === device)
-    .filter(({ opened }) => !opened.external && modeOfOpening(opened) === mode && opened.table === table)
+    .filter(({ id, opened }) => !known.has(id) && !opened.external && modeOfOpening(opened) === mode)
+    .filter(({ opened }) => opened.table === table && opened.promised_at === promised_at)
     .map(({ id }) => id)
     .sort(compareText)
     .pop();
@@ -53,13 +57,12 @@ export async function startOrder(
   isWanted = () => true,
 ): Promise<string | undefined> {
   const known = new Set(unfinishedOrders().map(({ id }) => id));
-  // A colleague's till may stand in before there is an answer, and has new orders of its own.
-  const { device } = agentStore;
+  const request = openOrderArgs(mode, table, guests);
   // Sent again after a lost answer, it would open a second order, and leave the first one empty.
-  const isOpened = () => newestOwnOrderId(device, known, mode, table);
+  const isOpened = () => newestOrderAsAsked(known, mode, request);
   const idOf = (result: unknown) => orderIdOfResult(result) ?? isOpened();
   const before = { mode: orderMode(), id: currentOrderId(), started: ++ordersStarted };
-  const done = await runUntilShown("openOrder", openOrderArgs(mode, table, guests), isOpened, {
+  const done = await runUntilShown("openOrder", request, isOpened, {
     shown: (result) => orderById(idOf(result)),
   });
   const id = done && idOf(done.result);
@@ -78,7 +81,9 @@ export async function startOrder(
 /** The id of the order that new lines are waiting for, while the agent has yet to answer or to show it. */
 export function orderOnItsWay(): Promise<string | undefined> | undefined {
   if (!currentOrder() && awaitedOrderId === currentOrderId()) return Promise.resolve(awaitedOrderId);
-  return opening()?.mode === orderMode() ? opening()?.id : undefined;
+  const { mode, device, id } = opening() ?? {};
+  // After a failover, new lines don't wait for what the lost agent may have done.
+  return mode === orderMode() && device === agentStore.device ? id : undefined;
 }
 
 /** The id of the order that takes new lines; nothing once the cashier has been told why there is none. */
@@ -91,7 +96,7 @@ export async function ensureOrder(): Promise<string | undefined> {
 
 function beginOpening(): Promise<string | undefined> {
   const id = openNextOrder();
-  const own = setOpening({ mode: orderMode(), id });
+  const own = setOpening({ mode: orderMode(), device: agentStore.device, id });
   return id.finally(() => opening() === own && setOpening(undefined));
 }
 
