@@ -10,9 +10,9 @@ const app = useApp();
 
 type Name = string | RegExp;
 
-async function openRestaurant(width: number, height: number) {
+async function openRestaurant(width: number, height: number, touch = false) {
   const { store, agent } = await app.restaurant();
-  const page = await app.open("/", { viewport: { width, height } });
+  const page = await app.open("/", { viewport: { width, height }, touch });
   await signIn(page);
 
   function newest() {
@@ -130,10 +130,27 @@ test("a card sale, a split bill, a small pizza, a deal and a discount are paid a
   }
 });
 
-test("on a phone, the way to the payment counts though it lies where the order was opened", async () => {
+test("on a phone, the way to the payment counts though each of its steps lies where the one before was", async () => {
   const { page, newest } = await openRestaurant(390, 844);
-  await pressEvery(page, 200, ["Sides", /^Chips/, orderBar, /^Pay/, "Card", /^Card R/]);
-  await expect.poll(newest).toMatchObject({ paid: "card 3500" });
+  const dishes = ["Sides", /^Chips/, "Pizzas", /^Regina/, /^Add · /];
+  await pressEvery(page, 200, [...dishes, orderBar, /^Pay/, "Card", /^Card R/]);
+  await expect.poll(newest).toMatchObject({ paid: "card 17400" });
+});
+
+test("a dish counts where the finger has just begun to scroll", async () => {
+  const { page } = await openRestaurant(390, 844, true);
+  await press(page, "Pizzas");
+  const screen = await page.context().newCDPSession(page);
+  const [x, from, to] = [120, 690, 420];
+  await screen.send("Input.dispatchTouchEvent", { type: "touchStart", touchPoints: [{ x, y: from }] });
+  for (let y = from; y >= to; y -= 30) {
+    await screen.send("Input.dispatchTouchEvent", { type: "touchMove", touchPoints: [{ x, y }] });
+  }
+  // Held still for a moment, so that the list does not roll on.
+  await sleep(60);
+  await screen.send("Input.dispatchTouchEvent", { type: "touchEnd", touchPoints: [] });
+  await page.touchscreen.tap(x, from);
+  await page.getByRole("dialog").waitFor();
 });
 
 test("behind a slow agent, the way to pay is chosen before the first dish has arrived", async () => {

@@ -5,8 +5,8 @@ import { onCleanup } from "solid-js";
 import { openedAt } from "./layers.ts";
 
 const fingertipPx = 24;
-/** Two taps closer together are one finger that bounced. */
-const bounceMs = 180;
+/** Who goes on to the next step takes a fifth of a second. Two taps closer together are one finger that bounced. */
+const bounceMs = 195;
 /** A finger that is coming down does not see what has changed since. */
 export const reactionMs = 300;
 /** Nor did its owner, on choosing where to tap. */
@@ -47,11 +47,9 @@ function whatLiesAt(x: number, y: number): Pick<Finger, "button" | "words"> {
  */
 function countsFrom(button: Element, { countedAt, changedAt, drums }: Finger, tappedAt: number): number {
   if (changedAt === undefined) return 0;
+  if (button.matches("[data-next]")) return tappedAt + bounceMs;
   const isOpened = openedAt(button) > countedAt;
-  if (button.matches(isOpened ? "[data-next], [data-rapid]" : "[data-next]")) {
-    // What only opens something may wait until the drumming is over.
-    return tappedAt + (button.matches("[data-rapid]") && drums ? reactionMs : bounceMs);
-  }
+  if (isOpened && button.matches("[data-rapid]")) return tappedAt + (drums ? reactionMs : bounceMs);
   return Math.max(changedAt + choiceMs, isOpened && !drums ? 0 : tappedAt + againMs);
 }
 
@@ -122,6 +120,15 @@ document.addEventListener(
       ? { ...before, ...tap, lastAt: before.at, drums: before.drums && at - before.at < againMs }
       : { ...tap, lastAt: at, countedAt: at, drums: false };
     if (target instanceof Element && isWaiting(target)) aheadAt = at;
+  },
+  true,
+);
+
+// A finger that scrolled has tapped nothing, and its owner has moved what lies there now.
+document.addEventListener(
+  "pointercancel",
+  () => {
+    finger = undefined;
   },
   true,
 );

@@ -19,12 +19,7 @@ export function SplitPicker(props: { form: PayForm }) {
     <>
       <div class="spread">
         <h3>{translate("Payment method")}</h3>
-        <Button
-          size="small"
-          classList={{ on: !!split() }}
-          aria-expanded={open()}
-          onPress={() => setOpen(!open())}
-        >
+        <Button size="small" chosen={!!split()} aria-expanded={open()} onPress={() => setOpen(!open())}>
           {toggleLabel()}
         </Button>
       </div>
