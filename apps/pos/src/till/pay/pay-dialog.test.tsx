@@ -45,7 +45,10 @@ test("the second guest's payment does not take the place of a share that nobody 
   await page.getByRole("radio", { name: "QR code" }).click();
   await page.getByPlaceholder(/reference$/).fill("T-4711");
   store.handle("addPayment");
+  // It is sent again by itself, too.
+  const release = store.hold("addPayment");
   await press("Take cash R10.00");
+  release();
   await expect.poll(() => store.till.order(order_id).payments).toMatchObject([taken]);
   await expect.element(page.getByRole("button", { name: "Record SnapScan R10.00" })).toBeVisible();
 });
