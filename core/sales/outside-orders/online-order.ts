@@ -25,6 +25,7 @@ import type { OrderOpening } from "../../orders/derived-order.ts";
 import { lineValue } from "../../orders/order-lines.ts";
 import { isTooLarge, sumBy } from "../../values/numbers.ts";
 import { isOneOf, isRecord, omitAbsent } from "../../values/records.ts";
+import { dotted } from "../../values/text.ts";
 import { upsellNoted } from "../line-commands.ts";
 import { customerArg, deliveryFeeLine, hasAddress, numberForNewOrder } from "../opening.ts";
 import { sendDrafts } from "../order-drafts.ts";
@@ -49,16 +50,24 @@ function paymentFlowOf(args: CommandArgs, { source }: ExternalOrder): PaymentFlo
   return source === "catering" || args.payment_flow === "pay_last" ? "pay_last" : "prepaid";
 }
 
-function readOpening(env: CommandEnv, args: CommandArgs, order: ExternalOrder): OrderOpening {
+/** What is written on the order stands before the customer's own directions, which only a driver needs. */
+function customerWithNote(args: CommandArgs, service: OrderService): OrderOpening["customer"] {
   const customer = customerArg(args);
-  const notes = cutArg(args, "note", 200);
+  const note = cutArg(args, "note", 200);
+  if (!note) return customer;
+  const directions = service === "delivery" && cutArg(customer ?? {}, "notes", 200);
+  return { ...customer, notes: dotted(note, directions !== note && directions) };
+}
+
+function readOpening(env: CommandEnv, args: CommandArgs, order: ExternalOrder): OrderOpening {
+  const service = serviceOf(args, order);
   return {
     order_id: order.id,
     number: numberForNewOrder(env),
     channel: order.channel,
     payment_flow: paymentFlowOf(args, order),
-    service: serviceOf(args, order),
-    customer: notes ? { ...customer, notes } : customer,
+    service,
+    customer: customerWithNote(args, service),
     external: externalRecord(args, order),
     promised_at: instantArg(args, "promised_at"),
   };

@@ -29,6 +29,12 @@ it.each<[string, CommandArgs]>([
   }
 });
 
+it("the note on a delivery from the web shop leaves its driver the way to the door", () => {
+  const t = till();
+  t.run("ingestAggregatorOrder", { source: "web", ref: "R1", lines, note, customer });
+  expect(notesOf(t, aggregatorOrderId("web", "R1"))).toEqual(["NUT ALLERGY · Buzz 06"]);
+});
+
 it("a telephone delivery's notes are for its driver", () => {
   const t = till();
   const order_id = t.open({ channel: "phone", service: "delivery", customer }, "COLA");

@@ -11,9 +11,11 @@ import {
   translate,
   unsentFood,
 } from "#core";
-import { orderById, orderTickets } from "#frame/agent/agent-store.ts";
+import { agentStore, orderById, orderTickets } from "#frame/agent/agent-store.ts";
 import { isCutOff } from "#frame/agent/cut-off.ts";
+import { tabStorage } from "#frame/page/web-storage.ts";
 import { toast } from "#ui/toasts.tsx";
+import { until } from "#ui/until.ts";
 import { closing } from "./closing-orders.ts";
 import { currentOrderId } from "./order-entry.ts";
 import { lineTitle, tabTitle } from "./order-labels.ts";
@@ -73,7 +75,18 @@ export function tellIfUnheard(orderId: string): boolean {
   return true;
 }
 
-/** For the life of the till's screen. */
+const orderKey = "korvu.currentOrder";
+
+/** For the life of the till's screen. A reload, too, takes an order off it. */
 export function tellOfUnsentFood(): void {
-  createEffect(on(currentOrderId, (_, left) => tellIfUnsent(orderById(left))));
+  const beforeReload = tabStorage.read(orderKey);
+  createEffect(
+    on(currentOrderId, (id, left) => {
+      tabStorage.write(orderKey, id);
+      tellIfUnsent(orderById(left));
+    }),
+  );
+  void until(() => agentStore.state, Infinity).then(() => {
+    if (beforeReload !== currentOrderId()) tellIfUnsent(orderById(beforeReload));
+  });
 }

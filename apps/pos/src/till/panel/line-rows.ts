@@ -27,8 +27,9 @@ function choicesOf({ name, build, slots }: LineItem): string[] {
 }
 
 /** `voucher` is the code that was issued for the line. */
-export function lineTags({ item, seat, course, override }: OrderLine, voucher?: string): LineTag[] {
+export function lineTags({ item, note, seat, course, override }: OrderLine, voucher?: string): LineTag[] {
   const tags = choicesOf(item).map((text): LineTag => ({ text }));
+  if (note) tags.push({ text: translate("Note: {note}", { note }) });
   if (seat) tags.push({ text: translate("Seat {seat}", { seat }) });
   if (course) tags.push({ text: courseLabel(course) });
   if (override) tags.push({ text: translate("Price changed"), tone: "held" });

@@ -70,6 +70,7 @@ test("like lines share a row until seat, kitchen or price sets them apart", () =
   sale.run("sendOrder");
   sale.add("COLA");
   sale.add("COLA", { seat: 2, course: 2 });
+  sale.add("COLA", { note: "No ice" });
   sale.run("overridePrice", { line_id: sale.add("COLA"), price: 1900, reason: "goodwill" });
   const rows = groupPanelLines(liveLines(sale.order()), sale.order()).map(({ qty, line }) => [
     qty,
@@ -80,6 +81,7 @@ test("like lines share a row until seat, kitchen or price sets them apart", () =
     [2, "Sent"],
     [1, undefined],
     [1, "Seat 2", "Mains", undefined],
+    [1, "Note: No ice", undefined],
     [1, "Price changed", undefined],
   ]);
 });

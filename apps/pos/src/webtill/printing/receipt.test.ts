@@ -100,6 +100,14 @@ test("a long translation is wrapped between words, and leaves its amount whole",
   expect(slip).toMatch(/einschließlich\nMehrwertsteuer +R105\.00\n/);
 });
 
+test("what was written on a whole order stands on its paper", () => {
+  const { store, catalog } = sale();
+  const lines = [{ sku: "COLA" }];
+  store.run("ingestAggregatorOrder", { source: "web", ref: "R1", lines, note: "NUT ALLERGY" });
+  const [order_id = ""] = Object.keys(store.state.orders).slice(-1);
+  expect(paper(store.order(order_id), catalog)).toMatch(/Order #\d+\n +Note: NUT ALLERGY\n/);
+});
+
 test("a deal lists each of its items, and no name can break or overrun the paper", () => {
   const { order, catalog } = sale();
   const name = "Smoked <b>Salmon</b>, Capers & Crème Fraîche";

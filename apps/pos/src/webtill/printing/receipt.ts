@@ -9,6 +9,7 @@ import {
   type LineItem,
   liveLines,
   type OrderPayment,
+  orderNotes,
   ownEntry,
   type ReceiptSettings,
   sumBy,
@@ -202,13 +203,15 @@ export interface ReceiptForm {
 export function receiptOf(order: DerivedOrder, catalog: Catalog, form: ReceiptForm): Receipt {
   const { storeName, at, bill = false, extraLines = [] } = form;
   const settings = catalog.hq?.receipt ?? {};
+  // Whoever packs the food or hands it out reads them here.
+  const notes = orderNotes(order, (id) => (id === order.id ? order : undefined));
   return {
     storeName,
     logo: catalog.hq?.branding?.logo,
     head: receiptHead(settings, bill),
     bill,
     number: order.number,
-    label: orderLabel(order),
+    label: dotted(orderLabel(order), ...notes.map((note) => translatePrinted("Note: {note}", { note }))),
     printedAt: formatMoment(at, "dateTime"),
     items: itemRows(order),
     totals: totalRows(order, catalog),
