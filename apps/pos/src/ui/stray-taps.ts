@@ -102,8 +102,12 @@ new MutationObserver(() => {
 
 /** Beside the button that was pressed there: a second tap on that was not meant for the page. */
 function isWaiting(part: Element): boolean {
-  return !part.closest("[aria-busy]") && Boolean(part.closest(".scrim")?.querySelector("[aria-busy]"));
+  const busy = "[aria-busy=true]";
+  return !part.closest(busy) && Boolean(part.closest(".scrim")?.querySelector(busy));
 }
+
+/** Whether somebody taps for what was not there yet, and may take it for done. */
+export const isTappedAhead = () => performance.now() < aheadAt + choiceMs;
 
 // Heard before any button, and also where there is none. It goes by the events' own time, as a busy page hands them
 // over late. Only real input counts, not a replayed event.

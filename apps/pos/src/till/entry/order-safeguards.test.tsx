@@ -176,6 +176,35 @@ test("a blind order whose locking is not answered goes on to its payment", async
   await expect.element(page.getByText("To pay")).toBeVisible();
 });
 
+test("who pays at once pays for what they have just rung up, too", async () => {
+  const store = testStore();
+  const { order_id, order } = ringUp(store, ["COLA"]);
+  const release = store.hold("addLine");
+  const adding = addLineToOrder({ sku: "COLA" });
+  store.render(() => <PayDialog orderId={order_id} onClose={nothing} onPaid={nothing} />);
+  await expect.element(page.getByRole("button", { name: "Take cash R20.00" })).toBeDisabled();
+  release();
+  await adding;
+  await press("Take cash R40.00");
+  await expect.poll(() => order().due).toBe(0);
+});
+
+test.each([false, true])(
+  "no payment waits for a dish that never comes, be the order blind: %s",
+  async (blind_order) => {
+    const store = testStore({ catalog: { hq: { blind_order } } });
+    ringUp(store, []);
+    const release = store.hold("addLine");
+    void addLineToOrder({ sku: "COLA" });
+    const close = vi.fn();
+    store.render(() => payCurrentOrder(close, () => <p>To pay</p>));
+    store.refuse("addLine", "Sold out");
+    release();
+    await expect.poll(() => close.mock.calls.length).toBeGreaterThan(0);
+    expect(store.commands("lockOrder")).toEqual([]);
+  },
+);
+
 test("an order whose closing is not answered still gets its receipt", async () => {
   const store = testStore();
   const { order_id } = ringUp(store, ["COLA"]);

@@ -1,6 +1,7 @@
 // Rapid repeated taps must not take a payment that nobody has looked at. So the pay button rests when what it takes
 // has just changed, and that rest lasts for as long as the tapping does.
 import { type Accessor, createEffect, createSignal, on } from "solid-js";
+import { isTappedAhead } from "#ui/stray-taps.ts";
 import { createTimer } from "#ui/timer.ts";
 
 /** For a button that comes unasked, under a finger that is on its way to another. */
@@ -24,6 +25,8 @@ export function createButtonRest(changes: Accessor<unknown>[], openingMs = 0) {
   }
 
   if (openingMs > 0) restFor(openingMs, "unseen");
+  // Who has chosen a way to pay before the dialog was there would pay in another.
+  if (isTappedAhead()) restFor(restMs, "unseen");
   createEffect(on(changes, () => restFor(restMs), { defer: true }));
 
   return {

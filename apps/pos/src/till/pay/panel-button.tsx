@@ -3,6 +3,7 @@
 import { createMemo, type ParentProps } from "solid-js";
 import { orderById } from "#frame/agent/agent-store.ts";
 import { Button, type PressHandler } from "#ui/button.tsx";
+import { isFoodComing } from "../entry/add-line.ts";
 import { paymentOnItsWay } from "../money/payments.ts";
 import { createButtonRest } from "./button-rest.ts";
 
@@ -21,7 +22,7 @@ export function PanelButton(props: PanelButtonProps) {
       size="large"
       class="pay-panel-button"
       busy={busy()}
-      disabled={props.disabled}
+      disabled={props.disabled || isFoodComing()}
       aria-disabled={rest() && !busy() ? true : undefined}
       data-rest={rest()}
       onPress={() => admit() && props.onPress()}

@@ -4,6 +4,7 @@ import { type DerivedOrder, tillAccounts, translate } from "#core";
 import { agentStore, orderById } from "#frame/agent/agent-store.ts";
 import { linkStatus } from "#frame/agent/link-state.ts";
 import { until } from "#ui/until.ts";
+import { isFoodComing } from "../entry/add-line.ts";
 import { billOf, mergedInto } from "../entry/ended-order.ts";
 import { isPaidOff, isReadyToFinish, owesNothing } from "../entry/is-paid.ts";
 import { orderAccount, selectOrder } from "../entry/order-entry.ts";
@@ -100,7 +101,9 @@ export function createPaySession(order: () => DerivedOrder, onPaid: () => void) 
 
   function nextPayment(): NextStep | undefined {
     const take = (tender: Tender & { amount: number }) => record({ ...form.share(), ...tender });
-    return paymentStep(form, take, terminalKey, outside.amount);
+    const next = paymentStep(form, take, terminalKey, outside.amount);
+    // What was tapped a moment ago is to be paid too.
+    return next && { ...next, ready: next.ready && !isFoodComing() };
   }
 
   const step = createMemo((): NextStep | undefined => {

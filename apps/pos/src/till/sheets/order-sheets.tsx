@@ -11,6 +11,7 @@ import { currentOrder, currentOrderId, isBlind } from "../entry/order-entry.ts";
 import { runOnOrder } from "../entry/run-on-order.ts";
 import { orderOnItsWay } from "../entry/start-order.ts";
 import { removeLine } from "../entry/void-line.ts";
+import { nextStep } from "../panel/order-steps.ts";
 import type { Sheets } from "./till-sheet.ts";
 
 const LineSheet = lazyView(async () => (await import("../line/line-sheet.tsx")).LineSheet);
@@ -31,14 +32,19 @@ export function whileOrderIsCurrent(
   return orderId && view(orderId);
 }
 
+/** False when nothing has come of the first dish. The cashier has been told why. */
+async function hasFood(): Promise<boolean> {
+  await until(() => !isFoodComing(), Infinity);
+  return nextStep(currentOrder(), false).kind !== "idle";
+}
+
 /** A blind order is locked first: once its amounts are shown, it can no longer be changed. */
 async function readyToPay(): Promise<boolean> {
   await orderOnItsWay();
   const order = currentOrder();
   if (!order || !isBlind(order)) return true;
   // Locked, it takes none.
-  await until(() => !isFoodComing(), Infinity);
-  return runOnOrder("lockOrder", { order_id: order.id }, ({ locked }) => locked);
+  return (await hasFood()) && runOnOrder("lockOrder", { order_id: order.id }, ({ locked }) => locked);
 }
 
 /**
@@ -49,6 +55,7 @@ export function payCurrentOrder(onClose: () => void, view: (orderId: string) => 
   const order = currentOrder();
   const [ready] = createResource(() => (order && !isBlind(order) ? true : readyToPay()));
   createEffect(() => ready() === false && onClose());
+  void hasFood().then((has) => has || onClose());
   return <Show when={ready()}>{untrack(() => whileOrderIsCurrent(onClose, view))}</Show>;
 }
 

@@ -23,7 +23,9 @@ function OpenSheet(props: { sheet: TillSheet; context: SheetContext }) {
     <>
       {view()}
       <Show when={!arrived()}>
-        <Sheet title={translate("Loading…")} onClose={context.onClose} />
+        <Sheet title={translate("Loading…")} onClose={context.onClose}>
+          <div aria-busy="true" />
+        </Sheet>
       </Show>
     </>
   );
