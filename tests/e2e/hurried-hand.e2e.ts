@@ -2,8 +2,9 @@
 import { setTimeout as sleep } from "node:timers/promises";
 import type { Page } from "playwright-core";
 import { expect, test } from "vitest";
-import { liveLines } from "#core";
-import { finger, key, press, signIn } from "./cashier.ts";
+import { liveLines, minuteMs } from "#core";
+import { staff } from "../../demo/store/staff.ts";
+import { finger, key, middleOf, press, pressUnfolding, signIn, typePin } from "./cashier.ts";
 import { useApp } from "./harness.ts";
 
 const app = useApp();
@@ -169,4 +170,22 @@ test("the next order is not rung up by half, its first dish tapped while the las
   await pressEvery(page, 350, [/^Take cash/, /^Chips/, /^Wings/, /^Garlic/]);
   await expect.poll(newest).toMatchObject({ lines: "Chips", status: "closed" });
   expect(agent.commands("openOrder")).toHaveLength(1);
+});
+
+test("a second tap on a card that was left open at the time clock rings up nothing behind it", async () => {
+  const { page, newest } = await openRestaurant(1280, 800);
+  await press(page, "Sides");
+  const { x, y } = await middleOf(key(page, /^Chips/));
+  const before = newest();
+  await pressUnfolding(page.locator(".topbar"), /^Clock/);
+  const clock = page.getByRole("dialog", { name: "Time clock" });
+  await typePin(clock, staff.manager);
+  await key(clock, "Clock out").waitFor();
+  // As after a sleep, in which no timer ran.
+  await page.evaluate(`{ const now = Date.now; Date.now = () => now() + ${40 * minuteMs}; }`);
+  for (const restMs of [250, 1000]) {
+    await page.mouse.click(x, y);
+    await sleep(restMs);
+  }
+  expect([await clock.count(), newest()]).toEqual([0, before]);
 });

@@ -6,7 +6,9 @@ import {
   BoundedMap,
   canGrow,
   liveLines,
+  minuteOf,
   omitAbsent,
+  storeClock,
   suggestUpsells,
   type UpsellSuggestion,
   type UpsellTag,
@@ -106,8 +108,9 @@ function suggest(dealOffer: string | undefined): UpsellSuggestion[] {
   if (state.arm === "h" || limit <= 0) return [];
 
   const gone = [...state.shown.keys()].filter((key) => !state.current.includes(key));
-  const now = new Date(agentNow());
-  const minutes = now.getHours() * 60 + now.getMinutes();
+  const now = agentNow();
+  const { day: weekday, hm } = storeClock(now);
+  const minutes = minuteOf(hm);
   const last = unsentLines(order).pop()?.item;
   const { channel, guests } = order.opened;
   const sale = {
@@ -120,12 +123,12 @@ function suggest(dealOffer: string | undefined): UpsellSuggestion[] {
     catalog,
     dev,
     minutes,
-    weekday: now.getDay(),
+    weekday,
     unavailable: agentStore.state?.unavailable ?? [],
     covers: (order.covers ?? guests) || undefined,
     usual: customerUsuals(),
     offered: [...state.done, ...gone, ...(dealOffer ? [`deal:${dealOffer}`] : [])],
-    price: { at: now.getTime(), channel, tz: catalog.hq?.timezone },
+    price: { at: now, channel, tz: catalog.hq?.timezone },
   });
   if (!dev.ai || practising() || candidates.length <= limit) return candidates.slice(0, limit);
   const [daypart] = activeDayparts(catalog, minutes);
