@@ -77,6 +77,17 @@ test("keys do nothing while the PIN is checked, and the approval fires once", as
   expect(onOk).toHaveBeenCalledExactlyOnceWith("Thandi", undefined);
 });
 
+test("a digit too many spoils one PIN, and not those after it", async () => {
+  const onOk = ask(async (pin) => (pin === "1234" ? thandi : null));
+  type(..."7123");
+  await expect.element(page.getByRole("alert")).toHaveTextContent("Wrong PIN");
+  type("4");
+  await aMoment(1100);
+  type(..."1234");
+  await aMoment();
+  expect(onOk).toHaveBeenCalledExactlyOnceWith("Thandi", undefined);
+});
+
 test("an answer that comes after closing is dropped", async () => {
   const { answers, check } = slowCheck();
   const onOk = ask(check);

@@ -6,6 +6,11 @@ import { ErrorLine } from "./fields.tsx";
 import { Keypad, type KeypadKey, typeKey } from "./keypad.tsx";
 import { createOnceAtATime } from "./once-at-a-time.ts";
 
+/** Whoever types on so soon has not seen yet that their PIN was refused. */
+const unseenMs = 500;
+/** By then they have looked up, and begin anew. */
+const lookUpMs = 1000;
+
 interface PinEntryOptions<T> {
   length: () => number;
   /** Whom the PIN names, or null for a wrong one. */
@@ -29,6 +34,8 @@ export function createPinEntry<T>(options: PinEntryOptions<T>): PinEntry {
   const [digits, setDigits] = createSignal("");
   const [error, setError] = createSignal<string>();
   const checking = createOnceAtATime();
+  let checkedAt = Number.NEGATIVE_INFINITY;
+  let typedAt = 0;
   let gone = false;
   onCleanup(() => {
     gone = true;
@@ -43,6 +50,7 @@ export function createPinEntry<T>(options: PinEntryOptions<T>): PinEntry {
       setError(failureText(failure));
       return null;
     } finally {
+      checkedAt = performance.now();
       setDigits("");
     }
   }
@@ -56,6 +64,10 @@ export function createPinEntry<T>(options: PinEntryOptions<T>): PinEntry {
     if (checking.busy()) return;
     setError(options.gate?.() ?? undefined);
     if (error()) return;
+    const now = performance.now();
+    // What was left of a refused PIN would spoil each one after it.
+    if (typedAt - checkedAt < unseenMs && now - typedAt > lookUpMs) setDigits("");
+    typedAt = now;
     setDigits(typeKey(digits(), key, options.length()));
     if (digits().length === options.length()) void checking.run(submit);
   }
