@@ -1,6 +1,6 @@
 // Notices that whoever has said who they are has left: nobody has touched the till for the store's set time. Where it
 // has set none, and on a web till, they do not stay into the next day, when others would open and sell in their name.
-import { createEffect, untrack } from "solid-js";
+import { createEffect, onCleanup, untrack } from "solid-js";
 import { isRecord, minuteMs } from "#core";
 import { agentStore } from "#frame/agent/agent-store.ts";
 import { isWebTill } from "#frame/page/page.ts";
@@ -100,7 +100,9 @@ function whenLeft(person: () => unknown, minutes: () => number, last: Touch, lea
   }
   /** Whoever finds it left must not press, as nobody, what lay there. */
   const touched = (event: Event) => look(true) && event.stopPropagation();
-  listenToWindow("pointerdown", touched, { capture: true });
+  // On the document, where the guard against second taps hears it as well.
+  document.addEventListener("pointerdown", touched, true);
+  onCleanup(() => document.removeEventListener("pointerdown", touched, true));
   listenToWindow("keydown", touched, { capture: true });
 
   createEffect<unknown>((before) => {

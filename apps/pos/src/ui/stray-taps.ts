@@ -109,9 +109,9 @@ function isWaiting(part: Element): boolean {
 /** Whether somebody taps for what was not there yet, and may take it for done. */
 export const isTappedAhead = () => performance.now() < aheadAt + choiceMs;
 
-// Heard before any button, and also where there is none, or where the tap goes no further than the window. It goes by
-// the events' own time, as a busy page hands them over late. Only real input counts, not a replayed event.
-window.addEventListener(
+// Heard before any button, and also where there is none. It goes by the events' own time, as a busy page hands them
+// over late. Only real input counts, not a replayed event.
+document.addEventListener(
   "pointerdown",
   ({ clientX: x, clientY: y, timeStamp, isTrusted, target }) => {
     look();
