@@ -163,6 +163,18 @@ test("behind a slow agent, the way to pay is chosen before the first dish has ar
   await expect.poll(newest).toMatchObject({ lines: "Chips", paid: "card 3500" });
 });
 
+test("an empty order is not voided while its first dish is on its way", async () => {
+  const { page, newest, agent } = await openRestaurant(1280, 800);
+  for (const name of ["Sides", /^Chips/, /^1× Chips/]) await press(page, name);
+  const tapNew = await finger(page, key(page, "New"));
+  const release = agent.holdCommands();
+  await press(page, /^Wings/);
+  await tapNew(Date.now());
+  release();
+  for (const name of [/^Pay R75/, /^Take cash/]) await press(page, name);
+  await expect.poll(newest).toMatchObject({ lines: "Wings x6", paid: "cash 7500" });
+});
+
 test("the next order is not rung up by half, its first dish tapped while the last sale is still being booked", async () => {
   const { page, newest, agent } = await openRestaurant(1280, 800);
   for (const name of ["Sides", /^Chips/, /^Pay/]) await press(page, name);

@@ -11,6 +11,8 @@ const bounceMs = 195;
 export const reactionMs = 300;
 /** Nor did its owner, on choosing where to tap. */
 const choiceMs = 500;
+/** Half a second apart, taps still follow one another without a look. */
+const pauseMs = 600;
 /** Taps in one place that are this far apart are meant one by one. */
 const againMs = 1200;
 
@@ -100,14 +102,18 @@ new MutationObserver(() => {
   attributeFilter: ["class", "hidden"],
 });
 
-/** Beside the button that was pressed there: a second tap on that was not meant for the page. */
-function isWaiting(part: Element): boolean {
+/**
+ * Beside the button that was pressed there: a second tap on that was not meant for the page, unless others were just
+ * before.
+ */
+function isAhead(part: Element, at: number): boolean {
   const busy = "[aria-busy=true]";
-  return !part.closest(busy) && Boolean(part.closest(".scrim")?.querySelector(busy));
+  const isSecondTap = part.closest(busy) && at >= aheadAt + pauseMs;
+  return !isSecondTap && Boolean(part.closest(".scrim")?.querySelector(busy));
 }
 
 /** Whether somebody taps for what was not there yet, and may take it for done. */
-export const isTappedAhead = () => performance.now() < aheadAt + choiceMs;
+export const isTappedAhead = () => performance.now() < aheadAt + pauseMs;
 
 // Heard before any button, and also where there is none. It goes by the events' own time, as a busy page hands them
 // over late. Only real input counts, not a replayed event.
@@ -123,7 +129,7 @@ document.addEventListener(
     finger = isThere
       ? { ...before, ...tap, lastAt: before.at, drums: before.drums && at - before.at < againMs }
       : { ...tap, lastAt: at, countedAt: at, drums: false };
-    if (target instanceof Element && isWaiting(target)) aheadAt = at;
+    if (target instanceof Element && isAhead(target, at)) aheadAt = at;
   },
   true,
 );
@@ -169,7 +175,7 @@ function restsUntil(button: Element, at: number, tappedAt: number): number {
     if (at < until) return until;
   }
   // The first tap was lost on the sheet, and who goes on at once has not seen that. Alone, the rest is something else.
-  if (at < aheadAt + choiceMs && !button.closest(".scrim")) return aheadAt + choiceMs;
+  if (at < aheadAt + pauseMs && !button.closest(".scrim")) return aheadAt + pauseMs;
   return finger ? countsFrom(button, finger, tappedAt) : 0;
 }
 
@@ -180,7 +186,7 @@ export function isStrayTap(button: Element, at: number): boolean {
     if (!isStray) Object.assign(finger, { countedAt: at, changedAt: undefined });
     finger.drums ||= isStray || !button.matches("[data-rapid][data-next]");
   }
-  if (isStray && at < aheadAt + choiceMs) aheadAt = at;
+  if (isStray && at < aheadAt + pauseMs) aheadAt = at;
   if (isStray) shownBy.get(button)?.("shown", restsUntil(button, at, at) - at);
   return isStray;
 }

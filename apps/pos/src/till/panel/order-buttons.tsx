@@ -55,7 +55,12 @@ export function OrderButtons(props: OrderButtonsProps) {
   return (
     <div class="order-keys">
       <div class="order-actions" ref={fold.ref}>
-        <Button tone={offered().clear ? "danger" : undefined} onPress={() => clearOrder(props.order)}>
+        <Button
+          tone={offered().clear ? "danger" : undefined}
+          // It would void the order that the first dish is for, and lies where "Discount" is about to be.
+          disabled={!offered().clear && isFoodComing()}
+          onPress={() => clearOrder(props.order)}
+        >
           {offered().clear ? translate("Clear") : translate("New")}
         </Button>
         <For each={offered().fire}>
