@@ -154,13 +154,17 @@ test("a dish counts where the finger has just begun to scroll", async () => {
   await page.getByRole("dialog").waitFor();
 });
 
-test("behind a slow agent, the way to pay is chosen before the first dish has arrived", async () => {
+test("behind a slow agent, the way to pay or a discount is chosen before the first dish has arrived", async () => {
   const { page, newest, agent } = await openRestaurant(1280, 800);
   await press(page, "Sides");
   agent.delayMs = 400;
   await pressEvery(page, 300, [/^Chips/, /^Pay/, "Card"]);
   await press(page, "Card R35.00");
-  await expect.poll(newest).toMatchObject({ lines: "Chips", paid: "card 3500" });
+  await expect.poll(newest).toMatchObject({ lines: "Chips", paid: "card 3500", status: "closed" });
+
+  await pressEvery(page, 300, [/^Wings/, "Discount", "10%", "Promotion", /^Apply /]);
+  for (const name of ["Pay R67.50", /^Take cash/]) await press(page, name);
+  await expect.poll(newest).toMatchObject({ lines: "Wings x6", paid: "cash 6750" });
 });
 
 test("an empty order is not voided while its first dish is on its way", async () => {

@@ -47,7 +47,7 @@ function SendButton(props: ButtonProps) {
 }
 
 export function OrderButtons(props: OrderButtonsProps) {
-  const offered = createMemo(() => offeredButtons(props.order, requireCatalog()));
+  const offered = createMemo(() => offeredButtons(props.order, requireCatalog(), isFoodComing()));
   const fold = createFold();
   const step = createMemo(() => nextStep(props.order, props.blind, isFoodComing()));
   const onOrder = (action: (order: DerivedOrder) => unknown) => () => props.order && action(props.order);

@@ -37,11 +37,16 @@ export function needsClearing(order: DerivedOrder): boolean {
   return !isFinished(order) && liveLines(order).length > 0;
 }
 
-export function offeredButtons(order: DerivedOrder | undefined, catalog: Catalog): OfferedButtons {
-  if (!order) return { gift: true };
+/** With `foodComing`, also what the order's first food will allow. */
+export function offeredButtons(
+  order: DerivedOrder | undefined,
+  catalog: Catalog,
+  foodComing = false,
+): OfferedButtons {
+  if (!order) return { discount: foodComing, gift: true };
   if (order.status === "voided") return { refund: heldAfterVoid(order) > 0 };
   const { payment_flow } = order.opened;
-  const hasLines = liveLines(order).length > 0;
+  const hasLines = foodComing || liveLines(order).length > 0;
   const pricedHere = payment_flow !== "prepaid";
   const growing = pricedHere && (order.status === "open" || order.status === "sent");
   const sendsBeforePaying = payment_flow !== "pay_first";

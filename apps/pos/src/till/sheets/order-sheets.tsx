@@ -1,7 +1,7 @@
 // The sheets that close when the current order changes, and the functions that open them.
 
 import { createEffect, createMemo, createResource, type JSX, Show, untrack } from "solid-js";
-import { type DerivedOrder, lineAsItStands, type OrderLine } from "#core";
+import { type DerivedOrder, lineAsItStands, liveLines, type OrderLine } from "#core";
 import { lazyView } from "#ui/lazy.tsx";
 import { until } from "#ui/until.ts";
 import { isFoodComing } from "../entry/add-line.ts";
@@ -21,11 +21,10 @@ export function editLine(sheets: Sheets, line: OrderLine): void {
   if (p) sheets.open({ k: p.kind === "pizza" ? "pizza" : "options", p, line });
 }
 
+type OrderView = (orderId: string) => JSX.Element;
+
 /** Closes with the order that it was opened for, so that the next one does not bring it up again. */
-export function whileOrderIsCurrent(
-  onClose: () => void,
-  view: (orderId: string) => JSX.Element,
-): JSX.Element {
+function whileOrderIsCurrent(onClose: () => void, view: OrderView): JSX.Element {
   const orderId = currentOrderId();
   createEffect(() => (orderId && currentOrderId() === orderId) || onClose());
   if (orderId) holdOrder(orderId);
@@ -38,25 +37,35 @@ async function hasFood(): Promise<boolean> {
   return nextStep(currentOrder(), false).kind !== "idle";
 }
 
-/** A blind order is locked first: once its amounts are shown, it can no longer be changed. */
-async function readyToPay(): Promise<boolean> {
-  await orderOnItsWay();
+/**
+ * Quick hands go on in the sheet before a slow agent has opened the order. So it is open from the press on, or they
+ * would hit a dish.
+ */
+export function onCurrentOrder(
+  onClose: () => void,
+  view: OrderView,
+  prepared: () => true | Promise<boolean> = () => true,
+): JSX.Element {
   const order = currentOrder();
-  if (!order || !isBlind(order)) return true;
-  // Locked, it takes none.
-  return (await hasFood()) && runOnOrder("lockOrder", { order_id: order.id }, ({ locked }) => locked);
+  const [ready] = createResource(() =>
+    order ? prepared() : Promise.resolve(orderOnItsWay()).then(() => prepared()),
+  );
+  createEffect(() => ready() === false && onClose());
+  if (liveLines(order).length === 0) void hasFood().then((has) => has || onClose());
+  return <Show when={ready()}>{untrack(() => whileOrderIsCurrent(onClose, view))}</Show>;
 }
 
-/**
- * Quick hands choose the way to pay before a slow agent has opened the order or locked it. So the sheet is open from the
- * press on, or they would hit a dish.
- */
-export function payCurrentOrder(onClose: () => void, view: (orderId: string) => JSX.Element): JSX.Element {
-  const order = currentOrder();
-  const [ready] = createResource(() => (order && !isBlind(order) ? true : readyToPay()));
-  createEffect(() => ready() === false && onClose());
-  void hasFood().then((has) => has || onClose());
-  return <Show when={ready()}>{untrack(() => whileOrderIsCurrent(onClose, view))}</Show>;
+async function lock(order_id: string): Promise<boolean> {
+  // Locked, it takes no more food.
+  return (await hasFood()) && runOnOrder("lockOrder", { order_id }, ({ locked }) => locked);
+}
+
+/** A blind order is locked first: once its amounts are shown, it can no longer be changed. */
+export function payCurrentOrder(onClose: () => void, view: OrderView): JSX.Element {
+  return onCurrentOrder(onClose, view, () => {
+    const order = currentOrder();
+    return !order || !isBlind(order) || lock(order.id);
+  });
 }
 
 export function CurrentLineSheet(props: { line: OrderLine; sheets: Sheets; onClose: () => void }) {

@@ -9,7 +9,7 @@ import { orderMode } from "../entry/order-entry.ts";
 import type { TillControls } from "../screen/till-controls.ts";
 import { builderProps } from "./builder-props.ts";
 import { correctTender, refundOrder, voidRefundedOrder } from "./guarded-actions.ts";
-import { CurrentLineSheet, payCurrentOrder, whileOrderIsCurrent } from "./order-sheets.tsx";
+import { CurrentLineSheet, onCurrentOrder, payCurrentOrder } from "./order-sheets.tsx";
 import type { SheetKind, TillSheet } from "./till-sheet.ts";
 
 export interface SheetContext {
@@ -75,7 +75,7 @@ export const sheetViews: SheetViews = {
   ),
   line: ({ l }, { till, onClose }) => <CurrentLineSheet line={l} sheets={till} onClose={onClose} />,
   discount: (_, { onClose }) =>
-    whileOrderIsCurrent(onClose, (id) => <DiscountDialog orderId={id} onClose={onClose} />),
+    onCurrentOrder(onClose, (id) => <DiscountDialog orderId={id} onClose={onClose} />),
   pay: (_, { onClose }) =>
     payCurrentOrder(onClose, (id) => (
       <PayDialog orderId={id} onPaid={afterClosing(onClose, () => finishOrder(id))} onClose={onClose} />
