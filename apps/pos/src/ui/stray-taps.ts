@@ -103,13 +103,15 @@ new MutationObserver(() => {
 });
 
 /**
- * Beside the button that was pressed there: a second tap on that was not meant for the page, unless others were just
- * before.
+ * Whoever presses "Close" there has seen the sheet. A second tap on the button that was pressed was not meant for the
+ * page either, unless others were just before.
  */
 function isAhead(part: Element, at: number): boolean {
   const busy = "[aria-busy=true]";
-  const isSecondTap = part.closest(busy) && at >= aheadAt + pauseMs;
-  return !isSecondTap && Boolean(part.closest(".scrim")?.querySelector(busy));
+  const key = part.closest("button");
+  if (!part.closest(".scrim")?.querySelector(busy)) return false;
+  if (key?.matches(busy)) return at < aheadAt + pauseMs;
+  return !key || key.matches("[data-rapid], [aria-pressed], [role=radio], :disabled");
 }
 
 /** Whether somebody taps for what was not there yet, and may take it for done. */
