@@ -329,14 +329,14 @@ test("a half-rung order that leaves the screen says where it is, and one that co
 
 test("after a reload, the till says where the half-rung order is", async () => {
   const store = testStore();
-  const { order_id } = ringUp(store, ["BURGER"]);
+  const { order_id } = ringUp(store, ["BURGER", "BURGER"]);
   const screen = store.render(() => void tellOfUnsentFood());
   await expect.poll(() => sessionStorage.getItem("korvu.currentOrder")).toBe(order_id);
   screen.unmount();
   setCurrentOrderId(null);
   store.render(() => void tellOfUnsentFood());
   await expect
-    .element(page.getByText("Order #1 is under Orders · Not sent to the kitchen: Burger"))
+    .element(page.getByText("Order #1 is under Orders · Not sent to the kitchen: Burger, Burger"))
     .toBeVisible();
 });
 
