@@ -4,7 +4,7 @@ import type { Page } from "playwright-core";
 import { expect, test } from "vitest";
 import { liveLines, minuteMs } from "#core";
 import { staff } from "../../demo/store/staff.ts";
-import { finger, key, middleOf, press, pressUnfolding, signIn, typePin } from "./cashier.ts";
+import { finger, key, middleOf, press, pressUnfolding, rowRestMs, signIn, typePin } from "./cashier.ts";
 import { useApp } from "./harness.ts";
 
 const app = useApp();
@@ -165,6 +165,27 @@ test("behind a slow agent, the way to pay or a discount is chosen before the fir
   await pressEvery(page, 300, [/^Wings/, "Discount", "10%", "Promotion", /^Apply /]);
   for (const name of ["Pay R67.50", /^Take cash/]) await press(page, name);
   await expect.poll(newest).toMatchObject({ lines: "Wings x6", paid: "cash 6750" });
+});
+
+test("on a phone, who takes a table's food for sent and taps on takes none of it off", async () => {
+  const { page, newest } = await openRestaurant(390, 844);
+  await press(page, "Tables");
+  await key(page, /Free/).first().click();
+  await press(page, /^Seat \d/);
+  for (const name of ["Sides", /^Chips/, /^Wings/]) await press(page, name);
+  const tapBar = await finger(page, key(page, orderBar));
+  const start = Date.now();
+  await tapBar(start);
+  const line = key(page, /^1× Chips/);
+  const taps = [tapBar, await finger(page, page.locator(".order-head h2")), await finger(page, line)];
+  // "Add to table" has just come to lie under the finger, and rests.
+  for (const [place, tap] of taps.entries()) {
+    const at = start + 450 * (place + 1);
+    await sleep(at - Date.now());
+    await tap(at);
+  }
+  await sleep(rowRestMs);
+  expect(newest()).toMatchObject({ lines: "Chips,Wings x6", status: "open" });
 });
 
 test("an empty order is not voided while its first dish is on its way", async () => {

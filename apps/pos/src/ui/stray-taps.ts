@@ -33,7 +33,7 @@ interface Finger {
 }
 
 let finger: Finger | undefined;
-/** When somebody last tapped for what lies behind a sheet, which was still waiting for its answer. */
+/** When somebody last tapped for what was not there yet: behind a sheet that still waits for its answer, say. */
 let aheadAt = Number.NEGATIVE_INFINITY;
 let willLook = false;
 
@@ -131,7 +131,9 @@ document.addEventListener(
     finger = isThere
       ? { ...before, ...tap, lastAt: before.at, drums: before.drums && at - before.at < againMs }
       : { ...tap, lastAt: at, countedAt: at, drums: false };
-    if (target instanceof Element && isAhead(target, at)) aheadAt = at;
+    if (!(target instanceof Element)) return;
+    const goesOn = at < aheadAt + pauseMs && !target.closest(".scrim");
+    if (goesOn || isAhead(target, at)) aheadAt = at;
   },
   true,
 );
@@ -176,7 +178,7 @@ function restsUntil(button: Element, at: number, tappedAt: number): number {
     const until = movedUntil.get(row) ?? 0;
     if (at < until) return until;
   }
-  // The first tap was lost on the sheet, and who goes on at once has not seen that. Alone, the rest is something else.
+  // The first tap was lost, and who goes on at once has not seen that. Alone, the rest is something else.
   if (at < aheadAt + pauseMs && !button.closest(".scrim")) return aheadAt + pauseMs;
   return finger ? countsFrom(button, finger, tappedAt) : 0;
 }
@@ -185,10 +187,11 @@ function restsUntil(button: Element, at: number, tappedAt: number): number {
 export function isStrayTap(button: Element, at: number): boolean {
   const isStray = at < restsUntil(button, at, finger?.lastAt ?? at);
   if (finger) {
+    // The step after one that it has opened here: whoever goes on at once takes it for done.
+    if (isStray && !finger.drums && at - finger.lastAt >= reactionMs) aheadAt = at;
     if (!isStray) Object.assign(finger, { countedAt: at, changedAt: undefined });
     finger.drums ||= isStray || !button.matches("[data-rapid][data-next]");
   }
-  if (isStray && at < aheadAt + pauseMs) aheadAt = at;
   if (isStray) shownBy.get(button)?.("shown", restsUntil(button, at, at) - at);
   return isStray;
 }

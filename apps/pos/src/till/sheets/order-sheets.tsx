@@ -57,7 +57,10 @@ export function onCurrentOrder(
 
 async function lock(order_id: string): Promise<boolean> {
   // Locked, it takes no more food.
-  return (await hasFood()) && runOnOrder("lockOrder", { order_id }, ({ locked }) => locked);
+  if (!(await hasFood())) return false;
+  const isLocked = await runOnOrder("lockOrder", { order_id }, ({ locked }) => locked);
+  // Another order that is in front by now has not been locked.
+  return isLocked && currentOrderId() === order_id;
 }
 
 /** A blind order is locked first: once its amounts are shown, it can no longer be changed. */
