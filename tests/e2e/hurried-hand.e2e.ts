@@ -180,7 +180,7 @@ test("on a phone, who takes a table's food for sent and taps on takes none of it
   const taps = [tapBar, await finger(page, page.locator(".order-head h2")), await finger(page, line)];
   // "Add to table" has just come to lie under the finger, and rests.
   for (const [place, tap] of taps.entries()) {
-    const at = start + 450 * (place + 1);
+    const at = start + 250 + 450 * place;
     await sleep(at - Date.now());
     await tap(at);
   }

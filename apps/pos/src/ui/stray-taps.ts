@@ -188,7 +188,7 @@ export function isStrayTap(button: Element, at: number): boolean {
   const isStray = at < restsUntil(button, at, finger?.lastAt ?? at);
   if (finger) {
     // The step after one that it has opened here: whoever goes on at once takes it for done.
-    if (isStray && !finger.drums && at - finger.lastAt >= reactionMs) aheadAt = at;
+    if (isStray && !finger.drums && at - finger.lastAt >= bounceMs) aheadAt = at;
     if (!isStray) Object.assign(finger, { countedAt: at, changedAt: undefined });
     finger.drums ||= isStray || !button.matches("[data-rapid][data-next]");
   }
