@@ -188,6 +188,20 @@ test("on a phone, who takes a table's food for sent and taps on takes none of it
   expect(newest()).toMatchObject({ lines: "Chips,Wings x6", status: "open" });
 });
 
+test("on a phone, a table's food is sent by who taps on a refused button until it counts", async () => {
+  const { page, newest } = await openRestaurant(390, 844);
+  await press(page, "Tables");
+  await key(page, /Free/).first().click();
+  for (const name of [/^Seat \d/, "Sides", /^Chips/]) await press(page, name);
+  const tap = await finger(page, key(page, orderBar));
+  const start = Date.now();
+  for (let at = start; at < start + 3000; at += 700) {
+    await sleep(at - Date.now());
+    await tap(at);
+  }
+  await expect.poll(newest).toMatchObject({ lines: "Chips", status: "sent" });
+});
+
 test("an empty order is not voided while its first dish is on its way", async () => {
   const { page, newest, agent } = await openRestaurant(1280, 800);
   for (const name of ["Sides", /^Chips/, /^1× Chips/]) await press(page, name);

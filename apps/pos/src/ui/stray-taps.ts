@@ -15,6 +15,8 @@ const choiceMs = 500;
 const pauseMs = 600;
 /** Taps in one place that are this far apart are meant one by one. */
 const againMs = 1200;
+/** Who still taps there by then has seen what it is. */
+const seenMs = 2000;
 
 interface Finger {
   x: number;
@@ -52,7 +54,9 @@ function countsFrom(button: Element, { countedAt, changedAt, drums }: Finger, ta
   if (button.matches("[data-next]")) return tappedAt + bounceMs;
   const isOpened = openedAt(button) > countedAt;
   if (isOpened && button.matches("[data-rapid]")) return tappedAt + (drums ? reactionMs : bounceMs);
-  return Math.max(changedAt + choiceMs, isOpened && !drums ? 0 : tappedAt + againMs);
+  if (isOpened && !drums) return changedAt + choiceMs;
+  const seenAt = Math.max(changedAt + seenMs, tappedAt + reactionMs);
+  return Math.max(changedAt + choiceMs, Math.min(tappedAt + againMs, seenAt));
 }
 
 /** A button that rests keeps its face until somebody presses it all the same. */
@@ -132,7 +136,7 @@ document.addEventListener(
       ? { ...before, ...tap, lastAt: before.at, drums: before.drums && at - before.at < againMs }
       : { ...tap, lastAt: at, countedAt: at, drums: false };
     if (!(target instanceof Element)) return;
-    const goesOn = at < aheadAt + pauseMs && !target.closest(".scrim");
+    const goesOn = !isThere && at < aheadAt + pauseMs && !target.closest(".scrim");
     if (goesOn || isAhead(target, at)) aheadAt = at;
   },
   true,
