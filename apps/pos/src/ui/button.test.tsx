@@ -151,6 +151,8 @@ test("a tap does not press the row that a colleague has just moved under the fin
   vi.advanceTimersByTime(450);
   tap(key("3"));
   tap(key("1"));
+  vi.advanceTimersByTime(350);
+  tap(key("3"));
   vi.advanceTimersByTime(500);
   tap(key("3"));
   await changeTo("1", "3", "changed", "5");
@@ -173,11 +175,13 @@ test("nor does it press one that has slid there with its whole list, unless that
       <Show when={offer()}>
         <p>Offer: a Coke</p>
       </Show>
-      <div ref={restAfterMoves}>
-        <Button onPress={pressed}>Chips</Button>
-        <Button aria-haspopup="dialog" onPress={opened}>
-          Regina
-        </Button>
+      <div style={{ contain: "layout" }}>
+        <div ref={restAfterMoves}>
+          <Button onPress={pressed}>Chips</Button>
+          <Button aria-haspopup="dialog" onPress={opened}>
+            Regina
+          </Button>
+        </div>
       </div>
     </>
   ));

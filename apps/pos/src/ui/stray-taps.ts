@@ -10,7 +10,7 @@ const bounceMs = 195;
 /** A finger that is coming down does not see what has changed since. */
 export const reactionMs = 300;
 /** Nor did its owner, on choosing where to tap. */
-const choiceMs = 500;
+export const choiceMs = 500;
 /** Half a second apart, taps still follow one another without a look. */
 const pauseMs = 600;
 /** Taps in one place that are this far apart are meant one by one. */
@@ -80,10 +80,15 @@ export function restMoved(part: Element): void {
   movedUntil.set(part, performance.now() + choiceMs);
 }
 
+/** In the page: what holds the list may itself have moved. */
+function depthOf(part: Element | null): number {
+  return part instanceof HTMLElement ? part.offsetTop + depthOf(part.offsetParent) : 0;
+}
+
 function look(): void {
   willLook = false;
   for (const [list, before] of depths) {
-    const depth = list.offsetParent ? list.offsetTop : Number.NaN;
+    const depth = list.offsetParent ? depthOf(list) : Number.NaN;
     depths.set(list, depth);
     if (Math.abs(depth - before) > fingertipPx / 2) restMoved(list);
   }
@@ -191,6 +196,8 @@ function restsUntil(button: Element, at: number, tappedAt: number): number {
 export function isStrayTap(button: Element, at: number): boolean {
   const isStray = at < restsUntil(button, at, finger?.lastAt ?? at);
   if (finger) {
+    // Who sees nothing happen taps again, and has not looked either.
+    if (isStray && finger.lastAt === finger.at) restMoved(button);
     // The step after one that it has opened here: whoever goes on at once takes it for done.
     if (isStray && !finger.drums && at - finger.lastAt >= bounceMs) aheadAt = at;
     if (!isStray) Object.assign(finger, { countedAt: at, changedAt: undefined });

@@ -51,9 +51,9 @@ test("a practised cook's keys all count, but not Enter for a ticket that has gon
 
   await strike("ArrowDown", 500);
   setTickets(["2", "4"]);
-  await strike("Enter", 200);
+  await strike("Enter", 450);
   expect(bumped).toEqual(["1", "3"]);
-  await strike("Enter", 200);
+  await strike("Enter", 100);
   expect(bumped).toEqual(["1", "3", "4"]);
 });
 

@@ -5,7 +5,7 @@ import { isRightToLeft, ownEntry } from "#core";
 import { focusRingShown, showFocusRing } from "#ui/focus-ring.ts";
 import { isCovered } from "#ui/layers.ts";
 import { listenToWindow } from "#ui/listen.ts";
-import { reactionMs } from "#ui/stray-taps.ts";
+import { choiceMs, reactionMs } from "#ui/stray-taps.ts";
 
 type Move = (chosen: Element) => Element | null | undefined;
 
@@ -44,6 +44,8 @@ function choose(ticket: Element | null | undefined): void {
 
 /** Until then, Enter is meant for a chosen ticket that has just gone: a colleague was quicker, or the till slow. */
 let unseenUntil = 0;
+/** Whoever has bumped a ticket expects it to go, and is sooner at the next. */
+let entered: Element | null = null;
 
 function checkEnter(event: KeyboardEvent): void {
   if (event.key !== "Enter" || isCovered()) return;
@@ -54,6 +56,7 @@ function checkEnter(event: KeyboardEvent): void {
     unseenUntil = event.timeStamp + reactionMs;
   }
   if (event.timeStamp < unseenUntil) event.preventDefault();
+  else entered = document.activeElement;
 }
 
 export function listenToBumpBar(recall: () => void): void {
@@ -77,7 +80,7 @@ export function listenToBumpBar(recall: () => void): void {
 export function passChoiceOn(ticket: HTMLElement): void {
   onCleanup(() => {
     if (document.activeElement !== ticket || !focusRingShown()) return;
-    unseenUntil = performance.now() + reactionMs;
+    unseenUntil = performance.now() + (ticket === entered ? reactionMs : choiceMs);
     const neighbour = below(ticket) ?? above(ticket);
     queueMicrotask(() => choose(neighbour));
   });
