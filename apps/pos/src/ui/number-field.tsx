@@ -58,26 +58,29 @@ function NumericEntry(props: NumericProps & Notation) {
     value === undefined || Number.isNaN(value) ? "" : own.write(value);
   const [text, setText] = createSignal(textOf(own.value));
   const [unreadable, setUnreadable] = createSignal(false);
-  /** What the owner made of the text, which need not be what it was given: it may take NaN as 0. */
-  let echo = own.value;
+  let known = own.value;
+  /** Meanwhile, a new value is what the owner makes of the text: it may take NaN as 0. */
+  let typing = false;
 
   function type(typed: string): void {
     const read = own.read(typed);
     const outside =
       read !== undefined && (read < (own.min ?? 0) || read > (own.max ?? Number.MAX_SAFE_INTEGER));
     const value = outside ? Number.NaN : read;
+    typing = true;
     batch(() => {
       setText(typed);
       setUnreadable(Number.isNaN(value));
       own.onValue(value);
-      echo = own.value;
     });
+    typing = false;
   }
 
   createEffect(() => {
-    if (Object.is(own.value, echo)) return;
-    echo = own.value;
-    setText(textOf(echo));
+    if (Object.is(own.value, known)) return;
+    known = own.value;
+    if (typing) return;
+    setText(textOf(known));
     setUnreadable(false);
   });
 

@@ -44,6 +44,8 @@ test("a count takes packs, loose and readings, marks a slip, and outlasts a canc
   await sees("Not a number: Bun");
   await expect.element(button("Save draft")).toBeDisabled();
   await field("Bun", "Loose").fill("3");
+  await field("Milk", "Weight (kg)").fill("1 350");
+  await expect.element(field("Milk", "Weight (kg)")).toHaveValue("1 350");
   await field("Milk", "Weight (kg)").fill("1,35");
   await press("Add another container");
   await field("Milk", "Container 2").fill("0.85");
