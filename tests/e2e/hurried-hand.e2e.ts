@@ -138,6 +138,14 @@ test("on a phone, the way to the payment counts though each of its steps lies wh
   await expect.poll(newest).toMatchObject({ paid: "card 17400" });
 });
 
+test("on a phone, a payment tapped on and on leaves the menu open for the next guest", async () => {
+  const { page, newest } = await openRestaurant(390, 844);
+  for (const name of ["Sides", /^Chips/, orderBar, /^Pay/]) await press(page, name);
+  await tapOnAndOn(page, key(page, /^Take cash/));
+  await pressEvery(page, 350, ["Sides", /^Wings/]);
+  await expect.poll(newest).toMatchObject({ lines: "Wings x6", status: "open" });
+});
+
 test("a dish counts where the finger has just begun to scroll", async () => {
   const { page } = await openRestaurant(390, 844, true);
   await press(page, "Pizzas");
