@@ -185,9 +185,9 @@ test("on a phone, who takes a table's food for sent and taps on takes none of it
   const start = Date.now();
   await tapBar(start);
   const line = key(page, /^1× Chips/);
-  const taps = [tapBar, await finger(page, page.locator(".order-head h2")), await finger(page, line)];
+  const tapHead = await finger(page, page.locator(".order-head h2"));
   // "Add to table" has just come to lie under the finger, and rests.
-  for (const [place, tap] of taps.entries()) {
+  for (const [place, tap] of [tapBar, tapBar, tapHead, await finger(page, line)].entries()) {
     const at = start + 250 + 450 * place;
     await sleep(at - Date.now());
     await tap(at);

@@ -28,7 +28,7 @@ interface Finger {
   countedAt: number;
   /** Since when something else lies there than what it tapped. */
   changedAt?: number;
-  /** It has done more there than to open the next step, or goes on tapping before it can have looked. */
+  /** It has done more there than to open the next step, and has not stopped for a look since. */
   drums: boolean;
   button: Element | null | undefined;
   words: string | undefined;
@@ -50,12 +50,13 @@ function whatLiesAt(x: number, y: number): Pick<Finger, "button" | "words"> {
  * dialog that the tap before has opened; anything else is taken for the button that was there.
  */
 function countsFrom(button: Element, { countedAt, changedAt, drums }: Finger, tappedAt: number): number {
-  if (changedAt === undefined) return 0;
-  if (button.matches("[data-next]")) return tappedAt + bounceMs;
+  // A tap was lost, and who goes on at once has not seen that. Alone, the rest is something else.
+  const lookedAt = button.closest(".scrim") ? 0 : aheadAt + pauseMs;
+  if (changedAt === undefined) return lookedAt;
+  if (button.matches("[data-next]")) return Math.max(lookedAt, tappedAt + bounceMs);
   const isOpened = openedAt(button) > countedAt;
   if (isOpened && button.matches("[data-rapid]")) return tappedAt + (drums ? reactionMs : bounceMs);
-  if (isOpened && !drums) return changedAt + choiceMs;
-  const seenAt = Math.max(changedAt + seenMs, tappedAt + reactionMs);
+  const seenAt = Math.max(changedAt + (isOpened && !drums ? choiceMs : seenMs), tappedAt + reactionMs);
   return Math.max(changedAt + choiceMs, Math.min(tappedAt + againMs, seenAt));
 }
 
@@ -187,21 +188,20 @@ function restsUntil(button: Element, at: number, tappedAt: number): number {
     const until = movedUntil.get(row) ?? 0;
     if (at < until) return until;
   }
-  // The first tap was lost, and who goes on at once has not seen that. Alone, the rest is something else.
-  if (at < aheadAt + pauseMs && !button.closest(".scrim")) return aheadAt + pauseMs;
   return finger ? countsFrom(button, finger, tappedAt) : 0;
 }
 
 /** Whether the tap that is just coming down on this button was meant for another. */
 export function isStrayTap(button: Element, at: number): boolean {
   const isStray = at < restsUntil(button, at, finger?.lastAt ?? at);
-  if (finger) {
+  if (finger && !isStray) {
+    const opensNext = button.matches("[data-rapid][data-next]");
+    Object.assign(finger, { countedAt: at, changedAt: undefined, drums: finger.drums || !opensNext });
+  } else if (finger) {
     // Who sees nothing happen taps again, and has not looked either.
-    if (isStray && finger.lastAt === finger.at) restMoved(button);
-    // The step after one that it has opened here: whoever goes on at once takes it for done.
-    if (isStray && !finger.drums && at - finger.lastAt >= bounceMs) aheadAt = at;
-    if (!isStray) Object.assign(finger, { countedAt: at, changedAt: undefined });
-    finger.drums ||= isStray || !button.matches("[data-rapid][data-next]");
+    if (finger.lastAt === finger.at) restMoved(button);
+    // The step after one that was opened here: whoever goes on at once takes it for done.
+    if (!finger.drums && at - finger.lastAt >= bounceMs) aheadAt = at;
   }
   if (isStray) shownBy.get(button)?.("shown", restsUntil(button, at, at) - at);
   return isStray;
