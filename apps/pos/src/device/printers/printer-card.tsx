@@ -125,9 +125,12 @@ export function PrinterCard(props: { editor: PrinterEditor; printer: PrinterConf
             action={() => editor.openDrawer(props.printer)}
           />
         </Show>
-        <Button tone="plain" disabled={frozen()} onPress={remove}>
-          {translate("Remove")}
-        </Button>
+        {/* Drawn anew once a printer has gone: a second tap is not meant for the one that has moved up. */}
+        <Show when={editor.printers().length} keyed>
+          <Button tone="plain" disabled={frozen()} onPress={remove}>
+            {translate("Remove")}
+          </Button>
+        </Show>
       </div>
     </section>
   );

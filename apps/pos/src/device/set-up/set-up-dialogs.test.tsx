@@ -78,6 +78,16 @@ test("what the port field marks is neither saved nor tried as another port", asy
   await expect.poll(() => store.commands("savePrinters")).toMatchObject([{ printers: [{ port: 9102 }] }]);
 });
 
+test("the button that removed a printer is not the next one's, which a second tap would remove too", async () => {
+  showPrinters();
+  await press("Add a network printer");
+  const remove = key("Remove").first();
+  const pressed = remove.element();
+  await remove.click();
+  await expect.poll(() => page.getByLabelText("Printer name").elements()).toHaveLength(1);
+  expect(pressed.isConnected).toBe(false);
+});
+
 test("a terminal's serial number shows only beside the address that was tested", async () => {
   const terminalSetup = () => ({ device_ip: "10.0.0.8", device_port: 0, key_set: true, other: false });
   const store = testStore({
