@@ -81,6 +81,15 @@ test("tickets are bumped along their route and recalled, by touch and by bump ba
   await expectBoard(page, { "Make line": "3", Oven: "1 2" });
   await strike(page, "Backspace");
   await expectBoard(page, { "Make line": "3 2", Oven: "1" });
+
+  // Brought back by touch, it is the one that Enter is meant for.
+  await tap(page, "Table 2");
+  await expectBoard(page, { "Make line": "3", Oven: "1 2" });
+  await tap(page, "Recall last");
+  await expectBoard(page, { "Make line": "3 2", Oven: "1" });
+  await strike(page, "Enter");
+  await strike(page, "Enter");
+  await expectBoard(page, { "Make line": "3", Oven: "1 2" });
 });
 
 test("food whose guest has all of the money back is marked, so that the cook asks before making it", async () => {

@@ -1,6 +1,6 @@
 // A bump bar is a small keyboard: its arrows choose a ticket, Enter bumps it (a ticket is a button like any
 // other) and Backspace recalls. The choice is the page's focus, so Tab works as well.
-import { onCleanup } from "solid-js";
+import { onCleanup, onMount } from "solid-js";
 import { isRightToLeft, ownEntry } from "#core";
 import { focusRingShown, showFocusRing } from "#ui/focus-ring.ts";
 import { isCovered } from "#ui/layers.ts";
@@ -42,6 +42,10 @@ function choose(ticket: Element | null | undefined): void {
   ticket.scrollIntoView({ block: "nearest", inline: "nearest" });
 }
 
+/** The one to begin with, while no ring shows a choice. */
+const firstChoice = () =>
+  document.activeElement?.closest(ticketSelector) ?? document.querySelector(ticketSelector);
+
 /** Until then, Enter is meant for a chosen ticket that has just gone: a colleague was quicker, or the till slow. */
 let unseenUntil = 0;
 /** Whoever has bumped a ticket expects it to go, and is sooner at the next. */
@@ -52,7 +56,7 @@ function checkEnter(event: KeyboardEvent): void {
   // Without a ring nothing is chosen, though a touched button has the focus: it would be pressed again, unseen.
   if (!focusRingShown()) {
     showFocusRing();
-    choose(document.querySelector(ticketSelector));
+    choose(firstChoice());
     unseenUntil = event.timeStamp + reactionMs;
   }
   if (event.timeStamp < unseenUntil) event.preventDefault();
@@ -69,7 +73,7 @@ export function listenToBumpBar(recall: () => void): void {
     event.preventDefault();
     const chosen = focusRingShown() && document.activeElement?.closest(ticketSelector);
     showFocusRing();
-    choose(chosen ? move(chosen) : document.querySelector(ticketSelector));
+    choose(chosen ? move(chosen) : firstChoice());
   });
 }
 
@@ -84,4 +88,9 @@ export function passChoiceOn(ticket: HTMLElement): void {
     const neighbour = below(ticket) ?? above(ticket);
     queueMicrotask(() => choose(neighbour));
   });
+}
+
+/** For a ticket that a touch has brought back: the next Enter is meant for it. */
+export function chooseNext(ticket: HTMLElement): void {
+  onMount(() => focusRingShown() || ticket.focus({ preventScroll: true }));
 }

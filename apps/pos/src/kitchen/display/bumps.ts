@@ -36,6 +36,7 @@ function showsBumped({ ticket_id }: KitchenTicket): boolean {
 export function createBumps(view: KitchenView) {
   const [recallList, setRecallList] = createSignal<readonly RecallEntry[]>([]);
   const recalling = createOnceAtATime();
+  let recalledId: string | undefined;
   const recallable = () => recallList().filter(({ tapped, answered }) => answered || showsBumped(tapped));
 
   function remember(entry: RecallEntry): void {
@@ -68,6 +69,7 @@ export function createBumps(view: KitchenView) {
   async function recallLast(): Promise<void> {
     const [entry] = recallable().slice(-1);
     if (!entry) return toast(translate("Nothing to recall"), "err");
+    recalledId = entry.tapped.ticket_id;
     for (const ticket of [entry.tapped, ...entry.later]) {
       if (!(await runUntilShown("recallTicket", addressOf(ticket), () => !showsBumped(ticket)))) return;
     }
@@ -77,6 +79,7 @@ export function createBumps(view: KitchenView) {
   return {
     bump,
     recall: () => recalling.run(recallLast),
+    isRecalled: (ticketId: string) => ticketId === recalledId,
     canRecall: () => recallable().length > 0,
   };
 }

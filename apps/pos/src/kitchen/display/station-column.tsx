@@ -47,7 +47,7 @@ export function StationColumn(props: { column: Column; view: KitchenView; bumps:
           >
             {(id) => (
               <Show when={ticketById(id)}>
-                {(ticket) => <TicketButton ticket={ticket()} view={props.view} onBump={props.bumps.bump} />}
+                {(ticket) => <TicketButton ticket={ticket()} view={props.view} bumps={props.bumps} />}
               </Show>
             )}
           </For>

@@ -16,7 +16,8 @@ import { keepUnchanged } from "#frame/agent/keep-unchanged.ts";
 import { Button } from "#ui/button.tsx";
 import { now, thisMinute } from "#ui/clock.ts";
 import { BuildLine } from "./build-line.tsx";
-import { passChoiceOn } from "./bump-bar.ts";
+import { chooseNext, passChoiceOn } from "./bump-bar.ts";
+import type { Bumps } from "./bumps.ts";
 import type { KitchenView } from "./kitchen-view.ts";
 import { leaveUpwards } from "./leave-upwards.ts";
 import { isCancelled, isWaiting } from "./stations.ts";
@@ -41,7 +42,7 @@ interface TicketProps {
   view: KitchenView;
 }
 
-export function TicketButton(props: TicketProps & { onBump: (ticket: KitchenTicket) => Promise<void> }) {
+export function TicketButton(props: TicketProps & { bumps: Bumps }) {
   const ahead = createMemo(() => props.ticket.created_at - props.view.sentAt(props.ticket));
   /** By the clock of the till that sent it. */
   const tillNow = () => now() + ahead();
@@ -56,9 +57,10 @@ export function TicketButton(props: TicketProps & { onBump: (ticket: KitchenTick
     <Button
       class={`kds-ticket kds-card kds-${state()}`}
       classList={{ "kds-cancelled": isCancelled(props.ticket) }}
-      onPress={() => props.onBump(props.ticket)}
+      onPress={() => props.bumps.bump(props.ticket)}
       ref={(key) => {
         passChoiceOn(key);
+        if (props.bumps.isRecalled(props.ticket.ticket_id)) chooseNext(key);
         leaveUpwards(key);
       }}
     >
