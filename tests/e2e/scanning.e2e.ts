@@ -4,7 +4,7 @@ import { tmpdir } from "node:os";
 import { join } from "node:path";
 import { afterAll, expect, test } from "vitest";
 import type { StandInAgent } from "../../demo/store-agent.ts";
-import { key, openTill, press, scan } from "./cashier.ts";
+import { key, openTill, press, scan, sees } from "./cashier.ts";
 import { useApp } from "./harness.ts";
 
 const [can, bottle, water] = ["6009990000018", "6009990000025", "6009990000032"];
@@ -47,6 +47,7 @@ test("scans in quick succession make one order, in their order; none counts unde
   // All keys at once: a test machine that stalls between two of them would not be a scanner.
   await press(page, /^Margherita/);
   await scan(page, water);
+  await sees(page, "Save or close what is open first.");
   await press(page.getByRole("dialog"), "Close");
 
   agent.delayMs = 300;

@@ -6,6 +6,8 @@ import { requireCatalog } from "#frame/agent/agent-store.ts";
 import { Button, type ButtonProps } from "#ui/button.tsx";
 import { createFold, FoldButton } from "#ui/fold.tsx";
 import { isFoodComing } from "../entry/add-line.ts";
+import { orderMode } from "../entry/order-entry.ts";
+import { isPhoneMode } from "../entry/order-modes.ts";
 import { printBill } from "../pay/print-bill.ts";
 import { refundOrder } from "../sheets/guarded-actions.ts";
 import type { Sheets } from "../sheets/till-sheet.ts";
@@ -47,7 +49,9 @@ function SendButton(props: ButtonProps) {
 }
 
 export function OrderButtons(props: OrderButtonsProps) {
-  const offered = createMemo(() => offeredButtons(props.order, requireCatalog(), isFoodComing()));
+  const offered = createMemo(() =>
+    offeredButtons(props.order, requireCatalog(), isFoodComing(), isPhoneMode(orderMode())),
+  );
   const fold = createFold();
   const step = createMemo(() => nextStep(props.order, props.blind, isFoodComing()));
   const onOrder = (action: (order: DerivedOrder) => unknown) => () => props.order && action(props.order);
@@ -70,19 +74,21 @@ export function OrderButtons(props: OrderButtonsProps) {
             </Button>
           )}
         </For>
-        <Show when={offered().send && props.order}>
-          {(order) => (
-            <SendButton disabled={unsentLines(order()).length === 0} onPress={onOrder(sendToKitchen)}>
-              {translate("Send")}
-            </SendButton>
-          )}
+        <Show when={offered().send}>
+          <SendButton
+            disabled={!props.order || unsentLines(props.order).length === 0}
+            onPress={onOrder(sendToKitchen)}
+          >
+            {translate("Send")}
+          </SendButton>
         </Show>
-        <Show when={offered().bill && props.order}>
-          {(order) => (
-            <Button disabled={liveLines(order()).length === 0} onPress={onOrder((order) => printBill(order))}>
-              {isTabOrder(order()) ? translate("Print bill") : translate("Bill")}
-            </Button>
-          )}
+        <Show when={offered().bill}>
+          <Button
+            disabled={liveLines(props.order).length === 0}
+            onPress={onOrder((order) => printBill(order))}
+          >
+            {props.order && isTabOrder(props.order) ? translate("Print bill") : translate("Bill")}
+          </Button>
         </Show>
         <Show when={offered().discount}>
           <Button rapid onPress={() => props.sheets.open({ k: "discount" })}>
@@ -97,6 +103,7 @@ export function OrderButtons(props: OrderButtonsProps) {
         <Show when={offered().serviceCharge}>
           <Button
             rapid={false}
+            disabled={!props.order}
             chosen={Boolean(props.order?.service_charge)}
             onPress={onOrder(toggleServiceCharge)}
           >

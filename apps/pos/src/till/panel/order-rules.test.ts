@@ -165,3 +165,13 @@ test.each<[CommandArgs, string]>([
   const offered = Object.entries(offeredButtons(sale.order(), sale.catalog)).filter(([, on]) => on === true);
   expect(offered.map(([key]) => key).join(" ")).toBe(keys);
 });
+
+test.each([
+  [{}, false],
+  [phone, true],
+])("no button changes place when the first dish of an order opened as %j arrives", (opening, paysLast) => {
+  const sale = ringUp(opening, "COLA");
+  expect(offeredButtons(sale.order(), sale.catalog)).toMatchObject(
+    offeredButtons(undefined, sale.catalog, true, paysLast),
+  );
+});

@@ -37,13 +37,22 @@ export function needsClearing(order: DerivedOrder): boolean {
   return !isFinished(order) && liveLines(order).length > 0;
 }
 
-/** With `foodComing`, also what the order's first food will allow. */
+/**
+ * With `foodComing`, also what the order's first food will allow: were a button to come only with the order, it would
+ * push itself under a finger that is meant for another. `paysLast` is how an order would be opened.
+ */
 export function offeredButtons(
   order: DerivedOrder | undefined,
   catalog: Catalog,
   foodComing = false,
+  paysLast = false,
 ): OfferedButtons {
-  if (!order) return { discount: foodComing, gift: true };
+  const hasServiceCharge = storeServiceCharge(catalog) !== undefined;
+  if (!order) {
+    const sends = foodComing && paysLast;
+    const serviceCharge = foodComing && hasServiceCharge;
+    return { discount: foodComing, gift: true, serviceCharge, send: sends, bill: sends };
+  }
   if (order.status === "voided") return { refund: heldAfterVoid(order) > 0 };
   const { payment_flow } = order.opened;
   const hasLines = foodComing || liveLines(order).length > 0;
@@ -55,7 +64,7 @@ export function offeredButtons(
     clear: needsClearing(order),
     discount: pricedHere && hasLines,
     gift: growing,
-    serviceCharge: growing && hasLines && storeServiceCharge(catalog) !== undefined,
+    serviceCharge: growing && hasLines && hasServiceCharge,
     fire,
     send: sendsBeforePaying && fire.length === 0 && !isTabOrder(order),
     bill: sendsBeforePaying,

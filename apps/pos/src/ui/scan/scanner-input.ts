@@ -1,6 +1,8 @@
 // A USB or Bluetooth scanner is a keyboard to the page. Its keys are only known for a scan at the final
 // Enter, so they reach a focused field first and are taken out of it again afterwards.
 import { onCleanup } from "solid-js";
+import { translate } from "#core";
+import { toast } from "../toasts.tsx";
 import { createKeyBurst } from "./key-burst.ts";
 
 const inputsWithoutText = [
@@ -64,14 +66,16 @@ function hear(event: KeyboardEvent): void {
   event.preventDefault();
   event.stopImmediatePropagation();
   undoTyping?.();
-  detector?.onScan(code);
+  if (detector) detector.onScan(code);
+  // The scanner has beeped all the same, and who heard it hands the item over.
+  else toast(translate("Save or close what is open first."), "err");
 }
 
 window.addEventListener("keydown", hear, true);
 
 /**
- * Listens while the calling component lives. A scan that no enabled detector takes is dropped whole: its
- * digits and its Enter would otherwise act on the open sheet. With `leaveTyping`, what goes into a text
+ * Listens while the calling component lives. A scan that no enabled detector takes is refused, and dropped
+ * whole: its digits and its Enter would otherwise act on the open sheet. With `leaveTyping`, what goes into a text
  * field stays there while this detector is the one listening.
  */
 export function onScannerInput(
