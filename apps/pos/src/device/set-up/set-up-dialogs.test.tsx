@@ -9,12 +9,12 @@ import { CardTerminalDialog } from "../terminal/card-terminal-dialog.tsx";
 const sees = (text: string) => expect.element(page.getByText(text, { exact: true })).toBeVisible();
 const counter = { id: "Counter", kind: "network", host: "10.0.0.7", port: 9101, receipt: true };
 
-function showPrinters() {
+function showPrinters(printers = [counter]) {
   const onClose = vi.fn();
   const store = testStore({
     staff: testStaff,
     status: { printers: [{ id: "Counter", online: true }] },
-    handlers: { printerSetup: () => ({ printers: [counter], kinds: ["network"] }), savePrinters: () => ({}) },
+    handlers: { printerSetup: () => ({ printers, kinds: ["network"] }), savePrinters: () => ({}) },
   });
   store.render(() => <PrintersDialog approver="Sam" onClose={onClose} />);
   return { store, onClose };
@@ -79,9 +79,9 @@ test("what the port field marks is neither saved nor tried as another port", asy
 });
 
 test("the button that removed a printer is not the next one's, which a second tap would remove too", async () => {
-  showPrinters();
-  await press("Add a network printer");
+  showPrinters([counter, { ...counter, id: "Bar" }]);
   const remove = key("Remove").first();
+  await expect.element(remove).toBeEnabled();
   const pressed = remove.element();
   await remove.click();
   await expect.poll(() => page.getByLabelText("Printer name").elements()).toHaveLength(1);
