@@ -196,6 +196,25 @@ test("on a phone, who takes a table's food for sent and taps on takes none of it
   expect(newest()).toMatchObject({ lines: "Chips,Wings x6", status: "open" });
 });
 
+test("on a phone, a course is chosen right after a second tap on the button that opened the order", async () => {
+  const { page } = await openRestaurant(390, 844);
+  await press(page, "Tables");
+  await key(page, /Free/).first().click();
+  for (const name of [/^Seat \d/, "Sides", /^Chips/]) await press(page, name);
+  const tapBar = await finger(page, key(page, orderBar));
+  await press(page, orderBar);
+  const tapMains = await finger(page, key(page, "Mains"));
+  await press(page, "Menu");
+  await sleep(rowRestMs);
+  const start = Date.now();
+  for (const [place, tap] of [tapBar, tapBar, tapMains].entries()) {
+    const at = start + 350 * place;
+    await sleep(at - Date.now());
+    await tap(at);
+  }
+  await expect.poll(() => key(page, "Mains").getAttribute("aria-pressed")).toBe("true");
+});
+
 test("on a phone, a table's food is sent by who taps on a refused button until it counts", async () => {
   const { page, newest } = await openRestaurant(390, 844);
   await press(page, "Tables");

@@ -127,6 +127,7 @@ export function Button(props: ButtonProps) {
       data-rest={rest()}
       data-rapid={own.rapid || undefined}
       data-next={own.next || undefined}
+      data-choice={isChoice() || undefined}
       {...attributes}
     >
       {needsFace ? <span class="btn-face">{own.children}</span> : own.children}

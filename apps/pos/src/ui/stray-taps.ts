@@ -50,8 +50,9 @@ function whatLiesAt(x: number, y: number): Pick<Finger, "button" | "words"> {
  * dialog that the tap before has opened; anything else is taken for the button that was there.
  */
 function countsFrom(button: Element, { countedAt, changedAt, drums }: Finger, tappedAt: number): number {
-  // A tap was lost, and who goes on at once has not seen that. Alone, the rest is something else.
-  const lookedAt = button.closest(".scrim") ? 0 : aheadAt + pauseMs;
+  // A tap was lost, and who goes on at once has not seen that. Alone, the rest is something else. Were a choice lost
+  // too, the next dish would go by the old one.
+  const lookedAt = button.closest(".scrim, [data-choice]") ? 0 : aheadAt + pauseMs;
   if (changedAt === undefined) return lookedAt;
   if (button.matches("[data-next]")) return Math.max(lookedAt, tappedAt + bounceMs);
   const isOpened = openedAt(button) > countedAt;
