@@ -131,6 +131,18 @@ test("a card sale, a split bill, a small pizza, a deal and a discount are paid a
   }
 });
 
+test("on a small tablet, a pizza's Add lies over Pay, and a second tap on it leads to no payment in cash", async () => {
+  const { page, newest } = await openRestaurant(1024, 600);
+  for (const name of ["Pizzas", /^Regina/]) await press(page, name);
+  const tap = await finger(page, key(page, /^Add · /));
+  const start = Date.now();
+  await tap(start);
+  await sleep(start + 400 - Date.now());
+  await tap(start + 400);
+  await pressEvery(page, 400, [/^Pay/, "Card", /^Card R/]);
+  await expect.poll(newest).toMatchObject({ lines: "Large Regina", paid: "card 13900" });
+});
+
 test("on a phone, the way to the payment counts though each of its steps lies where the one before was", async () => {
   const { page, newest } = await openRestaurant(390, 844);
   const dishes = ["Sides", /^Chips/, "Pizzas", /^Regina/, /^Add · /];

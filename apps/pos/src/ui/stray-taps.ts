@@ -3,6 +3,7 @@
 // closed, a button that now says something else, the next row of a list.
 import { onCleanup } from "solid-js";
 import { openedAt } from "./layers.ts";
+import { phoneTill } from "./viewport.ts";
 
 const fingertipPx = 24;
 /** Who goes on to the next step takes a fifth of a second. Two taps closer together are one finger that bounced. */
@@ -45,6 +46,8 @@ function whatLiesAt(x: number, y: number): Pick<Finger, "button" | "words"> {
   return { button, words: button?.textContent?.replace(/\d+/g, "") };
 }
 
+const opensNext = (button: Element) => button.matches("[data-rapid][data-next]");
+
 /**
  * From when on a tap counts on what has come to lie there. The `next` step was soon aimed at, and so were the keys of a
  * dialog that the tap before has opened; anything else is taken for the button that was there.
@@ -54,7 +57,10 @@ function countsFrom(button: Element, { countedAt, changedAt, drums }: Finger, ta
   // too, the next dish would go by the old one.
   const lookedAt = button.closest(".scrim, [data-choice]") ? 0 : aheadAt + pauseMs;
   if (changedAt === undefined) return lookedAt;
-  if (button.matches("[data-next]")) return Math.max(lookedAt, tappedAt + bounceMs);
+  // Beside the menu, "Pay" has a place of its own. Opened by a second tap on "Add", it would take cash from the tap
+  // that was meant to open it.
+  const isSecondTap = drums && opensNext(button) && !phoneTill();
+  if (button.matches("[data-next]") && !isSecondTap) return Math.max(lookedAt, tappedAt + bounceMs);
   const isOpened = openedAt(button) > countedAt;
   if (isOpened && button.matches("[data-rapid]")) return tappedAt + (drums ? reactionMs : bounceMs);
   const seenAt = Math.max(changedAt + (isOpened && !drums ? choiceMs : seenMs), tappedAt + reactionMs);
@@ -196,8 +202,7 @@ function restsUntil(button: Element, at: number, tappedAt: number): number {
 export function isStrayTap(button: Element, at: number): boolean {
   const isStray = at < restsUntil(button, at, finger?.lastAt ?? at);
   if (finger && !isStray) {
-    const opensNext = button.matches("[data-rapid][data-next]");
-    Object.assign(finger, { countedAt: at, changedAt: undefined, drums: finger.drums || !opensNext });
+    Object.assign(finger, { countedAt: at, changedAt: undefined, drums: finger.drums || !opensNext(button) });
   } else if (finger) {
     // Who sees nothing happen taps again, and has not looked either.
     if (finger.lastAt === finger.at) restMoved(button);

@@ -29,6 +29,9 @@ function isTextField(target: EventTarget | null): boolean {
   );
 }
 
+/** Nobody types a whole barcode as fast as a scanner, but the end of a name or a phone number may come as fast. */
+const shortestBarcode = 8;
+
 interface Detector {
   onScan: (code: string) => void;
   enabled: () => boolean;
@@ -63,6 +66,7 @@ function hear(event: KeyboardEvent): void {
   const code = burst.press(event.key, event.timeStamp);
   if (event.key.length === 1 && burst.justBegun()) undoTyping = rememberField(event.target);
   if (code === undefined) return;
+  if (!detector && code.length < shortestBarcode && isTextField(event.target)) return;
   event.preventDefault();
   event.stopImmediatePropagation();
   undoTyping?.();

@@ -9,17 +9,18 @@ afterEach(() => {
 });
 
 test.each([
-  { where: "the screen", leaveTyping: false, scans: ["6001"], value: "ab", enterArrives: false },
-  { where: "the screen", leaveTyping: true, scans: [], value: "ab6001", enterArrives: true },
+  { where: "the screen", leaveTyping: false, scans: ["60010007"], value: "ab", enterArrives: false },
+  { where: "the screen", leaveTyping: true, scans: [], value: "ab60010007", enterArrives: true },
   { where: "a sheet", leaveTyping: true, scans: [], value: "ab", enterArrives: false },
+  { where: "a sheet", typed: "102", leaveTyping: true, scans: [], value: "ab102", enterArrives: true },
   {
     where: "a sheet with a detector",
     leaveTyping: true,
-    scans: ["own 6001"],
+    scans: ["own 60010007"],
     value: "ab",
     enterArrives: false,
   },
-])("a scan into a field of $where, leaveTyping $leaveTyping", ({ where, leaveTyping, ...expected }) => {
+])("into a field of $where, leaveTyping $leaveTyping", ({ where, typed, leaveTyping, ...expected }) => {
   const seen = { scans: [] as string[], value: "", enterArrives: false };
   const field = Object.assign(document.createElement("input"), { value: "ab" });
   field.oninput = () => Object.assign(seen, { value: field.value });
@@ -36,7 +37,9 @@ test.each([
 
   field.focus();
   // Made beforehand: their own times count, however long the page takes over each.
-  const presses = [..."6001", "Enter"].map((key) => new KeyboardEvent("keydown", { key, bubbles: true }));
+  const presses = [...(typed ?? "60010007"), "Enter"].map(
+    (key) => new KeyboardEvent("keydown", { key, bubbles: true }),
+  );
   for (const press of presses) {
     field.dispatchEvent(press);
     if (press.key !== "Enter") document.execCommand("insertText", false, press.key);
