@@ -90,7 +90,7 @@ export function passChoiceOn(ticket: HTMLElement): void {
   });
 }
 
-/** For a ticket that a touch has brought back: the next Enter is meant for it. */
+/** For a ticket that a touch has brought back: the next Enter is meant for it, unless a sheet was opened meanwhile. */
 export function chooseNext(ticket: HTMLElement): void {
-  onMount(() => focusRingShown() || ticket.focus({ preventScroll: true }));
+  onMount(() => focusRingShown() || isCovered() || ticket.focus({ preventScroll: true }));
 }
