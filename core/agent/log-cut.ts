@@ -12,6 +12,7 @@ import { isCountedPosting } from "../accounts/account-balance.ts";
 import { drawerOf } from "../cash/takings.ts";
 import { type CustomerRecord, withSave } from "../customers/customer-record.ts";
 import type { EventEnvelope, StoreEvent } from "../events/envelope.ts";
+import type { MoneylessEventType } from "../events/payloads.ts";
 import { isEventOf, isStoreEvent } from "../events/validate-event.ts";
 import { dayMs } from "../formats/days.ts";
 import { BusinessDays } from "../orders/business-days.ts";
@@ -219,6 +220,7 @@ function stillAsked(
       case "DelegationRevoked":
         return false;
       default:
+        event.type satisfies MoneylessEventType;
         return isAsked(event.data.order_id);
     }
   };

@@ -1,5 +1,6 @@
 import { expect, it } from "vitest";
 import type { CommandArgs } from "../commands/context.ts";
+import { canonicalJson } from "../events/canonical-json.ts";
 import type { EventEnvelope } from "../events/envelope.ts";
 import { ulidTime } from "../events/ulid.ts";
 import { minuteMs } from "../formats/days.ts";
@@ -66,6 +67,16 @@ it("records nothing of an unknown command, of a draft that would be quarantined,
     await recordDrafts(t.agent, () => [{ type: "OrderClosed", v: 1, data: { order_id }, id: held?.id }]),
   ).toEqual([]);
   expect(t.state).toBe(before);
+});
+
+it("refuses notes that would overflow the stack of whoever signs them", async () => {
+  const t = till({}, { sign: canonicalJson });
+  const notes = Array.from({ length: 50_000 }).reduce((inner) => ({ inner }), {});
+  const order = { source: "web", ref: "1", lines: [{ sku: "COLA" }], customer: { notes } };
+  for (const name of ["openOrder", "ingestAggregatorOrder"]) {
+    const sent = runCommand(t.agent, { ...request(name, order), origin: "agent" });
+    await expect(sent).rejects.toThrow('Nothing was recorded: "customer" is missing, too long or not valid');
+  }
 });
 
 it("names nobody whom a message only claims to be", async () => {

@@ -1,6 +1,7 @@
 // The store's drawer shifts. Only those in the cash view are kept up to date as money comes in; any
 // other is added up when it is asked for. A shift that nothing touched keeps its view.
 import type { EventDraft, StoreEvent } from "../events/envelope.ts";
+import type { MoneylessEventType } from "../events/payloads.ts";
 import { entryOf } from "../values/collections.ts";
 import { omitAbsent } from "../values/records.ts";
 import { compareText } from "../values/text.ts";
@@ -36,11 +37,8 @@ export class CashBook {
         this.addRefund(event);
         break;
       case "TenderCorrected":
-        this.takings.correct(event);
-        this.paymentChanged(event.data.payment_id);
-        break;
       case "TipEntered":
-        this.takings.tip(event);
+        this.takings.amend(event);
         this.paymentChanged(event.data.payment_id);
         break;
       case "ShiftOpened":
@@ -53,6 +51,9 @@ export class CashBook {
         this.entriesOf(event.data.shift_id).addCount(event);
         this.shifts.get(event.data.shift_id)?.forgetAll();
         this.watchedAreCurrent = false;
+        break;
+      default:
+        event.type satisfies MoneylessEventType;
     }
   }
 

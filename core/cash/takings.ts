@@ -1,6 +1,9 @@
 // The money that each drawer took and paid back. As in the orders, a payment or a refund counts once however often
-// it was recorded, on whichever bills; the latest correction decides the method, and the first late tip stands.
+// it was recorded, on whichever bills.
 import type { EventDraft, StoreEvent } from "../events/envelope.ts";
+import type { MoneylessEventType } from "../events/payloads.ts";
+import { type Amendment, amendedPayment } from "../orders/amended-payment.ts";
+import { addToHistory, type OrderHistory } from "../orders/order-history.ts";
 import { entryOf } from "../values/collections.ts";
 import { type Timed, Timeline } from "../values/timeline.ts";
 
@@ -26,15 +29,21 @@ export interface DrawerWindow {
 }
 
 /** The drawer that an event opens or moves money in, where its time says in which shift. */
-export function drawerOf({ type, data }: EventDraft | StoreEvent, device: string): string | undefined {
-  switch (type) {
+export function drawerOf(event: EventDraft | StoreEvent, device: string): string | undefined {
+  switch (event.type) {
     case "ShiftOpened":
-      return data.drawer;
+      return event.data.drawer;
     case "AccountPosted":
-      return data.drawer || device;
+      return event.data.drawer || device;
     case "PaymentAdded":
     case "PaymentRefunded":
       return device;
+    // They count in the drawer of their payment, and at its time.
+    case "TipEntered":
+    case "TenderCorrected":
+      return undefined;
+    default:
+      event.type satisfies MoneylessEventType;
   }
 }
 
@@ -86,8 +95,7 @@ export class Takings {
   private readonly recordsById = new Map<string, CashPayment[]>();
   private readonly firstRefunds = new Map<string, CashRefund>();
   private readonly repeats = new Set<CashRefund>();
-  private readonly corrections = new Map<string, StoreEvent<"TenderCorrected">>();
-  private readonly tips = new Map<string, StoreEvent<"TipEntered">>();
+  private readonly amendments = new Map<string, OrderHistory>();
 
   /** False when the payment was recorded before; the record with the smallest event id is the one that counts. */
   addPayment(payment: CashPayment): boolean {
@@ -109,25 +117,17 @@ export class Takings {
     return [held, refund];
   }
 
-  correct(event: StoreEvent<"TenderCorrected">): void {
-    const held = this.corrections.get(event.data.payment_id);
-    if (!held || held.id < event.id) this.corrections.set(event.data.payment_id, event);
-  }
-
-  tip(event: StoreEvent<"TipEntered">): void {
-    const held = this.tips.get(event.data.payment_id);
-    if (!held || event.id < held.id) this.tips.set(event.data.payment_id, event);
+  amend(event: Amendment): void {
+    const held = entryOf(this.amendments, event.data.payment_id, (): OrderHistory => ({}));
+    addToHistory(held, event);
   }
 
   recordsOf(paymentId: string): readonly CashPayment[] {
     return this.recordsById.get(paymentId) ?? [];
   }
 
-  /** The payment with its correction and its late tip. */
   amended(payment: CashPayment): CashPayment {
-    const method = this.corrections.get(payment.id)?.data.to ?? payment.method;
-    const tip = payment.tip || (this.tips.get(payment.id)?.data.tip ?? 0);
-    return method === payment.method && tip === payment.tip ? payment : { ...payment, method, tip };
+    return amendedPayment(payment, payment.id, this.amendments.get(payment.id) ?? {});
   }
 
   paymentsIn(window: DrawerWindow): CashPayment[] {

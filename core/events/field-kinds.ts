@@ -26,8 +26,19 @@ export const int: Kind<number> = isWholeNumber;
 export const intAbove0 = (value: unknown): value is number => isWholeNumber(value) && value > 0;
 export const intFrom0 = (value: unknown): value is number => isWholeNumber(value) && value >= 0;
 export const bool = (value: unknown): value is boolean => typeof value === "boolean";
-export const object: Kind<UnknownRecord> = isRecord;
 export const date = matching(/^\d{4}-\d\d-\d\d$/);
+
+/** Sound payloads are far flatter. The limit keeps a hostile one from overflowing the stack of whatever walks it. */
+const maxDepth = 32;
+
+function isWithin(depth: number, value: unknown): boolean {
+  if (typeof value !== "object" || value === null) return true;
+  return depth > 0 && Object.values(value).every((entry) => isWithin(depth - 1, entry));
+}
+
+/** A record with whatever its writers put into it. */
+export const object = (value: unknown): value is UnknownRecord =>
+  isRecord(value) && isWithin(maxDepth, value);
 
 export function matching(pattern: RegExp): Kind<string> {
   return (value): value is string => typeof value === "string" && pattern.test(value);
@@ -62,11 +73,8 @@ export function recordOf<S extends Schema>(schema: S): Kind<Shape<S>> {
 const itemKinds = ["item", "pizza", "deal", "fee"];
 const texts = listOf(text);
 
-// A deal's slot never holds a deal; the limit only keeps a hostile payload from overflowing the stack.
-const maxSlotDepth = 32;
-
 function isItem(value: unknown, depth: number): boolean {
-  if (!isRecord(value) || depth > maxSlotDepth) return false;
+  if (!isRecord(value) || depth > maxDepth) return false;
   const { slots } = value;
   return (
     text(value.sku) &&

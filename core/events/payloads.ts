@@ -57,6 +57,14 @@ interface PayloadDetails extends StockPayloadDetails, CashPayloadDetails {
 
 type Tested<T extends EventType> = Shape<(typeof eventSchemas)[T]>;
 
+/** Those that name a payment: they tell of money, or of what became of a payment later. */
+export type MoneyEventType = {
+  [T in EventType]: "payment_id" extends keyof Payload<T> ? T : never;
+}[EventType];
+
+/** What may be left at the end of a switch that must know every event about money. */
+export type MoneylessEventType = Exclude<EventType, MoneyEventType>;
+
 export type Payload<T extends EventType> = T extends keyof PayloadDetails
   ? Omit<Tested<T>, keyof PayloadDetails[T]> & PayloadDetails[T]
   : Tested<T>;

@@ -14,9 +14,9 @@ function moneyEntry({ type, data }: MoneyEvent): { key: string; amount: number }
   return { key: `posting ${data.posting_id}`, amount: postingSigns[data.kind] * data.amount };
 }
 
-/** `cancelled` holds the payments and refunds up to the last moment at which nothing was paid. */
+/** Of the money, `cancelled` holds the payments and refunds up to the last moment at which nothing was paid. */
 export function splitMoney(history: OrderHistory): { cancelled: OrderHistory; standing: MoneyEvent[] } {
-  const { PaymentAdded = [], PaymentRefunded = [], AccountPosted = [] } = history;
+  const { PaymentAdded = [], PaymentRefunded = [], AccountPosted = [], ...cancelled } = history;
   const entries = [
     ...firstPer(PaymentAdded, "payment_id"),
     ...firstPer(PaymentRefunded, "refund_id"),
@@ -32,10 +32,6 @@ export function splitMoney(history: OrderHistory): { cancelled: OrderHistory; st
   }
 
   const cancelledKeys = new Set(entries.slice(0, cancelledCount).map(({ key }) => key));
-  const cancelled: OrderHistory = {
-    TipEntered: history.TipEntered,
-    TenderCorrected: history.TenderCorrected,
-  };
   const standing: MoneyEvent[] = [];
   for (const event of [...PaymentAdded, ...PaymentRefunded, ...AccountPosted]) {
     if (cancelledKeys.has(moneyEntry(event).key)) addToHistory(cancelled, event);

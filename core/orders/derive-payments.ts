@@ -3,12 +3,13 @@
 import type { Payload } from "../events/payloads.ts";
 import { sumBy } from "../values/numbers.ts";
 import { omitAbsent } from "../values/records.ts";
+import { amendedPayment } from "./amended-payment.ts";
 import type { OrderOpening, OrderPayment, OrderRefund } from "./derived-order.ts";
-import { firstPer, latest, type OrderHistory } from "./order-history.ts";
+import { firstPer, type OrderHistory } from "./order-history.ts";
 
 export function derivePayments(history: OrderHistory, orderId: string): OrderPayment[] {
-  const tenders = firstPer(history.PaymentAdded, "payment_id").map(({ data }) =>
-    withCorrection(withLateTip(data, history), history),
+  const tenders = firstPer(history.PaymentAdded, "payment_id").map(
+    ({ data }): OrderPayment => amendedPayment(data, data.payment_id, history),
   );
   const charges = postings(history, "charge").map(({ posting_id, amount, account, seat }) =>
     omitAbsent<OrderPayment>({
@@ -88,17 +89,4 @@ function postings(history: OrderHistory, kind: Payload<"AccountPosted">["kind"])
   return firstPer(history.AccountPosted, "posting_id")
     .map(({ data }) => data)
     .filter((posting) => posting.kind === kind);
-}
-
-function withLateTip(payment: Payload<"PaymentAdded">, history: OrderHistory): Payload<"PaymentAdded"> {
-  if (payment.tip) return payment;
-  const entered = history.TipEntered?.find(({ data }) => data.payment_id === payment.payment_id)?.data;
-  const tip = entered && { tip: entered.tip, tip_by: entered.by };
-  return tip ? { ...payment, ...tip } : payment;
-}
-
-function withCorrection(payment: Payload<"PaymentAdded">, history: OrderHistory): OrderPayment {
-  const corrections = history.TenderCorrected?.filter(({ data }) => data.payment_id === payment.payment_id);
-  const method = latest(corrections)?.data.to ?? payment.method;
-  return method === payment.method ? payment : { ...payment, method, corrected_from: payment.method };
 }

@@ -1,12 +1,11 @@
 // Tills that are out of touch can record one payment, refund or charge on two orders, because one of them had merged the
 // tables. It is the same money: only its first record counts, and what is done with a payment later goes with it.
 import type { StoreEvent } from "../events/envelope.ts";
+import type { MoneyEventType } from "../events/payloads.ts";
 import type { Merges } from "./merges.ts";
 import { addToHistory, type OrderHistory } from "./order-history.ts";
 
-type MoneyEvent = StoreEvent<
-  "PaymentAdded" | "PaymentRefunded" | "AccountPosted" | "TipEntered" | "TenderCorrected"
->;
+type MoneyEvent = StoreEvent<MoneyEventType>;
 
 /** What all records of the same money have in common. */
 export function moneyId({ type, data }: StoreEvent): string | undefined {
@@ -18,8 +17,14 @@ export function moneyId({ type, data }: StoreEvent): string | undefined {
 function withoutMoney(history: OrderHistory = {}): { money: MoneyEvent[]; rest: OrderHistory } {
   const { PaymentAdded = [], PaymentRefunded = [], AccountPosted = [], ...others } = history;
   const { TipEntered = [], TenderCorrected = [], ...rest } = others;
-  const money = [...PaymentAdded, ...PaymentRefunded, ...AccountPosted, ...TipEntered, ...TenderCorrected];
-  return { money, rest };
+  const money: Record<MoneyEventType, MoneyEvent[]> = {
+    PaymentAdded,
+    PaymentRefunded,
+    AccountPosted,
+    TipEntered,
+    TenderCorrected,
+  };
+  return { money: Object.values(money).flat(), rest };
 }
 
 function billOf(orderId: string, merges: Merges): string {

@@ -46,7 +46,9 @@ export function eposReceipt(receipt: Receipt): string {
   const { label, extraLines } = receipt;
   return eposDocument([
     centre,
-    `<text dw="true" dh="true"/>${printed(receipt.storeName)}<text dw="false" dh="false"/>`,
+    '<text dw="true" dh="true"/>',
+    ...wrapWords(receipt.storeName, width / 2).map(printed),
+    '<text dw="false" dh="false"/>',
     ...receipt.head.map(eposBlock),
     receipt.bill ? printed(translatePrinted("BILL")) : "",
     printed(translatePrinted("Order #{number}", { number: receipt.number })),

@@ -65,7 +65,7 @@ test("a receipt has every total in its order, and a bill is no invoice", () => {
     VAT 15% incl                        R12.39
     Paid Zapper                         R20.00
     Tip                                  R5.00
-    Paid cash                           R85.00
+    Paid cash                          R100.00
     Refunded                           -R20.00
     Change                              R15.00
     Gift voucher 1000 0000 0016         R50.00
@@ -88,14 +88,37 @@ test("a receipt has every total in its order, and a bill is no invoice", () => {
   expect(bill).not.toMatch(/TAX INVOICE|12 points|Subtotal|% incl/);
 });
 
-test("a long translation is wrapped between words, and leaves its amount whole", () => {
+test("what was handed over comes to the total, the tip and the change", () => {
+  const { store, order_id, order, catalog } = sale();
+  const paidRows = () => paper(order(), catalog).match(/^(Total|Paid|Tip|Change) .*/gm);
+  store.run("addPayment", { order_id, method: "cash", tendered: 15_000, tip: 1000 });
+  const [payment] = order().payments;
+  expect(paidRows()).toEqual([
+    "Total                              R105.00",
+    "Paid cash                          R150.00",
+    "Tip                                 R10.00",
+    "Change                              R35.00",
+  ]);
+  const correction = { order_id, payment_id: payment?.payment_id, method: "card", terminal_ref: "T1" };
+  store.run("correctTender", { ...correction, reason: "Paid by card", approved_by: "Max" });
+  expect(paidRows()).toEqual([
+    "Total                              R105.00",
+    "Paid card                          R105.00",
+    "Tip                                 R10.00",
+  ]);
+});
+
+test("a long name or translation is wrapped between words, and leaves its amount whole", () => {
   onTestFinished(() => setLanguage("en"));
   setLanguage("de", {
     "Served by {server}": "Heute bedient von {server}",
     Total: "Gesamtbetrag einschließlich Mehrwertsteuer",
   });
   const { order, catalog } = sale();
-  const slip = paper({ ...order(), server: "Lerato Molefe" }, catalog);
+  const slip = paper({ ...order(), server: "Lerato Molefe" }, catalog, {
+    storeName: "Trattoria Rosebank Mall",
+  });
+  expect(slip).toMatch(/^ +T r a t t o r i a {3}R o s e b a n k\n +M a l l\n/);
   expect(slip).toMatch(/Heute bedient von\n +Lerato Molefe/);
   expect(slip).toMatch(/einschließlich\nMehrwertsteuer +R105\.00\n/);
 });

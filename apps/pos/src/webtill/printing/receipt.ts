@@ -163,6 +163,11 @@ function paidLabel({ at_table, method, qr_app = "other" }: OrderPayment): string
   return translatePrinted("Paid {method}", { method: ownEntry(words, method) ?? method });
 }
 
+/** Less the tip and the change, it comes to what was paid of the total. */
+function handedOver({ method, amount, tip = 0, change = 0 }: OrderPayment): number {
+  return method === "cash" ? amount + tip + change : amount;
+}
+
 function totalRows(order: DerivedOrder, { vat_rate }: Catalog): ReceiptRow[] {
   const { service_charge: service, payments, vouchers = [] } = order;
   const serviceLabel = translatePrinted("Service charge {pct}%{x}", {
@@ -170,7 +175,9 @@ function totalRows(order: DerivedOrder, { vat_rate }: Catalog): ReceiptRow[] {
     x: service?.taxable ? "" : translatePrinted(" (no VAT)"),
   });
   const vatLabel = translatePrinted("VAT {x}% incl", { x: Math.round(vat_rate * 1000) / 10 });
-  const change = sumBy(payments, (payment) => payment.change ?? 0);
+  // A payment that was corrected to a card still has the change of its first entry.
+  const inCash = payments.filter(({ method }) => method === "cash");
+  const change = sumBy(inCash, (payment) => payment.change ?? 0);
   return [
     ...(order.discount_total || service ? [row(translatePrinted("Subtotal"), order.subtotal)] : []),
     ...rowUnlessZero(translatePrinted("Discounts"), order.discount_total, "-"),
@@ -178,7 +185,7 @@ function totalRows(order: DerivedOrder, { vat_rate }: Catalog): ReceiptRow[] {
     { ...row(translatePrinted("Total"), order.total), bold: true },
     ...(vat_rate > 0 ? [row(vatLabel, orderVat(order, vat_rate))] : []),
     ...payments.flatMap((payment) => [
-      row(paidLabel(payment), payment.amount),
+      row(paidLabel(payment), handedOver(payment)),
       ...rowUnlessZero(translatePrinted("Tip"), payment.tip),
     ]),
     ...rowUnlessZero(translatePrinted("Refunded"), order.refunded, "-"),
