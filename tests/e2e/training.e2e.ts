@@ -148,11 +148,12 @@ test("a practice day leaves nothing behind, opens no lock, and gives the real or
   await sees(till, /^Trading day .* closed/);
   await press(till, "Leave training");
 
-  // This time in the middle of a payment.
+  // This time in the middle of a payment, and in a hurry: the next guest is a real one.
   await press(till, "Start practising");
   await press(till, "Desserts");
   await press(till.locator(".till-main"), /^Chocolate Brownie/);
   await press(till, /^Pay.*39/);
+  await key(till, "Split bill").click();
   await press(till, "Leave training");
   await press(till, "Close");
 

@@ -176,6 +176,39 @@ test("its day and people's hours are head office's, whatever this device's clock
   for (const { device_time } of punches) expect(Math.abs(device_time - Date.now())).toBeLessThan(minuteMs);
 });
 
+test("who clocks out leaves the till to the next, wherever they do it, but not in the middle of a payment", async () => {
+  const { agent, store } = await app.restaurant();
+  const page = await app.open("/till/?store=store-1");
+  const isAsked = () => sees(page, "Who's on the till?");
+  await signInToWebTill(page);
+  await press(page, "Start shift");
+  await pressUnfolding(page.locator(".topbar"), /^Clock/);
+  const clock = page.getByRole("dialog", { name: "Time clock" });
+  await typePin(clock, staff.cashier);
+  await press(clock, "Clock out");
+  await isAsked();
+
+  await signInToWebTill(page, staff.waiter);
+  await press(page, "Desserts");
+  await press(page, /^Chocolate Brownie/);
+  await press(page, /^Pay.*39/);
+  await agent.run("clockOut", { staff_id: staff.waiter.id });
+  await page.getByText(/^Clock · 1/).waitFor({ state: "attached" });
+  await press(page, /^Take cash/);
+  await isAsked();
+  await expect.poll(() => Object.values(store.state().orders).at(-1)).toMatchObject({ status: "closed" });
+
+  await signInToWebTill(page, staff.manager);
+  await page.goto("about:blank");
+  await agent.run("clockOut", { staff_id: staff.manager.id });
+  await page.goBack();
+  await isAsked();
+  // Somebody has to close the day.
+  await signInToWebTill(page, staff.manager);
+  await pressUnfolding(page.locator(".topbar"), "Close day");
+  await sees(page, "Day-end flash so far");
+});
+
 test("a link sets up its own role, and only head office lets a screen leave its store", async () => {
   const restaurant = await app.restaurant();
   const { link } = restaurant.webTills.invite("kds");

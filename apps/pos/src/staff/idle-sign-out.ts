@@ -1,6 +1,6 @@
 // Notices that whoever has said who they are has left: nobody has touched the till for the store's set time. Where it
 // has set none, and on a web till, they do not stay into the next day, when others would open and sell in their name.
-import { createEffect, onCleanup, untrack } from "solid-js";
+import { createEffect, on, onCleanup, untrack } from "solid-js";
 import { isRecord, minuteMs } from "#core";
 import { agentStore } from "#frame/agent/agent-store.ts";
 import { isWebTill } from "#frame/page/page.ts";
@@ -9,19 +9,13 @@ import { storeNow, thisMinute } from "#ui/clock.ts";
 import { closeAllSheets, workIsOpen } from "#ui/layers.ts";
 import { listenToWindow } from "#ui/listen.ts";
 import { createTimer } from "#ui/timer.ts";
+import { goneAt, minutesAfterDay, type Touch } from "./gone-at.ts";
 import { staleTradingDay } from "./stale-trading-day.ts";
 import { currentPerson, signOutPerson } from "./training/training-state.ts";
 
-const minutesAfterDay = 30;
 const newsWithinMs = minuteMs;
 /** When somebody sets a web till's clock, the day may seem over until head office's time has been asked anew. */
 const clockSettlesMs = 5000;
-
-interface Touch {
-  at: number;
-  /** The store's day then. */
-  day?: string | null;
-}
 
 /** Kept with the tab: a browser that was closed for the night brings it back with last night's operator. */
 const touchKey = "korvu.lastTouch";
@@ -39,11 +33,10 @@ export function noteTouch(): Touch {
   return touch;
 }
 
-/** Whether the day on which the till was last touched has ended; one that nobody has closed ends in the morning. */
-function dayIsOver(touched: Touch): boolean {
+/** One that nobody has closed ends in the morning. */
+function tradingDay(): string | null | undefined {
   const day = agentStore.state?.business_day;
-  if (day === undefined) return false;
-  return day === null || day !== touched.day || staleTradingDay(day, storeNow()) !== undefined;
+  return staleTradingDay(day, storeNow()) ? null : day;
 }
 
 const idleMinutes = () => Math.max(0, agentStore.catalog?.hq?.idle_logout_min ?? 0);
@@ -69,52 +62,54 @@ function whenLeft(person: () => unknown, minutes: () => number, last: Touch, lea
   /** Their return after a long time. A till that has slept hears only then how the day went on. */
   let back: { from: Touch; at: number } | undefined;
 
-  function idleMs(touched: Touch): number {
-    const allowed = minutes() || (dayIsOver(touched) ? minutesAfterDay : Number.POSITIVE_INFINITY);
-    return allowed * minuteMs;
+  function wasLeft(from: Touch, until: number): boolean {
+    const allowed = goneAt(from, tradingDay(), minutes()) - from.at;
+    // After the device's clock was set back, nobody can tell for how long they were gone.
+    return Math.abs(until - from.at) >= allowed;
   }
-  // After the device's clock was set back, nobody can tell for how long they were gone.
-  const wasLeft = (from: Touch, until: number) => Math.abs(until - from.at) >= idleMs(from);
-  const hasLateNews = () =>
-    back !== undefined && Date.now() - back.at < newsWithinMs && wasLeft(back.from, back.at);
 
-  function touch(): void {
+  function isLeft(): boolean {
+    const now = Date.now();
+    const hasLateNews = back && now - back.at < newsWithinMs && wasLeft(back.from, back.at);
+    return Boolean(person() && (hasLateNews || wasLeft(last, now)));
+  }
+
+  function wait(): void {
+    const ms = isLeft() ? clockSettlesMs : goneAt(last, tradingDay(), minutes()) - Date.now();
+    if (person() && Number.isFinite(ms)) timer.after(ms, leave);
+    else timer.stop();
+  }
+
+  function touched(event: Event): void {
+    if (isLeft()) {
+      // Whoever finds it left must not press, as nobody, what lay there.
+      event.stopPropagation();
+      leave();
+      return;
+    }
     const from = last;
     last = noteTouch();
     if (last.at - from.at >= minutesAfterDay * minuteMs) back = { from, at: last.at };
+    wait();
   }
-
-  /** No timer runs while a tablet sleeps: a touch, or news from another till, may have woken it. True when they left. */
-  function look(isTouched: boolean): boolean {
-    const isLeft = person() && (wasLeft(last, Date.now()) || hasLateNews());
-    const hasNews = agentStore.state?.business_day !== last.day;
-    if (isLeft && (isTouched || hasNews)) {
-      leave();
-      return true;
-    }
-    if (isTouched) touch();
-    const left = isLeft ? clockSettlesMs : last.at + idleMs(last) - Date.now();
-    if (person() && Number.isFinite(left)) timer.after(left, leave);
-    else timer.stop();
-    return false;
-  }
-  /** Whoever finds it left must not press, as nobody, what lay there. */
-  const touched = (event: Event) => look(true) && event.stopPropagation();
   // On the document, where the guard against second taps hears it as well.
   document.addEventListener("pointerdown", touched, true);
   onCleanup(() => document.removeEventListener("pointerdown", touched, true));
   listenToWindow("keydown", touched, { capture: true });
 
-  createEffect<unknown>((before) => {
-    const present = person();
-    if (before !== undefined && present !== before) {
-      // Whoever signs in has just touched it.
+  // Whoever signs in has just touched it. What was brought back with its tab may have been left long before.
+  createEffect(
+    on(person, (_, before) => {
+      if (before === undefined && isLeft()) return leave();
       last = noteTouch();
       back = undefined;
-    }
-    // The day may be over with any of them.
+    }),
+  );
+  createEffect(() => {
+    // No timer runs while a tablet sleeps.
     thisMinute();
-    look(before === undefined);
-    return present;
+    const hasNews = agentStore.state?.business_day !== last.day;
+    if (hasNews && isLeft()) leave();
+    else wait();
   });
 }

@@ -1,21 +1,14 @@
 // Keeps this page's one link to a store agent: finds the agent, opens the link, and makes a new one when
 // it ends. There is never more than one attempt or one timer, so never a second link feeding the store.
 import { batch } from "solid-js";
-import {
-  type AgentLink,
-  type AgentMessage,
-  type HelloMessage,
-  minuteMs,
-  type PairingState,
-  translate,
-} from "#core";
+import { type AgentLink, type AgentMessage, type HelloMessage, minuteMs, translate } from "#core";
 import { hostAndPortOf } from "#native/agent-address.ts";
 import { isAgentThere } from "#native/agent-health.ts";
 import { pause } from "#native/pause.ts";
 import { needs } from "../needs.ts";
 import { isWebTill, mockMode, pageUrl } from "../page/page.ts";
 import { defaultAgentUrl, remoteTillOf } from "../page/page-address.ts";
-import { AgentChoice } from "./agent-choice.ts";
+import { AgentChoice, type AgentFailure } from "./agent-choice.ts";
 import { followClockOf } from "./agent-clock.ts";
 import { failPendingCommands, latestTimeOut } from "./agent-command.ts";
 import { handleAgentMessage } from "./agent-messages.ts";
@@ -124,11 +117,26 @@ function hasAnswered(): void {
   setLinkStatus("open");
 }
 
+type Refusal = Extract<AgentMessage, { t: "pairing" }>;
+/** Why an agent is of no use to this screen, or that it has taken it. */
+type Verdict = AgentFailure | "taken";
+
+/** What an agent's word says about that; nothing, where it is about something else. */
+function verdictOf(message: AgentMessage): Verdict | undefined {
+  if (message.t === "pairing") return message.state;
+  if (message.t !== "hello" && message.t !== "status") return undefined;
+  const isHello = message.t === "hello";
+  // Another store's agent is as good as none: this screen goes on showing its own store, and looking for it.
+  if (isHello && isOfAnotherStore(message.status?.store)) return "mute";
+  // A removed one knows the store's orders, but what is sold on it never reaches the other tills.
+  return hasLeftStore(message.status, isHello ? message.paired : undefined) ? "removed" : "taken";
+}
+
 function adopt(link: AgentLink, url: string): void {
   const isCurrent = () => currentAgentLink() === link;
   // Agents inside the page cannot go away, and speak too seldom for the watchdog.
   const watchdog = overSocket ? watchForSilence(link, url) : undefined;
-  let standing: "unheard" | "refused" | "removed" | "admitted" = "unheard";
+  let verdict: Verdict = "mute";
   let looking = false;
   setCurrentAgentLink(link);
   link.onopen = () => {
@@ -141,75 +149,56 @@ function adopt(link: AgentLink, url: string): void {
   link.onmessage = (message) => {
     if (!isCurrent()) return;
     watchdog?.heard(message);
-    if (isStranger(message)) {
+    const latest = verdictOf(message);
+    if (latest === "mute") {
       link.close();
       return;
     }
     hasAnswered();
-    if (message.t === "pairing") {
-      standing = "refused";
-      if (overSocket && refuseScreenToken(url, message)) {
-        link.close();
-        return;
-      }
-      if (choice) {
-        void lookElsewhere(choice, message);
-        return;
-      }
-    }
-    if (isFromRemoved(message)) {
-      standing = "removed";
-      // Only when no other agent is left does this screen come back to it, and say so.
-      if (choice && !choice.hasFailed(url)) {
-        choice.failed(url, "removed");
-        link.close();
-        return;
-      }
-    } else if (message.t === "hello" || (message.t === "status" && standing === "removed")) {
-      if (overSocket && standing !== "admitted") void followClockOf(url);
-      standing = "admitted";
+    if (latest === "taken" && verdict !== "taken") {
+      if (overSocket) void followClockOf(url);
       choice?.startOver();
     }
-    handleAgentMessage(message);
+    verdict = latest ?? verdict;
+    if (message.t === "pairing") void turnedAway(message);
+    else if (latest === "removed" && choice && !choice.hasFailed(url)) {
+      // Only when no other agent is left does this screen come back to it, and say so.
+      choice.failed(url, latest);
+      link.close();
+    } else handleAgentMessage(message);
   };
   link.onclose = () => {
     if (!isCurrent()) return;
     watchdog?.stop();
     setCurrentAgentLink(undefined);
     failPendingCommands(translate("Lost connection to this till"));
-    if (standing === "admitted") choice?.failed(url, "gone");
-    if (standing === "unheard") choice?.failed(url, "mute");
+    if (verdict === "taken") choice?.failed(url, "gone");
+    if (verdict === "mute") choice?.failed(url, "mute");
     if (looking) setLinkStatus("closed");
     else retryAfter(nextDelay());
   };
 
   /** This screen is made to wait, or told that it was turned away, only when no other agent is left. */
-  async function lookElsewhere(choice: AgentChoice, refusal: Refusal): Promise<void> {
+  async function turnedAway(refusal: Refusal): Promise<void> {
+    if (overSocket && refuseScreenToken(url, refusal)) {
+      link.close();
+      return;
+    }
+    if (!choice) {
+      handleAgentMessage(refusal);
+      return;
+    }
     choice.failed(url, refusal.state);
     looking = true;
     const next = await choice.next(url).catch(() => url);
     looking = false;
     const isClosed = currentAgentLink() === undefined && !attempting;
-    if (standing === "admitted" || !(isCurrent() || isClosed)) return;
+    if (verdict === "taken" || !(isCurrent() || isClosed)) return;
     if (next === url) handleAgentMessage(refusal);
     else setPairingState(null);
     if (isClosed) retryAfter(nextDelay());
     else if (next !== url) link.close();
   }
-}
-
-type Refusal = Extract<AgentMessage, { t: "pairing" }>;
-
-/** Another store's agent is as good as none: this screen goes on showing its own store, and looking for it. */
-function isStranger(message: AgentMessage): boolean {
-  return message.t === "hello" && isOfAnotherStore(message.status?.store);
-}
-
-/** It knows the store's orders, but what is sold on it never reaches the other tills. */
-function isFromRemoved(message: AgentMessage): boolean {
-  return message.t === "hello"
-    ? hasLeftStore(message.status, message.paired)
-    : message.t === "status" && hasLeftStore(message.status);
 }
 
 /** While no agent takes this screen. */
@@ -263,20 +252,18 @@ async function goHome(choice: AgentChoice): Promise<void> {
 }
 
 /** What an agent says to this screen, on a link that ends with the answer. */
-async function answerOf(
-  url: string,
-  withinMs: number,
-): Promise<HelloMessage | "mute" | "removed" | PairingState["state"]> {
+async function answerOf(url: string, withinMs: number): Promise<HelloMessage | AgentFailure> {
   const link = openSocketLink(url);
   return new Promise((resolve) => {
     const timer = setTimeout(() => link.close(), withinMs);
     link.onopen = () => sendAuth(link, url);
     link.onmessage = (message) => {
-      if (message.t === "pairing") {
-        resolve(refuseScreenToken(url, message) ? "mute" : message.state);
-      } else if (message.t === "hello") {
-        resolve(isStranger(message) ? "mute" : isFromRemoved(message) ? "removed" : message);
-      } else return;
+      const verdict = verdictOf(message);
+      if (!verdict) return;
+      // Who has yet to see its own token has not refused this screen for good.
+      const isOver = message.t !== "pairing" || !refuseScreenToken(url, message);
+      if (verdict !== "taken") resolve(isOver ? verdict : "mute");
+      else if (message.t === "hello") resolve(message);
       link.close();
     };
     link.onclose = () => {

@@ -112,10 +112,7 @@ function PersonCard(props: { person: Operator; feed: RosterFeed; onDone: () => v
     const why = command === "clockIn" && offRoster();
     if (!(await (why ? clockInOffRoster(person, why) : punch(command, person))) || gone) return;
     // Who sells on this till is real, and a practised punch is not.
-    if (!practising()) {
-      if (command === "clockIn") setOperator(person);
-      if (command === "clockOut" && isOperator()) setOperator(null);
-    }
+    if (command === "clockIn" && !practising()) setOperator(person);
     onDone();
   }
 
@@ -151,13 +148,13 @@ function PersonCard(props: { person: Operator; feed: RosterFeed; onDone: () => v
           </Show>
           {punchButton("clockOut", translate("Clock out"))}
           <Show when={!isWebTill && !isOperator() && !practising()}>
-            <Button disabled={acting.busy()} onPress={sellAsMe}>
+            <Button rapid disabled={acting.busy()} onPress={sellAsMe}>
               {translate("Sell as me")}
             </Button>
           </Show>
         </Match>
       </Switch>
-      <Button tone="ghost" disabled={acting.busy()} onPress={props.onLeave}>
+      <Button rapid tone="ghost" disabled={acting.busy()} onPress={props.onLeave}>
         {translate("Someone else")}
       </Button>
     </div>
@@ -189,7 +186,7 @@ function OnShift(props: { onSignOut: () => void; onFix: () => Promise<void> }) {
             <p>
               {translate("This till sells as")} <b>{operator().name}</b>.
             </p>
-            <Button size="small" onPress={props.onSignOut}>
+            <Button rapid size="small" onPress={props.onSignOut}>
               {translate("Sign out")}
             </Button>
           </div>

@@ -15,7 +15,7 @@ export function OperatorButton() {
   return (
     <Show when={staffConfigured() && currentOperator()} keyed>
       {({ name }) => (
-        <Button tone="ghost" size="small" onPress={() => signOut(name)}>
+        <Button rapid tone="ghost" size="small" onPress={() => signOut(name)}>
           <span class={styles.lines}>
             <bdi>{name}</bdi> <small>{translate("Sign out")}</small>
           </span>

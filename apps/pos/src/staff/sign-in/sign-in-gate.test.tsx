@@ -1,5 +1,6 @@
 import { expect, onTestFinished, test, vi } from "vitest";
 import { page } from "vitest/browser";
+import { cleanup } from "vitest-browser-solid";
 import type { IdentifyAnswer } from "#core";
 import { testStaff } from "#core/testing";
 import { press, type TestStore, testStore } from "#test-store";
@@ -102,7 +103,7 @@ test("a finger approves only a manager's, and only once a reason is picked", asy
   await expect.poll(() => onOk.mock.calls).toEqual([["Max", "Spilt"]]);
 });
 
-test("who leaves the clock is signed out, and can sign in again", async () => {
+test("who leaves the clock is signed out, also while the page is away, and can sign in again", async () => {
   const store = testStore({ staff: testStaff, operator: "ann" });
   gate(store);
   const punch = (name: "clockIn" | "clockOut", staff_id: string) => store.till.run(name, { staff_id });
@@ -120,4 +121,10 @@ test("who leaves the clock is signed out, and can sign in again", async () => {
   await type("1111");
   await expect.element(page.getByRole("dialog")).not.toBeInTheDocument();
   expect(currentOperator()?.id).toBe("ann");
+
+  punch("clockIn", "ann");
+  cleanup();
+  punch("clockOut", "ann");
+  gate(store);
+  expect(currentOperator()).toBeNull();
 });

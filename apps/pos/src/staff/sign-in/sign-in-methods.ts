@@ -50,6 +50,17 @@ function refusalText({ why, message }: { why: string; message?: string }): strin
   return why === "retry" ? message || translate("Try again") : undefined;
 }
 
+/** Whom a reader's answer lets in, or what to say before it is asked again; nothing once it has stopped listening. */
+function decide<Person>(
+  outcome: SignInOutcome<Person>,
+  gate?: () => string | null,
+): { person: Person } | { text?: string } | undefined {
+  if (!outcome) return undefined;
+  if (!("ok" in outcome)) return outcome.why === "cancelled" ? undefined : { text: refusalText(outcome) };
+  const text = gate?.();
+  return text ? { text } : { person: outcome.ok };
+}
+
 /**
  * All of `methods` listen for as long as the calling component lives, and start afresh when that list
  * changes. `gate` says why nobody can be accepted yet.
@@ -61,22 +72,23 @@ export function runSignInMethods<Method extends SignInMethod, Person>(
   onError: (text: string) => void,
   gate?: () => string | null,
 ): void {
+  async function ask(method: Method, alive: () => boolean): Promise<SignInOutcome<Person>> {
+    try {
+      return await run(method);
+    } catch (failure) {
+      if (alive()) onError(failureText(failure));
+      await waitBeforeAskingAgain();
+      return { why: "gave_up" };
+    }
+  }
+
   async function listen(method: Method, alive: () => boolean): Promise<void> {
     while (alive()) {
-      let outcome: SignInOutcome<Person>;
-      try {
-        outcome = await run(method);
-      } catch (failure) {
-        if (!alive()) return;
-        onError(failureText(failure));
-        await waitBeforeAskingAgain();
-        continue;
-      }
-      if (!alive() || !outcome) return;
-      const refusal = "ok" in outcome ? gate?.() : refusalText(outcome);
-      if (refusal) onError(refusal);
-      else if ("ok" in outcome) return onOk(outcome.ok);
-      else if (outcome.why === "cancelled") return;
+      const outcome = await ask(method, alive);
+      const next = alive() ? decide(outcome, gate) : undefined;
+      if (!next) return;
+      if ("person" in next) return onOk(next.person);
+      if (next.text) onError(next.text);
     }
   }
 

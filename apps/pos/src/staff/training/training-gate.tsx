@@ -37,7 +37,7 @@ export function TrainingGate(props: { person: Operator }) {
           {translate("Start training")}
         </Button>
         <Button onPress={() => askToSell(props.person)}>{translate("Manager lets me sell")}</Button>
-        <Button tone="ghost" onPress={signOutPerson}>
+        <Button rapid tone="ghost" onPress={signOutPerson}>
           {translate("Sign out")}
         </Button>
       </div>

@@ -27,7 +27,7 @@ export function TrainingBanner() {
           <b>{translate("Nothing here is a real sale")}</b>
           <RealTillWaiting otherwise={<bdi>{(trainingPerson() ?? currentPerson())?.name}</bdi>} />
         </p>
-        <Button size="small" onPress={leave}>
+        <Button rapid size="small" onPress={leave}>
           {translate("Leave training")}
         </Button>
       </div>
