@@ -29,9 +29,8 @@ async function openRestaurant(width: number, height: number, touch = false) {
   return { page, newest, agent };
 }
 
-/** Only small screens have them: the order and its offers are folded away there. */
+/** Only a phone has it: the order is folded away there. */
 const orderBar = /^View order/;
-const moreOffers = /^\d more/;
 
 /** With chips and wings on the order: what is pressed then, which button is tapped too often, and what is left. */
 const secondTaps: [before: Name[], button: Name, left: string][] = [
@@ -44,7 +43,7 @@ const secondTaps: [before: Name[], button: Name, left: string][] = [
   [[orderBar, "Discount", "5%", "Staff meal"], /^Apply 5% off/, "Chips,Wings x6"],
   [["Orders"], "Close", "Chips,Wings x6"],
   [[orderBar], /^1× Chips/, "Wings x6"],
-  [[orderBar, moreOffers], /^No thanks/, "Chips,Wings x6"],
+  [[orderBar], /^No thanks/, "Chips,Wings x6"],
 ];
 
 async function tapOnAndOn(page: Page, target: Parameters<typeof finger>[1]): Promise<void> {
@@ -65,8 +64,7 @@ test.each([
   const left: unknown[] = [];
   for (const [before, button] of secondTaps) {
     for (const name of ["Sides", /^Chips/, /^Wings/, ...before]) {
-      const isFolded = name === orderBar || name === moreOffers;
-      if (!isFolded || (await key(till.page, name).isVisible())) await press(till.page, name);
+      if (name !== orderBar || (await key(till.page, name).isVisible())) await press(till.page, name);
     }
     await tapOnAndOn(till.page, key(till.page, button).first());
     left.push(till.newest());
@@ -187,25 +185,24 @@ test("behind a slow agent, the way to pay or a discount is chosen before the fir
   await expect.poll(newest).toMatchObject({ lines: "Wings x6", paid: "cash 6750" });
 });
 
-test("on a phone, who takes a table's food for sent and taps on takes none of it off", async () => {
-  const { page, newest } = await openRestaurant(390, 844);
-  await press(page, "Tables");
-  await key(page, /Free/).first().click();
-  await press(page, /^Seat \d/);
-  for (const name of ["Sides", /^Chips/, /^Wings/]) await press(page, name);
-  const tapBar = await finger(page, key(page, orderBar));
+test("a size that was tapped too soon is not passed over: the pizza is not added until somebody has looked", async () => {
+  const { page, newest } = await openRestaurant(1024, 600);
+  await press(page, "Pizzas");
+  await press(page, /^Margherita/);
+  const tapSmall = await finger(page, key(page, /^Small/));
+  const tapAdd = await finger(page, key(page, /^Add · /));
+  await press(page, "Close");
+  await sleep(rowRestMs);
+  // The tile lies where the size will be.
   const start = Date.now();
-  await tapBar(start);
-  const line = key(page, /^1× Chips/);
-  const tapHead = await finger(page, page.locator(".order-head h2"));
-  // "Add to table" has just come to lie under the finger, and rests.
-  for (const [place, tap] of [tapBar, tapBar, tapHead, await finger(page, line)].entries()) {
-    const at = start + 250 + 450 * place;
+  for (const [place, tap] of [tapSmall, tapSmall, tapAdd].entries()) {
+    const at = start + 300 * place;
     await sleep(at - Date.now());
     await tap(at);
   }
-  await sleep(rowRestMs);
-  expect(newest()).toMatchObject({ lines: "Chips,Wings x6", status: "open" });
+  expect(await key(page, /^Add · /).getAttribute("data-rest")).toBe("unlooked");
+  for (const name of [/^Small/, /^Add · /]) await press(page, name);
+  await expect.poll(newest).toMatchObject({ lines: "Small Margherita" });
 });
 
 test("on a phone, a course is chosen right after a second tap on the button that opened the order", async () => {
@@ -227,17 +224,15 @@ test("on a phone, a course is chosen right after a second tap on the button that
   await expect.poll(() => key(page, "Mains").getAttribute("aria-pressed")).toBe("true");
 });
 
-test("on a phone, a table's food is sent by who taps on a refused button until it counts", async () => {
+test("on a phone, a table's food is sent right after its order was opened, but not by tapping on there", async () => {
   const { page, newest } = await openRestaurant(390, 844);
   await press(page, "Tables");
   await key(page, /Free/).first().click();
   for (const name of [/^Seat \d/, "Sides", /^Chips/]) await press(page, name);
-  const tap = await finger(page, key(page, orderBar));
-  const start = Date.now();
-  for (let at = start; at < start + 3000; at += 700) {
-    await sleep(at - Date.now());
-    await tap(at);
-  }
+  await tapOnAndOn(page, key(page, orderBar));
+  expect(newest()).toMatchObject({ lines: "Chips", status: "open" });
+  await press(page, "Menu");
+  await pressEvery(page, 200, [orderBar, /^Add to/]);
   await expect.poll(newest).toMatchObject({ lines: "Chips", status: "sent" });
 });
 

@@ -3,7 +3,6 @@ import { afterEach, beforeEach, expect, test, vi } from "vitest";
 import { page, userEvent } from "vitest/browser";
 import { render } from "vitest-browser-solid";
 import { Button } from "./button.tsx";
-import { restAfterMoves } from "./stray-taps.ts";
 import { Toasts } from "./toasts.tsx";
 
 const key = (name: string) => page.getByRole("button", { name, exact: true }).element();
@@ -134,17 +133,25 @@ test("a hold fires only the long press, and not when the key has gone meanwhile"
   expect([onPress.mock.calls.length, onLongPress.mock.calls.length]).toEqual([0, 1]);
 });
 
+const nextFrame = () => new Promise(requestAnimationFrame);
+
+async function drawn(): Promise<void> {
+  await nextFrame();
+  await nextFrame();
+  vi.advanceTimersByTime(0);
+}
+
 test("a tap does not press the row that a colleague has just moved under the finger", async () => {
   const [tickets, setTickets] = createSignal(["1", "2", "3", "4"]);
   const pressed: string[] = [];
   render(() => (
-    <div ref={restAfterMoves}>
+    <div data-still>
       <For each={tickets()}>{(name) => <Button onPress={() => pressed.push(name)}>{name}</Button>}</For>
     </div>
   ));
   async function changeTo(...names: string[]): Promise<void> {
     setTickets(names);
-    await Promise.resolve();
+    await drawn();
   }
   await changeTo("1", "2", "3", "4");
   await changeTo("1", "3", "4", "5");
@@ -153,8 +160,6 @@ test("a tap does not press the row that a colleague has just moved under the fin
   tap(key("1"));
   vi.advanceTimersByTime(350);
   tap(key("3"));
-  vi.advanceTimersByTime(500);
-  tap(key("3"));
   await changeTo("1", "3", "changed", "5");
   vi.advanceTimersByTime(400);
   tap(key("changed"));
@@ -162,12 +167,6 @@ test("a tap does not press the row that a colleague has just moved under the fin
 });
 
 test("nor does it press one that has slid there with its whole list, unless that only opens a dialog", async () => {
-  const nextFrame = () => new Promise(requestAnimationFrame);
-  async function drawn(): Promise<void> {
-    await nextFrame();
-    await nextFrame();
-    vi.advanceTimersByTime(0);
-  }
   const [offer, setOffer] = createSignal(true);
   const [pressed, opened] = [vi.fn(), vi.fn()];
   render(() => (
@@ -176,7 +175,7 @@ test("nor does it press one that has slid there with its whole list, unless that
         <p>Offer: a Coke</p>
       </Show>
       <div style={{ contain: "layout" }}>
-        <div ref={restAfterMoves}>
+        <div data-still>
           <Button onPress={pressed}>Chips</Button>
           <Button aria-haspopup="dialog" onPress={opened}>
             Regina

@@ -1,12 +1,13 @@
 // The button that everything is pressed with. Two guards keep a press from counting twice: after one that acts, the
 // whole page rests for 300 ms, and a button is busy until the promise of its handler settles. A choice holds up no
 // other press, and is held up by none: were it dropped, the next step would act on the old one.
-import { createSignal, type JSX, splitProps } from "solid-js";
+import { createEffect, createSignal, type JSX, on, splitProps } from "solid-js";
 import { lacksFlexGap } from "./flex-gap.ts";
 import "./audio.ts";
 import "./focus-ring.ts";
 import { watchPresses } from "./press.ts";
-import { onRest, type Rest } from "./stray-taps.ts";
+import { onRest, restAt, restChanged } from "./stray-taps.ts";
+import { pressMs, type Rest } from "./tap-rule.ts";
 import { createTimer } from "./timer.ts";
 import { withErrorToast } from "./toasts.tsx";
 
@@ -28,8 +29,11 @@ export interface ButtonProps
   size?: ButtonSize;
   /** For what is harmless when it is pressed twice, or meant to be: neither guard applies. */
   rapid?: boolean;
-  /** It comes to lie where the step before it was, and quick hands go straight on. */
-  next?: boolean;
+  /**
+   * What a press is about, where its words do not tell. One that changes is looked at before it is pressed again; the
+   * next step of the same thing may be pressed at once where the step before was.
+   */
+  about?: string;
   /** Busy for a reason that its own handler does not know of. */
   busy?: boolean;
   /** Makes it a button that stays down while it is the choice. One that acts at once says `rapid={false}`. */
@@ -40,7 +44,6 @@ export interface ButtonProps
 /** Web views without flex gap cannot make a button a grid either, so there an inner element is the grid. */
 const needsFace = lacksFlexGap();
 
-const restMs = 300;
 let lastPressAt = Number.NEGATIVE_INFINITY;
 
 export function Button(props: ButtonProps) {
@@ -50,7 +53,7 @@ export function Button(props: ButtonProps) {
     "tone",
     "size",
     "rapid",
-    "next",
+    "about",
     "busy",
     "chosen",
     "class",
@@ -59,26 +62,33 @@ export function Button(props: ButtonProps) {
     "children",
   ]);
   const [pending, setPending] = createSignal(false);
-  const [rest, setRest] = createSignal<Rest>();
+  const [rest, setRest] = createSignal<Rest["why"]>();
+  const [restTold, setRestTold] = createSignal(false);
   const restTimer = createTimer();
   const busy = () => own.busy || pending();
   const inert = () => props.disabled || busy();
   const isChoice = () => own.rapid === undefined && own.chosen !== undefined;
   let chosenAt = Number.NEGATIVE_INFINITY;
 
-  function showRest(kind: Rest, ms: number): void {
-    setRest(kind);
-    restTimer.after(ms, () => setRest(undefined));
+  function showRest(shown: Rest | undefined, isTold: boolean): void {
+    setRest(shown?.why);
+    setRestTold(isTold);
+    if (shown) restTimer.after(shown.until - performance.now(), () => setRest(undefined));
   }
 
-  function fire(handler: PressHandler | undefined, pressedAt: number): void {
+  function fire(key: HTMLButtonElement, handler: PressHandler | undefined, pressedAt: number): void {
     if (!handler || inert()) return;
+    const unlooked = restAt(key, pressedAt);
+    if (unlooked) {
+      showRest(unlooked, true);
+      return;
+    }
     // Read before the handler runs: it may remove this button, and its properties with it.
     const [rapid, choice] = [own.rapid, isChoice()];
     // Either way: one press whose time lay ahead would otherwise silence the page until then.
-    if (!rapid && Math.abs(pressedAt - (choice ? chosenAt : lastPressAt)) < restMs) {
+    if (!rapid && Math.abs(pressedAt - (choice ? chosenAt : lastPressAt)) < pressMs) {
       // A choice has been made by then. Anything else has yet to be pressed, and says so.
-      if (!choice) showRest("shown", restMs);
+      if (!choice) showRest({ why: "pressed", until: lastPressAt + pressMs }, true);
       return;
     }
     if (choice) chosenAt = pressedAt;
@@ -96,9 +106,16 @@ export function Button(props: ButtonProps) {
     watchPresses(key, {
       inert,
       canHold: () => own.onLongPress !== undefined,
-      press: (at) => fire(own.onPress, at),
-      hold: (at) => fire(own.onLongPress, at),
+      press: (at) => fire(key, own.onPress, at),
+      hold: (at) => fire(key, own.onLongPress, at),
     });
+    createEffect(
+      on(
+        () => own.about,
+        () => restChanged(key),
+        { defer: true },
+      ),
+    );
     own.ref?.(key);
   }
 
@@ -125,9 +142,9 @@ export function Button(props: ButtonProps) {
       aria-pressed={own.chosen}
       aria-disabled={rest() ? true : undefined}
       data-rest={rest()}
-      data-rapid={own.rapid || undefined}
-      data-next={own.next || undefined}
-      data-choice={isChoice() || undefined}
+      data-rest-told={(rest() && restTold()) || undefined}
+      data-rapid={isChoice() ? "choice" : own.rapid || undefined}
+      data-about={own.about}
       {...attributes}
     >
       {needsFace ? <span class="btn-face">{own.children}</span> : own.children}

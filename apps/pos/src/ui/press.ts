@@ -2,7 +2,7 @@
 // reader. A pointer's press counts only while the button carries `data-pressed`, so a gesture that takes
 // the pointer over (dragging a strip, swiping a page) cancels it by removing that attribute.
 import { createEffect } from "solid-js";
-import { isStrayTap } from "./stray-taps.ts";
+import { isStray } from "./stray-taps.ts";
 import { createTimer } from "./timer.ts";
 
 const pressedMark = "data-pressed";
@@ -43,8 +43,7 @@ export function watchPresses(key: HTMLElement, target: PressTarget): void {
   createEffect(() => target.inert() && letGo());
 
   key.addEventListener("pointerdown", (event) => {
-    // Asked of a busy button too: a finger that drums on it goes on drumming.
-    if (event.button !== 0 || isStrayTap(key, event.timeStamp) || target.inert()) return;
+    if (event.button !== 0 || isStray(event) || target.inert()) return;
     key.setAttribute(pressedMark, "");
     // A replayed event has no pointer that could be captured.
     if (event.isTrusted) key.setPointerCapture(event.pointerId);

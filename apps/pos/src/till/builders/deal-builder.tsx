@@ -139,7 +139,13 @@ export function DealBuilder(props: DealBuilderProps) {
             >
               {translate("Undo")}
             </Button>
-            <Button next tone="primary" size="large" disabled={current() >= 0} onPress={() => run(add)}>
+            <Button
+              about="deal"
+              tone="primary"
+              size="large"
+              disabled={current() >= 0}
+              onPress={() => run(add)}
+            >
               {translate("Add deal · {R}", { R: price() })}
             </Button>
           </>

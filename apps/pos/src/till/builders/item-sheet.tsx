@@ -81,6 +81,7 @@ export function ItemSheet(props: ItemSheetProps) {
           {/* What a deal is given can be undone there, and "Add deal" may follow at once. */}
           <Button
             rapid={builder.onPick !== undefined}
+            about={builder.onPick ? "deal" : "order"}
             tone="primary"
             size="large"
             disabled={preview().problem !== undefined}
