@@ -42,14 +42,10 @@ export function AccountPaymentForm(props: AccountPaymentFormProps) {
     }),
   );
 
-  function receive(tender: Pick<Request, "method" | "tendered" | "terminal_ref">): Promise<void> {
+  function receive(tender: Pick<Request, "method" | "tendered" | "terminal_ref">): Promise<unknown> {
     // Else an agent that stands in, by now or when it is sent again, would take it for its own drawer.
-    const received = { amount: amount(), source, drawer: homeTill(), ...tender };
-    return accountPayments.send(
-      { ...received, account_id: accountId },
-      received,
-      (_, found) => found ?? received,
-    );
+    const drawer = homeTill();
+    return accountPayments.send({ account_id: accountId, amount: amount(), source, drawer, ...tender });
   }
 
   return (

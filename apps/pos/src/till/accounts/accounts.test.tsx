@@ -84,7 +84,7 @@ test("a payment repeated after a time-out counts once, and one that nobody heard
   // A second customer's money does not take its place.
   await page.getByPlaceholder("Amount paid (R)").fill("70");
   await press("Cash R70.00");
-  expect(accountPayments.of("acme")?.facts.amount).toBe(5000);
+  expect(accountPayments.of("acme")?.args.amount).toBe(5000);
   // Another till's, which has no open drawer of its own.
   store.till.agent.device = "till-2";
   store.handle("receiveOnAccount");

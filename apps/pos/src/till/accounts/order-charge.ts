@@ -1,7 +1,6 @@
 // Puts part of an order on an account, for the account panel and the wallet panel alike.
 import type { ArgsOf } from "#core";
-import { orderById } from "#frame/agent/agent-store.ts";
-import type { SendOptions } from "../money/attempts.ts";
+import type { SendOptions } from "../money/money-way.ts";
 import { accountCharges } from "../money/payments.ts";
 import type { PayPanelProps } from "../pay/pay-methods.ts";
 
@@ -10,15 +9,9 @@ type ChargeRequest = Omit<ArgsOf<"chargeAccount">, "order_id"> & { amount: numbe
 export function createOrderCharge({ orderId, seat, onPaid }: PayPanelProps) {
   accountCharges.tell(orderId, ({ amount }, { due }) => onPaid(amount, due));
 
-  return (request: ChargeRequest, options?: SendOptions<"chargeAccount">): Promise<void> => {
-    const { amount, account_id: account } = request;
+  return (request: ChargeRequest, options?: SendOptions<"chargeAccount">): Promise<unknown> => {
     // Under the id of another guest's charge, whose answer was lost, only one of the two would count.
-    if (accountCharges.of(orderId)?.facts.account !== account) accountCharges.drop(orderId);
-    return accountCharges.send(
-      { ...request, order_id: orderId, seat: seat?.() },
-      { account, due: orderById(orderId)?.due ?? amount },
-      (_, found) => found ?? { amount, account },
-      options,
-    );
+    if (accountCharges.of(orderId)?.args.account_id !== request.account_id) accountCharges.drop(orderId);
+    return accountCharges.send({ ...request, order_id: orderId, seat: seat?.() }, options);
   };
 }

@@ -10,7 +10,6 @@ import {
   isPaidFor,
   isTabOrder,
   liveLines,
-  minuteMs,
   unissuedGiftLines,
   unsentLines,
 } from "#core";
@@ -22,6 +21,7 @@ import { runUntilShown } from "#frame/commands/run-until-shown.ts";
 import { toast } from "#ui/toasts.tsx";
 import { until } from "#ui/until.ts";
 import { askedOrders } from "../money/attempts.ts";
+import { pauseAfter } from "../money/keep-sending.ts";
 import { closing } from "./closing-orders.ts";
 import { currentOrderId, forgetGuest, resetOrderEntry } from "./order-entry.ts";
 import { paidText } from "./paid-text.ts";
@@ -36,16 +36,15 @@ interface FailedTry {
   refused?: DerivedOrder;
 }
 
-const firstPauseMs = 2000;
 const failedTries = new Map<string, FailedTry>();
 
 export const failedTry = (orderId: string) => failedTries.get(orderId);
 
 function noteFailure(orderId: string, text: string, failure: unknown): void {
-  const { pauseMs = firstPauseMs } = failedTries.get(orderId) ?? {};
+  const pauseMs = pauseAfter(failedTries.get(orderId)?.pauseMs);
   const refused = isRefusal(failure) ? orderById(orderId) : undefined;
   const nextAt = performance.now() + pauseMs;
-  failedTries.set(orderId, { nextAt, pauseMs: Math.min(2 * pauseMs, minuteMs), refused });
+  failedTries.set(orderId, { nextAt, pauseMs, refused });
   if (refused) toast(aboutOrder(orderId, text), "err");
 }
 

@@ -295,7 +295,7 @@ test.each<[string, (order: DerivedOrder, till: TillControls) => unknown]>([
 ])("a counter order that was paid with the dialog closed is finished by %s", async (_, moveOn) => {
   const store = testStore();
   const { order_id, order } = ringUp(store, ["BURGER"]);
-  payments.adopt(order_id, "P-1", { due: 0, taken: { method: "cash", amount: 2000 } });
+  payments.adopt("P-1", { order_id, method: "cash", amount: 2000 });
   store.till.run("addPayment", { order_id, payment_id: "P-1", method: "cash" });
   store.render(() => {
     void moveOn(order(), createTillControls());
@@ -351,7 +351,7 @@ test.each<[Partial<CardTransaction>, string[], string]>([
 ])("a card that ends %j while the cashier serves the next guest", async (end, commands, told) => {
   const store = testStore();
   const { order_id, order } = ringUp(store, ["BURGER"]);
-  cardSales.adopt(order_id, "P-1", { due: 0, listed: [] });
+  cardSales.adopt("P-1", { order_id, amount: 2000 });
   onTerminal(store, order(), {});
   store.render(() => void keepOrders());
   const next = ringUp(store, ["COLA"]);
@@ -465,7 +465,7 @@ test("cash that nobody heard of can be entered anew, keeps nobody from practisin
 test("an order that a voucher covers is made once the cashier has left it, and no practice begins before", async () => {
   const store = testStore();
   const { order_id } = ringUp(store, ["BURGER"]);
-  redemptions.adopt(order_id, "R-1", { code: "1", dueBefore: 0 });
+  redemptions.adopt("R-1", { order_id, code: "1" });
   expect(practiceOrderEntry.refusal()).toContain("under way");
   const worth = { kind: "promo", promo_kind: "percent", value: 100 };
   store.till.run("redeemVoucher", { order_id, code: "1", redemption_id: "R-1", verified: true, ...worth });
@@ -522,7 +522,7 @@ test("a table that another till is paid for while the card is awaited asks for n
 test("paid food is made while nobody is signed in, though a sheet was left open and the agent has forgotten who was", async () => {
   const store = testStore({ staff: testStaff });
   const { order_id } = ringUp(store, ["BURGER"]);
-  payments.adopt(order_id, "P-1", { due: 0, taken: { method: "cash", amount: 2000 } });
+  payments.adopt("P-1", { order_id, method: "cash", amount: 2000 });
   store.refuse("sendOrder", signedOutRefusal);
   store.till.run("addPayment", { order_id, payment_id: "P-1", method: "cash" });
   store.render(() => {
@@ -574,7 +574,7 @@ test("a slip that was typed in doubt is not booked once the terminal says that t
   const store = testStore();
   const { order_id, order } = ringUp(store, ["COLA"]);
   store.setStatus({ card: [] });
-  cardSales.adopt(order_id, "P-1", { due: 0, listed: [] });
+  cardSales.adopt("P-1", { order_id, amount: 2000 });
   store.render(() => <PayDialog orderId={order_id} onClose={nothing} onPaid={nothing} />);
   await page.getByRole("radio", { name: "Card" }).click({ delay: 350 });
   await page.getByPlaceholder("Slip reference").fill("T-77");
@@ -591,14 +591,13 @@ test("after a refusal, each payment is remembered as it is, and each guest's sli
   await cardSales.start({ order_id, amount: 1000 });
   store.setStatus({ card: undefined });
 
-  const take = (amount: number) =>
-    payments.send({ order_id, method: "cash", amount }, { due: 2000, taken: { method: "cash", amount } });
+  const take = (amount: number) => payments.send({ order_id, method: "cash", amount });
   store.refuse("addPayment", "The drawer is closed");
   await take(500);
   store.handle("addPayment");
   const release = store.hold("addPayment");
   const taking = take(200);
-  expect(payments.of(order_id)?.facts.taken?.amount).toBe(200);
+  expect(payments.of(order_id)?.args.amount).toBe(200);
   release();
   await taking;
 
@@ -619,7 +618,7 @@ test("when cash is recorded after all, the card that was taken in its place is s
   store.render(() => null);
   const take = (method: "cash" | "card") => {
     const taken = { method, terminal_ref: "T-1", amount: 2000 };
-    return payments.send({ order_id, ...taken }, { due: 2000, taken });
+    return payments.send({ order_id, ...taken });
   };
   const release = store.hold("addPayment");
   const first = take("cash");
@@ -647,7 +646,7 @@ test("an exact share gives no change to speak of", async () => {
 test("a table whose card is approved after the waiter has left it gets its food, and stays open", async () => {
   const store = testStore();
   const { order_id, order } = ringUp(store, ["BURGER"], { channel: "table", table: "4" });
-  cardSales.adopt(order_id, "P-1", { due: 0, listed: [] });
+  cardSales.adopt("P-1", { order_id, amount: 2000 });
   onTerminal(store, order(), {});
   store.render(() => void keepOrders());
   resetOrderEntry();
@@ -659,8 +658,8 @@ test("a table whose card is approved after the waiter has left it gets its food,
 test("a table paid late by card and cash together is sent once", async () => {
   const store = testStore();
   const { order_id, order } = ringUp(store, ["BURGER"], { channel: "table", table: "4" });
-  cardSales.adopt(order_id, "P-1", { due: 0, listed: [] });
-  payments.adopt(order_id, "P-1", { due: 0, taken: { method: "cash", amount: 2000 } });
+  cardSales.adopt("P-1", { order_id, amount: 2000 });
+  payments.adopt("P-1", { order_id, method: "cash", amount: 2000 });
   store.render(() => void keepOrders());
   resetOrderEntry();
   onTerminal(store, order(), { state: "approved" });

@@ -7,33 +7,17 @@ import {
   dotted,
   isCardActive,
   isCardUnrecorded,
-  isRecord,
-  isWholeNumber,
   translate,
 } from "#core";
 import { agentStore, orderById } from "#frame/agent/agent-store.ts";
 import { codeWord } from "#frame/display/code-words.ts";
 import { formatMoneyPlain } from "#frame/display/money.ts";
-import { type Attempt, createMoneyWay, type MoneyWay, type Told } from "./attempts.ts";
+import type { Attempt, MoneyWay, Told } from "./attempts.ts";
+import { createMoneyWay } from "./money-way.ts";
 
 type Kind = CardTransaction["kind"];
 
-/** How things stood when the card was asked for. */
-export interface BeforeCard {
-  /** The device whose agent was asked. */
-  agent?: string;
-  due: number;
-  /** What the card is asked for, before the tip. */
-  amount?: number;
-  /** The references that were listed. */
-  listed: readonly string[];
-}
-
-function isBeforeCard(value: unknown): value is BeforeCard {
-  if (!isRecord(value) || (value.agent !== undefined && typeof value.agent !== "string")) return false;
-  if (value.amount !== undefined && !isWholeNumber(value.amount)) return false;
-  return isWholeNumber(value.due) && Array.isArray(value.listed);
-}
+type CardAttempt = Attempt<ArgsOf<"startCardPayment">>;
 
 /** Without one, cards are taken on a machine of their own and recorded by their slips. */
 export const terminalLinked = (): boolean => agentStore.status?.card !== undefined;
@@ -42,47 +26,35 @@ export function cardTransactions(orderId: string, kind: Kind): CardTransaction[]
   return agentStore.status?.card?.filter((each) => each.kind === kind && each.order_id === orderId) ?? [];
 }
 
-function beforeCard(orderId: string, kind: Kind): BeforeCard {
-  return {
-    agent: agentStore.device,
-    due: orderById(orderId)?.due ?? 0,
-    listed: cardTransactions(orderId, kind).map(({ reference }) => reference),
-  };
-}
-
-/** What the attempt has brought into the list, whether or not its answer came. */
-function transactionOf(orderId: string, kind: Kind, { facts }: Attempt<BeforeCard>) {
-  return cardTransactions(orderId, kind).find(({ reference }) => !facts.listed.includes(reference));
-}
-
 /** "unknown" is no outcome: a manager has to settle it from the slip. */
 function terminalWay(
   kind: Kind,
   idField: "payment_id" | "refund_id",
-  more: Pick<MoneyWay<"startCardPayment", BeforeCard, CardTransaction>, "words" | "follow">,
+  more: Pick<MoneyWay<"startCardPayment", CardTransaction>, "words" | "follow">,
 ) {
-  const way = createMoneyWay<"startCardPayment", BeforeCard, CardTransaction>({
+  /** What the attempt has brought into the list, whether or not its answer came. */
+  const transactionOf = ({ args, listed }: CardAttempt) =>
+    cardTransactions(args.order_id, kind).find(({ reference }) => !listed.includes(reference));
+  const way = createMoneyWay<"startCardPayment", CardTransaction>({
     command: "startCardPayment",
     idField,
-    areFacts: isBeforeCard,
-    begun: (orderId, attempt) => transactionOf(orderId, kind, attempt),
-    find(orderId, attempt) {
-      const transaction = transactionOf(orderId, kind, attempt);
-      const order = orderById(orderId);
+    begun: transactionOf,
+    find(attempt) {
+      const { id, due, args } = attempt;
+      const { order_id } = args;
+      const transaction = transactionOf(attempt);
+      const order = orderById(order_id);
       const booked =
         kind === "sale"
-          ? order?.payments.find(({ payment_id }) => payment_id === attempt.id)
-          : order?.refunds.find(({ refund_id }) => refund_id === attempt.id);
+          ? order?.payments.find(({ payment_id }) => payment_id === id)
+          : order?.refunds.find(({ refund_id }) => refund_id === id);
       if (transaction) {
         // The order may be the last to hear of its payment. Should the agent die before, the next one asks again.
-        const isAwaited =
-          kind === "sale" && isBooked(transaction) && !booked && order?.due === attempt.facts.due;
+        const isAwaited = kind === "sale" && isBooked(transaction) && !booked && order?.due === due;
         return isCardActive(transaction) || isAwaited ? undefined : transaction;
       }
       // After a failover, the agent that knows the order may not know the terminal.
-      return (
-        booked && { reference: attempt.id, order_id: orderId, kind, amount: booked.amount, state: "approved" }
-      );
+      return booked && { reference: id, order_id, kind, amount: booked.amount, state: "approved" };
     },
     ...more,
   });
@@ -93,15 +65,14 @@ function terminalWay(
     /** The machine may be asking for the card: also after a failover to an agent that does not know it. */
     unanswered(orderId: string): boolean {
       const attempt = way.of(orderId);
-      if (attempt?.state === "started") return !transactionOf(orderId, kind, attempt);
+      if (attempt?.state === "started") return !transactionOf(attempt);
       return attempt?.state === "unanswered" && !active(orderId);
     },
-    start(args: ArgsOf<"startCardPayment">): Promise<void> {
-      const facts = { ...beforeCard(args.order_id, kind), amount: args.amount };
-      const asked = way.of(args.order_id)?.facts.agent;
+    start(args: ArgsOf<"startCardPayment">): Promise<unknown> {
+      const asked = way.of(args.order_id)?.agent;
       // Another agent has another terminal. Should both move money, each is booked under an id of its own.
-      if (asked && asked !== facts.agent) way.drop(args.order_id);
-      return way.send(args, facts);
+      if (asked && asked !== agentStore.device) way.drop(args.order_id);
+      return way.send(args);
     },
   };
 }
@@ -146,12 +117,12 @@ export const createCardRefunds = (refunded: {
   follow: (orderId: string) => void;
 }) =>
   terminalWay("refund", "refund_id", {
-    words: (refund, _before, orderId) => [
+    words: (refund, { order_id }) => [
       isBooked(refund)
-        ? refunded.words(refund.amount, orderId)
+        ? refunded.words(refund.amount, order_id)
         : { text: refundFailureText(refund), bad: true },
     ],
-    follow: (refund, orderId) => isBooked(refund) && refunded.follow(orderId),
+    follow: (refund, { order_id }) => isBooked(refund) && refunded.follow(order_id),
   });
 
 /** From the press until the terminal's last word, whether or not the pay dialog is still open. */

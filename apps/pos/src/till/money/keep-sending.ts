@@ -6,23 +6,24 @@ import { linkStatus } from "#frame/agent/link-state.ts";
 import { createLasting } from "#ui/lasting.ts";
 import { signInPending } from "../../staff/index.ts";
 
-const firstPauseMs = 2000;
+/** How long to wait after a failed try: 2 seconds, then twice as long each time, up to a minute. */
+export const pauseAfter = (lastPauseMs = 1000): number => Math.min(2 * lastPauseMs, minuteMs);
 
-/** `send` is told whether this is the first try, and tells whether it has worked. */
-export function keepSending<Money>(
-  missing: () => Iterable<readonly [id: string, money: Money]>,
-  send: (money: Money, isFirst: boolean) => Promise<unknown>,
+/** `send` tells whether it need not be tried again. */
+export function keepSending<Money extends { id: string }>(
+  missing: () => readonly Money[],
+  send: (money: Money) => Promise<boolean>,
 ): void {
-  /** How long each waits after its next try. */
   const pauses = new Map<string, number>();
   const resting = new Set<string>();
   const [rests, countRest] = createSignal(0);
 
-  async function tryOnce(id: string, money: Money): Promise<void> {
-    const pauseMs = pauses.get(id) ?? firstPauseMs;
-    pauses.set(id, Math.min(2 * pauseMs, minuteMs));
+  async function tryOnce(money: Money): Promise<void> {
+    const { id } = money;
+    const pauseMs = pauseAfter(pauses.get(id));
+    pauses.set(id, pauseMs);
     resting.add(id);
-    if (await send(money, pauseMs === firstPauseMs)) pauses.delete(id);
+    if (await send(money)) pauses.delete(id);
     setTimeout(() => {
       resting.delete(id);
       countRest((count) => count + 1);
@@ -33,7 +34,7 @@ export function keepSending<Money>(
     createEffect(() => {
       rests();
       if (linkStatus() !== "open" || signInPending()) return;
-      for (const [id, money] of missing()) if (!resting.has(id)) untrack(() => void tryOnce(id, money));
+      for (const money of missing()) if (!resting.has(money.id)) untrack(() => void tryOnce(money));
     }),
   );
 }

@@ -1,97 +1,73 @@
 // What pays an order, beside the card terminal: what the cashier takes and the till only records (cash, a card
 // slip, a QR payment), vouchers, and accounts. A new way to pay is a row like these.
-import { createSignal } from "solid-js";
 import {
   type ArgsOf,
   type DerivedOrder,
   dotted,
   isOneOf,
   isPaidOutside,
-  isRecord,
-  isWholeNumber,
   type OrderPayment,
   type RedeemedVoucher,
   translate,
 } from "#core";
 import { orderById } from "#frame/agent/agent-store.ts";
-import { type RunOptions, run } from "#frame/commands/run.ts";
 import { codeWord } from "#frame/display/code-words.ts";
 import { formatMoneyPlain } from "#frame/display/money.ts";
 import { billOf } from "../entry/ended-order.ts";
 import { owesNothing } from "../entry/is-paid.ts";
 import { accountHolder } from "./account-holder.ts";
-import { createMoneyWay, type MoneyWay, type Told } from "./attempts.ts";
+import type { MoneyWay, Told } from "./attempts.ts";
+import { createMoneyWay } from "./money-way.ts";
 import { qrAppLabels } from "./qr-apps.ts";
 
 export type Tender = Pick<ArgsOf<"addPayment">, "method" | "tendered" | "terminal_ref" | "qr_app">;
 export type TakenPayment = Pick<OrderPayment, "amount" | "tip" | "method" | "tendered" | "qr_app">;
 
-/** What a guest has handed over, as the agent is first told of it. */
-export type Taken = Tender & Pick<ArgsOf<"addPayment">, "seat" | "tip"> & { amount: number };
+/** What a guest has handed over. */
+export type Taken = ArgsOf<"addPayment"> & { amount: number };
 
 /** One that an order has shown, with what names its order where nobody knows it. */
 export type SeenPayment = OrderPayment & Pick<DerivedOrder, "number" | "business_day">;
 
-type PaymentCommand = "addPayment" | "chargeAccount" | "redeemVoucher";
-type RecordOptions = Pick<RunOptions<PaymentCommand>, "question" | "onFailure">;
-
 interface PaymentWay {
   busy(orderId: string): boolean;
-  /** Nothing for a payment that was made in another way. */
-  record(payment: SeenPayment, options: RecordOptions): Promise<unknown> | undefined;
+  /** Takes up a payment that an agent has lost. False for one that was made in another way, or is being sent. */
+  recover(payment: SeenPayment): boolean;
+  /** Records such a payment at a press, with a manager's help if need be; nothing when there is none. */
+  payLost(orderId: string): (() => unknown) | undefined;
 }
 
-const paymentWays: PaymentWay[] = [];
+export const paymentWays: PaymentWay[] = [];
 
-interface PaymentRow<Name extends PaymentCommand, Facts, Outcome> extends MoneyWay<Name, Facts, Outcome> {
+interface PaymentRow<Name extends PaymentCommand, Outcome, Args extends ArgsOf<Name>>
+  extends Omit<MoneyWay<Name, Outcome, Args>, "isBookable"> {
   /** What records one of its payments once more, for an agent that has lost it; nothing for any other payment. */
-  again(payment: SeenPayment): ArgsOf<Name> | undefined;
+  again(payment: SeenPayment): Args | undefined;
 }
 
-function createPaymentWay<Name extends PaymentCommand, Facts, Outcome>(
-  row: PaymentRow<Name, Facts, Outcome>,
+type PaymentCommand = "addPayment" | "chargeAccount" | "redeemVoucher";
+
+function createPaymentWay<Name extends PaymentCommand, Outcome, Args extends ArgsOf<Name> = ArgsOf<Name>>(
+  row: PaymentRow<Name, Outcome, Args>,
 ) {
-  const way = createMoneyWay(row);
+  const way = createMoneyWay<Name, Outcome, Args>({ ...row, isBookable });
   paymentWays.push({
     busy: way.busy,
-    record(payment, options) {
+    recover(payment) {
       const args = row.again(payment);
-      return args && run(row.command, args, options);
+      return args !== undefined && way.recover(payment.payment_id, args);
+    },
+    payLost(orderId) {
+      const lost = way.lost(orderId);
+      return lost && (() => way.send(lost.args, { id: lost.id }));
     },
   });
   return way;
 }
 
-const [recorded, setRecorded] = createSignal<readonly SeenPayment[]>([]);
-
-/** Under its own id, so it counts once. */
-export async function recordSeen(payment: SeenPayment, options: RecordOptions): Promise<boolean> {
-  setRecorded((payments) => [...payments, payment]);
-  const done = await paymentWays.map((way) => way.record(payment, options)).find(Boolean);
-  setRecorded((payments) => payments.filter((each) => each !== payment));
-  return Boolean(done);
-}
-
 /** One payment at a time: the order's buttons rest while any of these is on its way. */
 export function paymentOnItsWay(orderId: string): boolean {
-  return (
-    recorded().some(({ order_id }) => order_id === orderId) || paymentWays.some((way) => way.busy(orderId))
-  );
-}
-
-interface BeforePayment {
-  due: number;
-  /** Sent again, it is still what it was, whatever the bill has come to since. */
-  taken: Taken;
-}
-
-function isBeforePayment(stored: unknown): stored is BeforePayment {
-  return (
-    isRecord(stored) &&
-    isWholeNumber(stored.due) &&
-    isRecord(stored.taken) &&
-    isWholeNumber(stored.taken.amount)
-  );
+  return paymentWays.some((way) => way.busy(orderId));
 }
 
 /** On the joint bill, when a colleague has merged the order since. */
@@ -101,7 +77,12 @@ function paymentOf(orderId: string, id: string): OrderPayment | undefined {
 }
 
 /** In another way, or by somebody else. */
-const isPaid = (orderId: string): boolean => owesNothing(billOf(orderId));
+const isPaid = ({ order_id }: { order_id: string }): boolean => owesNothing(billOf(order_id));
+
+/** With less due, some of its lines may be missing: paid now, the order would close without them. */
+function isBookable(args: { order_id: string; amount?: number }): boolean {
+  return (billOf(args.order_id)?.due ?? 0) >= (args.amount ?? 0) || isPaid(args);
+}
 
 export function changeOf({ method, amount, tip = 0, tendered = 0 }: TakenPayment): number {
   return method === "cash" ? Math.max(0, tendered - amount - tip) : 0;
@@ -131,8 +112,7 @@ function firstStandsText({ amount, method }: TakenPayment): string {
   );
 }
 
-/** What is handed over is still what it was, however often it is sent. */
-export const takenArgs = (order_id: string, taken: Taken): ArgsOf<"addPayment"> => ({
+export const takenArgs = (order_id: string, taken: Omit<Taken, "order_id">): Taken => ({
   order_id,
   ...taken,
   charged: isPaidOutside(taken.method),
@@ -149,28 +129,21 @@ export function unbookedTaking({
   });
 }
 
-export const payments = createPaymentWay<"addPayment", BeforePayment, TakenPayment>({
+export const payments = createPaymentWay<"addPayment", TakenPayment, Taken>({
   command: "addPayment",
   idField: "payment_id",
-  areFacts: isBeforePayment,
-  find: (orderId, { id }) => paymentOf(orderId, id),
-  again({ order_id, payment_id, method, amount, seat, tendered, tip, terminal_ref, qr_app }) {
+  find: ({ id, args }) => paymentOf(args.order_id, id),
+  answered: (_, found, taken) => found ?? taken,
+  again({ order_id, method, amount, seat, tendered, tip, terminal_ref, qr_app }) {
     if (!isOneOf(["cash", "card", "qr", "aggregator"], method)) return undefined;
-    const taken = { method, amount, seat, tendered, tip, terminal_ref, qr_app };
-    return { ...takenArgs(order_id, taken), payment_id };
+    return takenArgs(order_id, { method, amount, seat, tendered, tip, terminal_ref, qr_app });
   },
   // A card or an app was charged all the same, and is booked in full.
-  isOver: (orderId, { taken }) => !isPaidOutside(taken.method) && isPaid(orderId),
-  handedOver: {
-    args(orderId, { taken }) {
-      const due = billOf(orderId)?.due ?? 0;
-      // With less due, some of its lines may be missing: paid now, the order would close without them.
-      return due >= taken.amount || isPaid(orderId) ? takenArgs(orderId, taken) : undefined;
-    },
-    text: ({ taken }) => unbookedTaking(taken),
-  },
-  words: (payment, { taken }) =>
-    taken.method !== payment.method ? [{ text: firstStandsText(payment), bad: true }] : takenWords(payment),
+  isOver: (taken) => !isPaidOutside(taken.method) && isPaid(taken),
+  handedOver: true,
+  unbookedText: unbookedTaking,
+  words: (payment, { method }) =>
+    method !== payment.method ? [{ text: firstStandsText(payment), bad: true }] : takenWords(payment),
 });
 
 export type AccountCharge = Pick<OrderPayment, "amount" | "account">;
@@ -184,37 +157,18 @@ function chargedText({ amount, account = "" }: AccountCharge): string {
     : translate("{R} charged to {name}", { R: money, name });
 }
 
-interface BeforeCharge {
-  account: string;
-  due: number;
-}
-
-function isBeforeCharge(stored: unknown): stored is BeforeCharge {
-  return isRecord(stored) && typeof stored.account === "string" && isWholeNumber(stored.due);
-}
-
 /** To customer accounts and to wallets. */
-export const accountCharges = createPaymentWay<"chargeAccount", BeforeCharge, AccountCharge>({
+export const accountCharges = createPaymentWay<"chargeAccount", AccountCharge>({
   command: "chargeAccount",
   idField: "posting_id",
-  areFacts: isBeforeCharge,
-  find: (orderId, { id }) => paymentOf(orderId, id),
+  find: ({ id, args }) => paymentOf(args.order_id, id),
+  answered: (_, found, { amount = 0, account_id: account }) => found ?? { amount, account },
+  again: ({ order_id, method, amount, seat, account: account_id = "", number }) =>
+    method === "account" ? { order_id, amount, seat, account_id, ref: `#${number}` } : undefined,
   isOver: isPaid,
-  again({ order_id, method, amount, seat, account: account_id = "", payment_id: posting_id, number }) {
-    if (method !== "account") return undefined;
-    return { order_id, amount, seat, account_id, posting_id, ref: `#${number}` };
-  },
+  unbookedText: ({ amount = 0 }) => unbookedTaking({ amount, method: "account" }),
   words: (charge) => [{ text: chargedText(charge) }],
 });
-
-interface VoucherUse {
-  code: string;
-  dueBefore: number;
-}
-
-function isVoucherUse(stored: unknown): stored is VoucherUse {
-  return isRecord(stored) && typeof stored.code === "string" && isWholeNumber(stored.dueBefore);
-}
 
 export type Redeemed = RedeemedVoucher & { unverified?: boolean };
 
@@ -228,20 +182,23 @@ function redeemedText({ kind, amount = 0, balance, customer, unverified }: Redee
   return translate("Voucher discount applied{x}", { x: name ? translate(" for {name}", { name }) : "" });
 }
 
-export const redemptions = createPaymentWay<"redeemVoucher", VoucherUse, Redeemed>({
+export const redemptions = createPaymentWay<"redeemVoucher", Redeemed>({
   command: "redeemVoucher",
   idField: "redemption_id",
-  areFacts: isVoucherUse,
   answerTells: true,
-  find(orderId, { id }) {
-    const payment = paymentOf(orderId, id);
+  find({ id, args }) {
+    const payment = paymentOf(args.order_id, id);
     if (payment) return { kind: "gift", amount: payment.amount, unverified: payment.unverified };
-    const isDiscount = orderById(orderId)?.discounts.some(({ discount_id }) => discount_id === id);
+    const isDiscount = orderById(args.order_id)?.discounts.some(({ discount_id }) => discount_id === id);
     return isDiscount ? { kind: "promo" } : undefined;
   },
-  isOver: isPaid,
-  again({ order_id, method, amount, seat, voucher: code = "", payment_id: redemption_id }) {
-    return method === "voucher" ? { order_id, amount, seat, code, redemption_id } : undefined;
+  answered(result, found, { amount, offline: unverified }) {
+    if (result.offline) return undefined;
+    return { kind: amount === undefined ? "promo" : "gift", amount, unverified, ...found, ...result.voucher };
   },
+  again: ({ order_id, method, amount, seat, voucher: code = "" }) =>
+    method === "voucher" ? { order_id, amount, seat, code } : undefined,
+  isOver: isPaid,
+  unbookedText: ({ amount = 0 }) => unbookedTaking({ amount, method: "voucher" }),
   words: (voucher) => [{ text: redeemedText(voucher) }],
 });

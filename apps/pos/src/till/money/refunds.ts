@@ -1,11 +1,12 @@
 // Money given back on an order: recorded by the till, or paid out by the linked card terminal.
-import { isRecord, isWholeNumber, type OrderRefund, refundableAmount, translate } from "#core";
+import { type ArgsOf, type OrderRefund, refundableAmount, translate } from "#core";
 import { orderById } from "#frame/agent/agent-store.ts";
 import { run } from "#frame/commands/run.ts";
 import { codeWord } from "#frame/display/code-words.ts";
 import { formatMoneyPlain } from "#frame/display/money.ts";
-import { createMoneyWay, isSameMoney, type Told } from "./attempts.ts";
+import type { Told } from "./attempts.ts";
 import { createCardRefunds } from "./cards.ts";
+import { createMoneyWay, isSameMoney } from "./money-way.ts";
 
 export type Refunded = Pick<OrderRefund, "amount" | "method">;
 
@@ -21,40 +22,32 @@ function refundedWords({ amount, method }: Refunded, orderId: string): Told {
 
 const printSlip = (order_id: string) => void run("printReceipt", { order_id });
 
-/** As its giver has chosen it: a dialog that is opened later offers to record just that. */
-type Given = Refunded & Pick<OrderRefund, "reason" | "payment_id" | "terminal_ref" | "approved_by">;
+export type GivenRefund = ArgsOf<"refundPayment"> & Refunded;
 
-function isGiven(stored: unknown): stored is Given {
-  if (!isRecord(stored) || !isWholeNumber(stored.amount)) return false;
-  return [stored.method, stored.reason, stored.approved_by].every((text) => typeof text === "string");
-}
-
-export const refunds = createMoneyWay<"refundPayment", Given, Refunded>({
+export const refunds = createMoneyWay<"refundPayment", Refunded, GivenRefund>({
   command: "refundPayment",
   idField: "refund_id",
-  areFacts: isGiven,
-  find: (orderId, { id }) => orderById(orderId)?.refunds.find(({ refund_id }) => refund_id === id),
-  isOver(orderId, { amount }) {
-    const order = orderById(orderId);
+  find: ({ id, args }) => orderById(args.order_id)?.refunds.find(({ refund_id }) => refund_id === id),
+  answered: (_, found, given) => found ?? given,
+  isOver({ order_id, amount }) {
+    const order = orderById(order_id);
     // Without any refund, it is the payment that this agent has not heard of yet.
     return order !== undefined && order.refunds.length > 0 && refundableAmount(order) < amount;
   },
-  handedOver: {
-    // The same amount on another account is another guest's.
-    isAgain: (given, entered) => isSameMoney(given, entered) && given.payment_id === entered.payment_id,
-    args(order_id, { amount, method, reason, payment_id, terminal_ref, approved_by }) {
-      const order = orderById(order_id);
-      if (!order || refundableAmount(order) < amount) return undefined;
-      return { order_id, amount, method, reason, payment_id, terminal_ref, approved_by };
-    },
-    text: ({ amount, method }) =>
-      translate("Refunded, but not recorded: {R} {method}", {
-        R: formatMoneyPlain(amount),
-        method: codeWord(method),
-      }),
+  handedOver: true,
+  unbookedText: ({ amount, method }) =>
+    translate("Refunded, but not recorded: {R} {method}", {
+      R: formatMoneyPlain(amount),
+      method: codeWord(method),
+    }),
+  isBookable({ order_id, amount }) {
+    const order = orderById(order_id);
+    return order !== undefined && refundableAmount(order) >= amount;
   },
-  words: (refund, _facts, orderId) => [refundedWords(refund, orderId)],
-  follow: (_refund, orderId) => printSlip(orderId),
+  // The same amount on another account is another guest's.
+  isAgain: (given, entered) => isSameMoney(given, entered) && given.payment_id === entered.payment_id,
+  words: (refund, { order_id }) => [refundedWords(refund, order_id)],
+  follow: (_refund, { order_id }) => printSlip(order_id),
 });
 
 export const cardRefunds = createCardRefunds({

@@ -3,7 +3,7 @@ import { Show } from "solid-js";
 import { translate } from "#core";
 import { Banner } from "#ui/banner.tsx";
 import { orderNumbers } from "../entry/order-labels.ts";
-import { forgetUnknownOrders, unknownPaidOrders } from "./seen-payments.ts";
+import { forgetUnknownOrders, unknownPaidOrders } from "./lost-money.ts";
 
 export function UnknownOrders() {
   return (

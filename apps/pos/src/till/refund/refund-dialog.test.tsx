@@ -1,6 +1,6 @@
 import { expect, test, vi } from "vitest";
 import { page } from "vitest/browser";
-import { type CardTransaction, copyOfState, draftEvent } from "#core";
+import { approvalForgotten, type CardTransaction, copyOfState, draftEvent, runCommand } from "#core";
 import { failPendingCommands } from "#frame/agent/agent-command.ts";
 import { handleAgentMessage } from "#frame/agent/agent-messages.ts";
 import { press, type TestStore, testStore } from "#test-store";
@@ -23,11 +23,11 @@ function paidOrder(store: TestStore, ...tenders: [string, number][]): string {
   return order_id;
 }
 
-function openDialog(store: TestStore, orderId: string) {
+function openDialog(store: TestStore, orderId: string, manager = "Max") {
   const onClose = vi.fn();
   return {
     onClose,
-    ...store.render(() => <RefundDialog orderId={orderId} manager="Max" onClose={onClose} />),
+    ...store.render(() => <RefundDialog orderId={orderId} manager={manager} onClose={onClose} />),
   };
 }
 
@@ -124,7 +124,7 @@ test("a voucher's refund does not pass for another's that was never answered", a
   await expect.poll(() => refunds.of(order_id)?.state).toBe("unanswered");
   await press(/^… 0024/);
   await press("Refund R10.00 voucher");
-  expect(refunds.of(order_id)?.facts.payment_id).toBe("100000000016");
+  expect(refunds.of(order_id)?.args.payment_id).toBe("100000000016");
 });
 
 test("a refund without an answer is offered again as it was given, unless another till has given it", async () => {
@@ -178,7 +178,7 @@ test("of two managers who refund the same complaint, the second is told of the f
   await expect.poll(() => onClose).toHaveBeenCalledOnce();
 });
 
-test("a refund that only a dead agent knew is recorded again before another is given", async () => {
+test("a refund that only a dead agent knew is recorded again before another is given, and counts once", async () => {
   const store = testStore();
   const order_id = paidOrder(store, ["cash", 10_000]);
   const heardByOthers = copyOfState(store.till.state);
@@ -191,12 +191,19 @@ test("a refund that only a dead agent knew is recorded again before another is g
 
   // The answer to the printing brings the state along.
   store.holdState();
+  // Sent again by itself, it comes with an approval that the next agent does not know.
+  store.handle("refundPayment", (args) => {
+    if (args.approved_by === "Max") throw new Error(approvalForgotten);
+    return runCommand(store.till.agent, { name: "refundPayment", args });
+  });
   handleAgentMessage({ t: "state", state: heardByOthers });
-  const again = openDialog(store, order_id);
+  await expect.poll(() => store.commands("refundPayment")).toHaveLength(2);
+  const again = openDialog(store, order_id, "Bea");
   await expect.element(page.getByText("it cannot count twice")).toBeVisible();
   await press("Refund R50.00 cash");
   await expect.poll(() => again.onClose).toHaveBeenCalledOnce();
   expect(store.till.order(order_id)).toMatchObject({ refunded: 5000 });
+  expect(new Set(store.commands("refundPayment").map(({ refund_id }) => refund_id)).size).toBe(1);
 });
 
 test("a terminal refund of unknown outcome is not offered again, not even by a new dialog", async () => {

@@ -15,8 +15,8 @@ import { isValidReason } from "#ui/reason-picker.tsx";
 import { toast } from "#ui/toasts.tsx";
 import { allowedUnless, noRefundAdded } from "../entry/lower-total.ts";
 import { cardTransactions, refundFailureText, terminalLinked, unrecordedRefundText } from "../money/cards.ts";
+import { lostRefund } from "../money/lost-money.ts";
 import { cardRefunds, refunds } from "../money/refunds.ts";
-import { lostRefund } from "../money/seen-refunds.ts";
 import { firstRefundMethod, refundablePayments } from "./refund-rules.ts";
 
 export type RefundForm = ReturnType<typeof createRefundForm>;
@@ -24,11 +24,11 @@ export type RefundForm = ReturnType<typeof createRefundForm>;
 export function createRefundForm(order: () => DerivedOrder, manager: string, onClose: () => void) {
   const { id: order_id } = order();
   const isOnlyOne = allowedUnless(untrack(() => noRefundAdded({ id: order_id })));
-  const lost = createMemo(() => lostRefund(order()));
+  const lost = createMemo((offered?: ReturnType<typeof lostRefund>) => lostRefund(order(), offered));
   const unanswered = () => refunds.of(order_id)?.state === "unanswered" || lost() !== undefined;
   const earlier = untrack(() => refunds.of(order_id));
   /** By a dialog before this one, and still without an answer. */
-  const given = earlier?.state === "refused" ? undefined : earlier?.facts;
+  const given = earlier?.state === "refused" ? undefined : earlier?.args;
   const overpaid = () => owedToGuest(order());
   const refundable = () => refundableAmount(order());
   const [amount, setAmount] = createSignal(given?.amount ?? (overpaid() || refundable()));
@@ -86,7 +86,7 @@ export function createRefundForm(order: () => DerivedOrder, manager: string, onC
     overpaid,
     unanswered,
     /** What the button gives back: the lost one first. */
-    next: () => lost() ?? { amount: amount(), method: method() },
+    next: () => lost()?.args ?? { amount: amount(), method: method() },
     busy: () => refunds.busy(order_id) || terminal.busy(),
     ready: () =>
       lost() !== undefined ||
@@ -99,11 +99,7 @@ export function createRefundForm(order: () => DerivedOrder, manager: string, onC
 
     async refund(): Promise<unknown> {
       const missing = lost();
-      if (missing) {
-        const { refund_id: id, payment_id, method, amount, reason, terminal_ref } = missing;
-        const again = { order_id, payment_id, method, amount, reason, terminal_ref, approved_by: manager };
-        return refunds.send(again, missing, (_, found) => found ?? missing, { id });
-      }
+      if (missing) return refunds.send({ ...missing.args, approved_by: manager }, { id: missing.id });
       const request = {
         order_id,
         amount: amount(),
@@ -116,7 +112,7 @@ export function createRefundForm(order: () => DerivedOrder, manager: string, onC
       // Also where another agent, without a terminal, stands in for the one that was asked.
       if (refund.terminal_ref && terminal.unanswered()) return terminal.record(refund);
       if (onTerminal()) return terminal.start(request);
-      return refunds.send(refund, refund, (_, found) => found ?? refund, { allowed: isOnlyOne });
+      return refunds.send(refund, { allowed: isOnlyOne });
     },
   };
 }
@@ -135,11 +131,7 @@ function createTerminal(orderId: string, onRefunded: () => void) {
   createEffect(() => {
     const refund = followed();
     if (!refund) return;
-    const others = listed().filter((other) => other !== refund);
-    cardRefunds.adopt(orderId, refund.reference, {
-      due: 0,
-      listed: others.map(({ reference }) => reference),
-    });
+    cardRefunds.adopt(refund.reference, { order_id: orderId, kind: "refund", amount: refund.amount });
   });
 
   const isUnknown = createMemo(() => followed()?.state === "unknown");
@@ -160,7 +152,7 @@ function createTerminal(orderId: string, onRefunded: () => void) {
     async record(refund: ArgsOf<"refundPayment">): Promise<unknown> {
       const started = cardRefunds.of(orderId);
       // Only the screen that asked for it knows that id. Once its agent is back, the order shows it by itself.
-      if (!started?.facts.agent) return toast(unrecordedRefundText(refund.amount ?? 0), "err");
+      if (!started?.agent) return toast(unrecordedRefundText(refund.amount ?? 0), "err");
       return recording.run(() => run("refundPayment", { ...refund, refund_id: started.id }));
     },
   };

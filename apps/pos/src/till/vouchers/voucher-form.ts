@@ -17,8 +17,8 @@ import { run } from "#frame/commands/run.ts";
 import { createLatest } from "#ui/latest.ts";
 import { toast } from "#ui/toasts.tsx";
 import { allowedUnless, lowerTotalRefusal, noFoodAdded } from "../entry/lower-total.ts";
-import type { SendOptions } from "../money/attempts.ts";
-import { type Redeemed, redemptions } from "../money/payments.ts";
+import type { SendOptions } from "../money/money-way.ts";
+import { redemptions } from "../money/payments.ts";
 import type { PayPanelProps } from "../pay/pay-methods.ts";
 
 export interface VoucherPanelProps extends PayPanelProps {
@@ -71,9 +71,9 @@ export function createVoucherForm({ orderId, amount: wanted, seat, onPaid, onDon
     });
   }
 
-  redemptions.tell(orderId, ({ kind, amount = 0 }, { dueBefore }) => {
+  redemptions.tell(orderId, ({ kind, amount = 0 }, { due }) => {
     type("");
-    if (kind === "gift") onPaid(amount, dueBefore);
+    if (kind === "gift") onPaid(amount, due);
     else onDone?.();
   });
 
@@ -109,22 +109,15 @@ export function createVoucherForm({ orderId, amount: wanted, seat, onPaid, onDon
     });
   }
 
-  async function send(request: Request, expected: Redeemed, options: SendOptions<"redeemVoucher">) {
+  async function send(request: Request, options: SendOptions<"redeemVoucher">): Promise<void> {
     const { allowed = allowedUnless(refusal) } = options;
     if (!allowed()) return;
     // Head office ties an id to the voucher that it was first sent with.
-    if (redemptions.of(orderId)?.facts.code !== request.code) redemptions.drop(orderId);
+    if (redemptions.of(orderId)?.args.code !== request.code) redemptions.drop(orderId);
 
-    await redemptions.send(
-      { ...request, order_id: orderId, seat: seat?.() },
-      { code: request.code, dueBefore: order()?.due ?? 0 },
-      (result, found) => {
-        if (!result.offline) return { ...expected, ...found, ...result.voucher };
-        setAnswer({ offline: true, code: request.code, redemption_id: result.redemption_id });
-        return undefined;
-      },
-      { ...options, allowed },
-    );
+    const sent = { ...request, order_id: orderId, seat: seat?.() };
+    const result = await redemptions.send(sent, { ...options, allowed });
+    if (result?.offline) setAnswer({ ...result, code: request.code });
   }
 
   /** What a gift voucher is about to pay. */
@@ -149,7 +142,7 @@ export function createVoucherForm({ orderId, amount: wanted, seat, onPaid, onDon
     redeem(voucher: CheckedVoucher): Promise<void> {
       const { code, kind } = voucher;
       const amount = kind === "gift" ? share(voucher) : undefined;
-      return send({ code, amount }, { kind, amount }, { timeoutMs: timeoutsMs.redeem });
+      return send({ code, amount }, { timeoutMs: timeoutsMs.redeem });
     },
 
     async accept({ code, redemption_id }: UncheckedVoucher, kind: OfflineKind, worth: string): Promise<void> {
@@ -171,7 +164,6 @@ export function createVoucherForm({ orderId, amount: wanted, seat, onPaid, onDon
           : { kind: "promo" as const, promo_kind: kind, value };
       await send(
         { code, offline: true, ...claim, approved_by: approval.name },
-        { ...claim, unverified: true },
         { id: redemption_id, timeoutMs: timeoutsMs.accept, allowed },
       );
     },
