@@ -42,14 +42,28 @@ const stopwatch = `{
     setTimeout(reject, 5000, new Error("No age changed"));
   });
 
+  let ticket;
+  const middleOf = (each) => {
+    const { left, top, width, height } = each.getBoundingClientRect();
+    return { x: left + width / 2, y: top + height / 2 };
+  };
+  const isInSight = (each) => {
+    const { x, y } = middleOf(each);
+    return each.contains(document.elementFromPoint(x, y));
+  };
+  window.chooseTicket = () => {
+    ticket = [...document.querySelectorAll(".kds-ticket:not(.gone)")].find(isInSight);
+    return ticket !== undefined;
+  };
+  window.ticketPlace = () => middleOf(ticket);
+
   window.nextBump = () => new Promise((resolve, reject) => {
-    const ticket = document.querySelector(".kds-ticket");
     ticket.addEventListener("pointerup", ({ timeStamp }) => {
       new MutationObserver((_, observer) => {
-        if (ticket.isConnected) return;
+        if (!ticket.matches(".gone")) return;
         observer.disconnect();
         nextFrame().then(() => resolve(performance.now() - timeStamp));
-      }).observe(document.body, { childList: true, subtree: true });
+      }).observe(ticket, { attributeFilter: ["class"] });
     });
     setTimeout(reject, 5000, new Error("The ticket stayed"));
   });
@@ -73,12 +87,11 @@ async function fillKitchen(agent: StandInAgent): Promise<void> {
 
 /** From the release of the first ticket, through the agent, to the end of the frame that lacks it. */
 async function bumpMs(page: Page, devtools: CDPSession): Promise<number> {
-  // Sooner, a tap in the same place is taken for a second one on the ticket that has just gone.
-  await sleep(1300);
-  const box = await page.locator(".kds-ticket").first().boundingBox();
-  if (!box) throw new Error("No ticket is on the board");
+  // With none left in sight, the columns close up, and then rest for half a second.
+  await page.waitForFunction("chooseTicket()");
+  await sleep(700);
+  const finger = await page.evaluate<{ x: number; y: number }>("ticketPlace()");
   const shown = page.evaluate<number>("nextBump()");
-  const finger = { x: box.x + 20, y: box.y + 20 };
   await devtools.send("Input.dispatchTouchEvent", { type: "touchStart", touchPoints: [finger] });
   await sleep(fingerDownMs);
   await devtools.send("Input.dispatchTouchEvent", { type: "touchEnd", touchPoints: [] });

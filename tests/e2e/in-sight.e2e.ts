@@ -28,6 +28,22 @@ async function expectInSight(...things: Locator[]): Promise<void> {
   }
 }
 
+test("on a small tablet, a table's seats and courses are in sight, and no button moves as the first dish arrives", async () => {
+  const { agent, page } = await openTill(app, {}, { viewport: { width: 1024, height: 600 } });
+  const places = async () =>
+    Promise.all((await page.locator(".order-keys button").all()).map((button) => button.boundingBox()));
+  await press(page, "Sides");
+  const before = await places();
+  await press(page, /^Chips/);
+  await key(page, "Clear").waitFor();
+  expect(await places()).toEqual(before);
+
+  await agent.run("openOrder", { channel: "table", table: "12", guests: 4 });
+  await press(page, /^Orders/);
+  await press(page.getByRole("dialog"), /Table 12/);
+  await expectInSight(...(await page.locator(".order-picks button").all()));
+});
+
 test.each([tablet, phone])(
   "at $width px, bad news and the device's name outrank good news",
   async (viewport) => {
@@ -117,7 +133,7 @@ describe("a kitchen in a rush", () => {
         .locator(selector)
         .first()
         .evaluate((each, of) => getComputedStyle(each).getPropertyValue(of), name);
-    const late = ".kds-late:not(.kds-cancelled)";
+    const late = ".kds-old:not(.kds-cancelled)";
     expect(await styleOf(".kds-cancelled", "background-color")).toBe(await styleOf(late, "color"));
 
     agent.goAway();
@@ -187,12 +203,16 @@ describe("a till that holds everything at once", () => {
     await expectWithinTwoTaps(page, ".topbar-strip");
     if (onPhone) await press(page, /^View order/);
 
-    await page.locator(".order-extras").evaluate((extras) => {
-      const offer = '<div class="banner offer" style="height: 56px"></div>';
-      extras.insertAdjacentHTML("beforeend", offer.repeat(3));
+    const newest = panel.locator(".rows li").last();
+    await expectInSight(newest);
+    const topOf = async (thing: Locator) => (await thing.boundingBox())?.y ?? Number.NaN;
+    const place = await topOf(newest);
+    await panel.locator(".order-offers").evaluate((offers) => {
+      const offer = '<div class="banner offer" style="height: 48px"></div>';
+      offers.insertAdjacentHTML("beforeend", offer.repeat(3));
     });
-    const height = async (thing: Locator) => (await thing.boundingBox())?.height ?? 0;
-    expect(await height(page.locator(".order-lines"))).toBeGreaterThanOrEqual((await height(panel)) / 3);
+    await expectInSight(panel.locator(".offer").first());
+    expect(Math.abs((await topOf(newest)) - place)).toBeLessThan(2);
     await expectWithinTwoTaps(page, ".order-extras");
     await expectWithinTwoTaps(page, ".order-actions");
 

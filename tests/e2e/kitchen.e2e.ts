@@ -4,10 +4,13 @@ import { expect, test } from "vitest";
 import { type Catalog, defaultScreenSettings, hourMs, minuteMs } from "#core";
 import { demoCatalog } from "#frame/mock/demo-catalog.ts";
 import type { StandInAgent } from "../../demo/store-agent.ts";
+import { finger } from "./cashier.ts";
 import { testManagerPin, useApp } from "./harness.ts";
 
 const app = useApp();
 const buttonsRestMs = 350;
+/** Enter waits for half a second after it has chosen a ticket by itself. */
+const choiceRestMs = 530;
 
 async function sendPizza(agent: StandInAgent, table: string, promised_at?: number) {
   const { order_id } = await agent.run("openOrder", { channel: "table", table, promised_at });
@@ -35,7 +38,7 @@ async function expectBoard(page: Page, expected: Record<string, string>) {
     page.$$eval(".kds-station", (columns) =>
       columns.map((column) => [
         column.ariaLabel,
-        [...column.querySelectorAll(".kds-label")]
+        [...column.querySelectorAll(".kds-ticket:not(.gone) .kds-label")]
           .map((label) => label.textContent?.match(/\d+/)?.[0])
           .join(" "),
       ]),
@@ -51,7 +54,7 @@ async function tap(page: Page, name: string, column?: string) {
 }
 
 async function strike(page: Page, ...keys: string[]) {
-  await page.waitForTimeout(buttonsRestMs);
+  await page.waitForTimeout(choiceRestMs);
   for (const key of keys) await page.keyboard.press(key);
 }
 
@@ -73,7 +76,7 @@ test("tickets are bumped along their route and recalled, by touch and by bump ba
 
   await strike(page, "ArrowDown", "ArrowDown", "Enter");
   await expectBoard(page, { "Make line": "3 2", Oven: "1" });
-  await strike(page, "Enter");
+  await strike(page, "ArrowDown", "Enter");
   await expectBoard(page, { "Make line": "3", Oven: "1 2" });
   await strike(page, "ArrowRight", "Enter");
   await expectBoard(page, { "Make line": "3", Oven: "2", "Cut & dispatch": "1" });
@@ -90,6 +93,22 @@ test("tickets are bumped along their route and recalled, by touch and by bump ba
   await strike(page, "Enter");
   await strike(page, "Enter");
   await expectBoard(page, { "Make line": "3", Oven: "1 2" });
+});
+
+test("a column holds still under a cook who clears it, and still tells what is more urgent", async () => {
+  const { agent, page } = await kitchen();
+  for (const table of ["3", "4", "5", "6"]) await sendPizza(agent, table);
+  await expectBoard(page, { "Make line": "1 2 3 4 5 6" });
+  const tickets = page.locator(".kds-ticket");
+  const taps = await Promise.all([0, 1, 2, 3, 4].map((place) => finger(page, tickets.nth(place))));
+  const start = Date.now();
+  for (const [place, tapThere] of taps.entries()) {
+    await tapThere(start + 450 * place);
+    await expect.poll(() => agent.commands("bumpTicket").length).toBe(place + 1);
+    if (place === 1) await sendPizza(agent, "7", Date.now() + minuteMs);
+  }
+  await page.getByRole("heading", { name: "Make line Table 7 2" }).waitFor();
+  await expectBoard(page, { "Make line": "7 6", Oven: "1 2 3 4 5" });
 });
 
 test("food whose guest has all of the money back is marked, so that the cook asks before making it", async () => {
@@ -273,7 +292,7 @@ test("a tablet that slept for 20 minutes counts them for the food that waits", a
   // Asleep, a page's own count stands still.
   passed += 20 * minuteMs;
   await page.clock.setSystemTime(Date.now() + passed);
-  await expect.poll(() => page.locator(".kds-late").count()).toBe(2);
+  await expect.poll(() => page.locator(".kds-old").count()).toBe(2);
 });
 
 test("a screen that has been empty for five minutes plays tips until a ticket comes", async () => {

@@ -3,6 +3,7 @@
 import { createMemo, createSignal, Show } from "solid-js";
 import { agentStore } from "#frame/agent/agent-store.ts";
 import { homeTill } from "#frame/agent/screen-home.ts";
+import { restMoved } from "#ui/stray-taps.ts";
 import {
   activeParPrompts,
   batchPreset,
@@ -21,7 +22,7 @@ export function BatchPrompts(props: { stations: readonly string[] }) {
   return (
     <>
       <Show when={prompts().length > 0}>
-        <div class="kds-prompts">
+        <div class="kds-prompts" ref={restMoved}>
           <ParPromptList prompts={prompts()} onMake={setMaking} compact />
         </div>
       </Show>

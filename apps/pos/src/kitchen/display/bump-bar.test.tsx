@@ -1,14 +1,15 @@
-import { createSignal, For } from "solid-js";
+import { createSignal, For, onMount } from "solid-js";
 import { afterEach, beforeEach, expect, test, vi } from "vitest";
 import { page } from "vitest/browser";
 import { render } from "vitest-browser-solid";
 import { hourMs } from "#core";
 import { Button } from "#ui/button.tsx";
-import { restAfterMoves } from "#ui/stray-taps.ts";
-import { listenToBumpBar, passChoiceOn } from "./bump-bar.ts";
+import { keepChoice, listenToBumpBar } from "./bump-bar.ts";
+import { holdColumn } from "./hold-column.ts";
+import "./ticket-button.css";
 
 beforeEach(() => {
-  vi.useFakeTimers({ toFake: ["performance"] });
+  vi.useFakeTimers({ toFake: ["performance", "setTimeout", "clearTimeout"] });
   // Far from the time of a real press, which the page would take for the same one.
   vi.advanceTimersByTime(hourMs);
 });
@@ -22,7 +23,7 @@ async function strike(key: string, afterMs: number): Promise<void> {
   await Promise.resolve();
 }
 
-test("a practised cook's keys all count, but not Enter for a ticket that has gone just before", async () => {
+function createKitchen() {
   const [tickets, setTickets] = createSignal(["1", "2", "3", "4", "5"]);
   const bumped: string[] = [];
   function bump(name: string): void {
@@ -31,11 +32,18 @@ test("a practised cook's keys all count, but not Enter for a ticket that has gon
   }
   render(() => {
     listenToBumpBar(() => {});
+    let column!: HTMLDivElement;
+    const held = holdColumn(tickets, () => column);
+    onMount(() => keepChoice(column, held.drawn));
     return (
-      <div ref={(list) => restAfterMoves(list)}>
-        <For each={tickets()}>
+      <div ref={column}>
+        <For each={held.drawn()}>
           {(name) => (
-            <Button class="kds-ticket" ref={passChoiceOn} onPress={() => bump(name)}>
+            <Button
+              class="kds-ticket"
+              classList={{ gone: held.isGone(name) }}
+              onPress={held.isGone(name) ? undefined : () => bump(name)}
+            >
               {name}
             </Button>
           )}
@@ -43,18 +51,49 @@ test("a practised cook's keys all count, but not Enter for a ticket that has gon
       </div>
     );
   });
+  return { bumped, tickets, setTickets };
+}
+
+test("a practised cook's keys all count, but no second Enter for a ticket that has gone", async () => {
+  const { bumped, tickets, setTickets } = createKitchen();
   await strike("ArrowDown", 0);
   await strike("Enter", 100);
+  for (const afterMs of [200, 350, 350]) await strike("Enter", afterMs);
+  expect(bumped).toEqual(["1"]);
   await strike("ArrowDown", 150);
-  await strike("Enter", 200);
-  expect(bumped).toEqual(["1", "3"]);
+  await strike("Enter", 350);
+  expect(bumped).toEqual(["1", "2"]);
 
-  await strike("ArrowDown", 500);
-  setTickets(["2", "4"]);
+  // The column has closed up, and the next was expected there.
+  await strike("Enter", 1600);
+  expect(bumped).toEqual(["1", "2", "3"]);
+
+  // A colleague bumps the chosen ticket just before.
+  await strike("ArrowDown", 300);
+  vi.advanceTimersByTime(1600);
+  setTickets(["5"]);
   await strike("Enter", 450);
-  expect(bumped).toEqual(["1", "3"]);
+  expect(tickets()).toEqual(["5"]);
   await strike("Enter", 100);
-  expect(bumped).toEqual(["1", "3", "4"]);
+  expect(bumped).toEqual(["1", "2", "3", "5"]);
+
+  // After the last ticket, Enter chooses the next that comes.
+  vi.advanceTimersByTime(1600);
+  setTickets(["6", "7"]);
+  for (const afterMs of [600, 600]) await strike("Enter", afterMs);
+  expect(bumped).toEqual(["1", "2", "3", "5", "6"]);
+});
+
+test("the choice goes along with a ticket that takes its place in the column", async () => {
+  const { bumped, tickets, setTickets } = createKitchen();
+  await strike("ArrowDown", hourMs);
+  setTickets(["urgent", ...tickets()]);
+  for (let step = 0; step < 5; step++) await strike("ArrowDown", 100);
+  expect(document.activeElement?.textContent).toBe("urgent");
+  vi.advanceTimersByTime(1600);
+  expect(document.querySelector(".kds-ticket")).toBe(document.activeElement);
+  await strike("Enter", 100);
+  expect(bumped).toEqual(["urgent"]);
 });
 
 test("after a touch, Enter chooses a ticket and does not press the touched button again", async () => {
@@ -72,6 +111,6 @@ test("after a touch, Enter chooses a ticket and does not press the touched butto
   });
   await page.getByRole("button", { name: "Recall last" }).click();
   // The touch was by the page's real clock.
-  for (const afterMs of [hourMs, 200, 200]) await strike("Enter", afterMs);
+  for (const afterMs of [hourMs, 300, 300]) await strike("Enter", afterMs);
   expect(pressed).toEqual(["recall", "ticket"]);
 });

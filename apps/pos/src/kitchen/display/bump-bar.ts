@@ -1,24 +1,27 @@
 // A bump bar is a small keyboard: its arrows choose a ticket, Enter bumps it (a ticket is a button like any
 // other) and Backspace recalls. The choice is the page's focus, so Tab works as well.
-import { onCleanup, onMount } from "solid-js";
+import { type Accessor, createEffect, createMemo } from "solid-js";
 import { isRightToLeft, ownEntry } from "#core";
 import { focusRingShown, showFocusRing } from "#ui/focus-ring.ts";
 import { isCovered } from "#ui/layers.ts";
 import { listenToWindow } from "#ui/listen.ts";
-import { choiceMs, reactionMs } from "#ui/stray-taps.ts";
 
 type Move = (chosen: Element) => Element | null | undefined;
 
-const ticketSelector = ".kds-ticket";
+type Side = "nextElementSibling" | "previousElementSibling";
 
-const below: Move = (chosen) => chosen.nextElementSibling;
-const above: Move = (chosen) => chosen.previousElementSibling;
+const ticketSelector = ".kds-ticket:not(.gone)";
+
+function nextTicket(chosen: Element, side: Side): Element | null {
+  const next = chosen[side];
+  return next?.matches(".gone") ? nextTicket(next, side) : next;
+}
+
+const below: Move = (chosen) => nextTicket(chosen, "nextElementSibling");
+const above: Move = (chosen) => nextTicket(chosen, "previousElementSibling");
 
 /** The most urgent ticket of the nearest column that has one. */
-function sideways(
-  chosen: Element,
-  side: "nextElementSibling" | "previousElementSibling",
-): Element | undefined {
+function sideways(chosen: Element, side: Side): Element | undefined {
   for (let column = chosen.closest(".kds-station")?.[side]; column; column = column[side]) {
     const first = column.querySelector(ticketSelector);
     if (first) return first;
@@ -46,21 +49,21 @@ function choose(ticket: Element | null | undefined): void {
 const firstChoice = () =>
   document.activeElement?.closest(ticketSelector) ?? document.querySelector(ticketSelector);
 
+/** A choice that nobody has made has been seen after that. */
+const unseenMs = 500;
 /** Until then, Enter is meant for a chosen ticket that has just gone: a colleague was quicker, or the till slow. */
 let unseenUntil = 0;
-/** Whoever has bumped a ticket expects it to go, and is sooner at the next. */
-let entered: Element | null = null;
 
 function checkEnter(event: KeyboardEvent): void {
   if (event.key !== "Enter" || isCovered()) return;
   // Without a ring nothing is chosen, though a touched button has the focus: it would be pressed again, unseen.
-  if (!focusRingShown()) {
+  // Nor is there one once the last ticket of a column has gone.
+  if (!focusRingShown() || document.activeElement === document.body) {
     showFocusRing();
     choose(firstChoice());
-    unseenUntil = event.timeStamp + reactionMs;
+    unseenUntil = event.timeStamp + unseenMs;
   }
   if (event.timeStamp < unseenUntil) event.preventDefault();
-  else entered = document.activeElement;
 }
 
 export function listenToBumpBar(recall: () => void): void {
@@ -71,26 +74,35 @@ export function listenToBumpBar(recall: () => void): void {
     const move = ownEntry(moves, event.key);
     if (!move) return;
     event.preventDefault();
-    const chosen = focusRingShown() && document.activeElement?.closest(ticketSelector);
+    const chosen = focusRingShown() && document.activeElement?.closest(".kds-ticket");
     showFocusRing();
     choose(chosen ? move(chosen) : firstChoice());
   });
 }
 
 /**
- * When the chosen ticket goes, its neighbour is chosen. Not after a touch: no ring would show
- * which ticket a stray Enter is about to bump.
+ * The choice stays with its ticket when that takes another place, and passes to its neighbour when it goes. Not after a
+ * touch: no ring would show which ticket a stray Enter is about to bump.
  */
-export function passChoiceOn(ticket: HTMLElement): void {
-  onCleanup(() => {
-    if (document.activeElement !== ticket || !focusRingShown()) return;
-    unseenUntil = performance.now() + (ticket === entered ? reactionMs : choiceMs);
-    const neighbour = below(ticket) ?? above(ticket);
-    queueMicrotask(() => choose(neighbour));
+export function keepChoice(column: HTMLElement, drawn: Accessor<unknown>): void {
+  // Read before the column is drawn anew, when a ticket that goes or moves takes the focus with it.
+  const before = createMemo(() => {
+    drawn();
+    return { tickets: [...column.children], chosen: document.activeElement };
+  });
+  createEffect(() => {
+    const { tickets, chosen } = before();
+    const place = chosen ? tickets.indexOf(chosen) : -1;
+    if (!chosen || place < 0 || chosen === document.activeElement) return;
+    if (chosen.isConnected) return choose(chosen);
+    if (!focusRingShown()) return;
+    // Whoever has seen its place empty expects the next.
+    if (!chosen.matches(".gone")) unseenUntil = performance.now() + unseenMs;
+    choose([...tickets.slice(place), ...tickets.slice(0, place).reverse()].find((each) => each.isConnected));
   });
 }
 
 /** For a ticket that a touch has brought back: the next Enter is meant for it, unless a sheet was opened meanwhile. */
 export function chooseNext(ticket: HTMLElement): void {
-  onMount(() => focusRingShown() || isCovered() || ticket.focus({ preventScroll: true }));
+  if (!focusRingShown() && !isCovered()) ticket.focus({ preventScroll: true });
 }

@@ -39,7 +39,7 @@ export function createKitchenView() {
   const model = createMemo(() =>
     agentStore.catalog ? kitchenModelAt(agentStore.catalog, thisMinute()) : undefined,
   );
-  const { sentAt, cameLate } = createSentTimes();
+  const { sentAt, wasHeldUp } = createSentTimes();
   const openAt = createMemo(() => groupBy(openTickets(), ({ station }) => station));
   const ticketPerStation = createTicketPerStation();
 
@@ -76,7 +76,7 @@ export function createKitchenView() {
     columns: createMemo(mapArray(stations, createColumn)),
     readyAt: createReadyForecast(model, sentAt),
     sentAt,
-    cameLate,
+    wasHeldUp,
     planOf(ticket: KitchenTicket): TicketPlan | undefined {
       const { state } = agentStore;
       return state && model() ? ticketPlan(state, model(), ticket, sentAt(ticket)) : planWithoutModel(ticket);

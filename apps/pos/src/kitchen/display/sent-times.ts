@@ -9,7 +9,7 @@ import { createTillClocks } from "./till-clocks.ts";
 const arrivalsKey = "korvu.ticketArrivals";
 const mostTickets = 500;
 /** A slow line is no outage. */
-const lateMs = 2 * minuteMs;
+const outageMs = 2 * minuteMs;
 
 interface Arrival {
   /**
@@ -18,15 +18,15 @@ interface Arrival {
    */
   at: number;
   /** Sent long before, while this screen was in use: an outage held it up. */
-  late: boolean;
+  heldUp: boolean;
 }
 
 function readArrival(stored: unknown): Arrival | undefined {
   if (!isRecord(stored) || typeof stored.at !== "number") return undefined;
-  return { at: stored.at, late: stored.late === true };
+  return { at: stored.at, heldUp: stored.heldUp === true };
 }
 
-export function createSentTimes(): { sentAt: SentAt; cameLate: (ticket: KitchenTicket) => boolean } {
+export function createSentTimes(): { sentAt: SentAt; wasHeldUp: (ticket: KitchenTicket) => boolean } {
   const arrivals = new BoundedMap<string, Arrival>(mostTickets);
   let inUse = false;
   const kept = keptStorage.readJson(arrivalsKey);
@@ -49,12 +49,12 @@ export function createSentTimes(): { sentAt: SentAt; cameLate: (ticket: KitchenT
       const at = before ? Math.min(before.at - byDeviceClock, openFor) : openFor;
       // By a clock that goes on while a tablet sleeps, as the page's own count does not.
       tillClocks.hear(tillOf(ticket), ticket.created_at, byDeviceClock + at);
-      const late = before?.late ?? (inUse && storeNow() - sentByTillClock(ticket) > lateMs);
-      arrivals.set(ticket.ticket_id, { at, late });
+      const heldUp = before?.heldUp ?? (inUse && storeNow() - sentByTillClock(ticket) > outageMs);
+      arrivals.set(ticket.ticket_id, { at, heldUp });
     }
     inUse = agentStore.state !== null;
     if (fresh.length > 0) {
-      const times = [...arrivals].map(([id, { at, late }]) => [id, { at: byDeviceClock + at, late }]);
+      const times = [...arrivals].map(([id, { at, heldUp }]) => [id, { at: byDeviceClock + at, heldUp }]);
       keptStorage.writeJson(arrivalsKey, Object.fromEntries(times));
     }
     return arrivals;
@@ -75,6 +75,6 @@ export function createSentTimes(): { sentAt: SentAt; cameLate: (ticket: KitchenT
       const seenAt = openedAt() + (heard().get(ticket.ticket_id)?.at ?? Number.POSITIVE_INFINITY);
       return Math.min(sentByTillClock(ticket), seenAt);
     },
-    cameLate: ({ ticket_id }) => heard().get(ticket_id)?.late === true,
+    wasHeldUp: ({ ticket_id }) => heard().get(ticket_id)?.heldUp === true,
   };
 }

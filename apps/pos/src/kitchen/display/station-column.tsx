@@ -1,10 +1,11 @@
 // One station's tickets: those to work on, the most urgent first, then those still on their way.
 import { createMemo, For, onMount, Show } from "solid-js";
 import { translate } from "#core";
-import { agentStore, ticketById } from "#frame/agent/agent-store.ts";
-import { restAfterMoves } from "#ui/stray-taps.ts";
+import { agentStore, type ShownTicket, ticketById } from "#frame/agent/agent-store.ts";
+import { keepChoice } from "./bump-bar.ts";
 import type { Bumps } from "./bumps.ts";
 import { createDrawnCount } from "./drawn-count.ts";
+import { holdColumn } from "./hold-column.ts";
 import type { Column, KitchenView } from "./kitchen-view.ts";
 import { markTicketsAboveAndBelow } from "./out-of-sight.ts";
 import { byUrgency, isOnMenu } from "./stations.ts";
@@ -12,47 +13,65 @@ import { TicketButton } from "./ticket-button.tsx";
 
 export function StationColumn(props: { column: Column; view: KitchenView; bumps: Bumps }) {
   const name = () => props.view.nameOf(props.column.station);
-  const isGone = () => !isOnMenu(agentStore.catalog, props.column.station);
+  const isOffMenu = () => !isOnMenu(agentStore.catalog, props.column.station);
   const ids = createMemo(() =>
     [props.column.live(), props.column.upcoming()]
       .flatMap((some) => byUrgency(some, props.view.dueAt))
       .map(({ ticket_id }) => ticket_id),
   );
-  const drawn = createDrawnCount(() => ids().length);
   let scroller: HTMLDivElement | undefined;
   let tickets: HTMLDivElement | undefined;
+  const held = holdColumn(ids, () => scroller);
+  const { count, endRef } = createDrawnCount(() => held.drawn().length);
+  const drawn = createMemo(() => held.drawn().slice(0, count()));
   onMount(() => {
     if (!scroller || !tickets) return;
     markTicketsAboveAndBelow(scroller, tickets);
-    restAfterMoves(tickets);
+    keepChoice(tickets, drawn);
   });
 
   return (
     <section class="kds-station" aria-label={name()}>
       <h2>
-        <bdi>{name()}</bdi> <span>{props.column.live().length}</span>
+        <bdi>{name()}</bdi>{" "}
+        <Show when={ticketById(held.early() ?? "")}>
+          {(ticket) => <bdi class="kds-early">{ticket().label}</bdi>}
+        </Show>{" "}
+        <span>{props.column.live().length}</span>
       </h2>
       <div class="kds-scroll" ref={scroller}>
-        <Show when={isGone()}>
-          <p class="kds-gone">{translate("This station is not on the menu any more")}</p>
+        <Show when={isOffMenu()}>
+          <p class="kds-off-menu">{translate("This station is not on the menu any more")}</p>
         </Show>
-        <div class="kds-tickets" ref={tickets}>
+        <div class="kds-tickets" data-still ref={tickets}>
           <For
-            each={ids().slice(0, drawn.count())}
+            each={drawn()}
             fallback={
-              <Show when={!isGone()}>
+              <Show when={!isOffMenu()}>
                 <p class="kds-all-clear">{translate("All clear")}</p>
               </Show>
             }
           >
-            {(id) => (
-              <Show when={ticketById(id)}>
-                {(ticket) => <TicketButton ticket={ticket()} view={props.view} bumps={props.bumps} />}
-              </Show>
-            )}
+            {(id) => {
+              // That of a meal which was handed over leaves the state at once, and its place stays all the same.
+              const ticket = createMemo<ShownTicket | undefined>((last) => ticketById(id) ?? last);
+              return (
+                <Show when={ticket()}>
+                  {(shown) => (
+                    <TicketButton
+                      ticket={shown()}
+                      isGone={held.isGone(id)}
+                      isStill={held.isStill()}
+                      view={props.view}
+                      bumps={props.bumps}
+                    />
+                  )}
+                </Show>
+              );
+            }}
           </For>
         </div>
-        <div ref={drawn.endRef} />
+        <div ref={endRef} />
       </div>
       <div class="kds-edges" />
     </section>

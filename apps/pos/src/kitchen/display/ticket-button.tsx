@@ -1,6 +1,6 @@
 // One ticket, which is one large button. It stays the same element for as long as it is in its column;
 // a second changes its age and nothing else.
-import { createMemo, For, Index, Show } from "solid-js";
+import { createEffect, createMemo, For, Index, on, Show } from "solid-js";
 import {
   heldUntil,
   isRefundedInFull,
@@ -16,10 +16,9 @@ import { keepUnchanged } from "#frame/agent/keep-unchanged.ts";
 import { Button } from "#ui/button.tsx";
 import { now, thisMinute } from "#ui/clock.ts";
 import { BuildLine } from "./build-line.tsx";
-import { chooseNext, passChoiceOn } from "./bump-bar.ts";
+import { chooseNext } from "./bump-bar.ts";
 import type { Bumps } from "./bumps.ts";
 import type { KitchenView } from "./kitchen-view.ts";
-import { leaveUpwards } from "./leave-upwards.ts";
 import { isCancelled, isWaiting } from "./stations.ts";
 import {
   ageText,
@@ -42,7 +41,26 @@ interface TicketProps {
   view: KitchenView;
 }
 
-export function TicketButton(props: TicketProps & { bumps: Bumps }) {
+interface TicketButtonProps extends TicketProps {
+  bumps: Bumps;
+  /** Only its place is left, until the column closes up. */
+  isGone: boolean;
+  isStill: boolean;
+}
+
+/** In a column that holds still, a hint that comes or goes must not push the next ticket. */
+function holdHeight(ticket: HTMLElement, props: TicketButtonProps): void {
+  const height = createMemo<number>(
+    // Read before anything is drawn anew. One that was itself drawn only now is measured as it goes.
+    (held) => (props.isGone || props.isStill ? held || ticket.getBoundingClientRect().height : 0),
+    0,
+  );
+  createEffect(() => {
+    ticket.style.height = height() > 0 ? `${height()}px` : "";
+  });
+}
+
+export function TicketButton(props: TicketButtonProps) {
   const ahead = createMemo(() => props.ticket.created_at - props.view.sentAt(props.ticket));
   /** By the clock of the till that sent it. */
   const tillNow = () => now() + ahead();
@@ -55,13 +73,15 @@ export function TicketButton(props: TicketProps & { bumps: Bumps }) {
   const notes = createMemo(() => ticketNotes(props.ticket, orderById));
   return (
     <Button
-      class={`kds-ticket kds-card kds-${state()}`}
-      classList={{ "kds-cancelled": isCancelled(props.ticket) }}
-      onPress={() => props.bumps.bump(props.ticket)}
-      ref={(key) => {
-        passChoiceOn(key);
-        if (props.bumps.isRecalled(props.ticket.ticket_id)) chooseNext(key);
-        leaveUpwards(key);
+      class={`kds-ticket kds-${state()}`}
+      classList={{ "kds-cancelled": isCancelled(props.ticket), gone: props.isGone }}
+      onPress={props.isGone ? undefined : () => props.bumps.bump(props.ticket)}
+      ref={(ticket) => {
+        holdHeight(ticket, props);
+        const isOpen = () => !props.isGone;
+        createEffect(
+          on(isOpen, (open) => open && props.bumps.isRecalled(props.ticket.ticket_id) && chooseNext(ticket)),
+        );
       }}
     >
       <Show when={isWaiting(props.ticket)}>
@@ -125,7 +145,7 @@ function TicketHints(props: TicketProps & { plan: TicketPlan | undefined }) {
   });
   const hint = createMemo(() => {
     const { ticket, view } = props;
-    return fireHint(ticket, timing(), thisMinute(), view.cameLate(ticket) ? view.sentAt(ticket) : undefined);
+    return fireHint(ticket, timing(), thisMinute(), view.wasHeldUp(ticket) ? view.sentAt(ticket) : undefined);
   });
   return (
     <span class="kds-hints">

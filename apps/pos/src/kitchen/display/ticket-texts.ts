@@ -20,7 +20,7 @@ import { isCancelled, isWaiting } from "./stations.ts";
 type StationNamer = (code: string) => string;
 
 const ticketWarnMs = 5 * minuteMs;
-const ticketLateMs = 10 * minuteMs;
+const ticketOldMs = 10 * minuteMs;
 
 /** The ticket's label already names these channels. */
 const channelsWithoutChip = ["counter", "table", "bar"];
@@ -29,17 +29,17 @@ export function channelChip(channel: string): string | undefined {
   return channelsWithoutChip.includes(channel) ? undefined : channelName(channel);
 }
 
-/** What is held for so long that it would be late before it is begun was ordered ahead: it grows old from then on. */
+/** What is held for so long that it would be old before it is begun was ordered ahead: it grows old from then on. */
 export function ticketState(
   ticket: KitchenTicket,
   now: number,
   heldUntil = ticket.created_at,
-): "upcoming" | "late" | "warn" | "fresh" {
-  const isAhead = heldUntil - ticket.created_at > ticketLateMs;
+): "upcoming" | "old" | "warn" | "fresh" {
+  const isAhead = heldUntil - ticket.created_at > ticketOldMs;
   if (isWaiting(ticket) || isForLaterDay(ticket.promised_at, now)) return "upcoming";
   if (isAhead && now < heldUntil) return "upcoming";
   const age = now - (isAhead ? heldUntil : ticket.created_at);
-  if (age > ticketLateMs) return "late";
+  if (age > ticketOldMs) return "old";
   return age > ticketWarnMs ? "warn" : "fresh";
 }
 

@@ -61,7 +61,7 @@ test.each([
   [300_000, "5:00 fresh"],
   [300_001, "5:00 warn"],
   [600_000, "10:00 warn"],
-  [3_789_900, "63:09 late"],
+  [3_789_900, "63:09 old"],
 ])("a ticket %d ms old", (now, expected) => {
   expect(`${ageText(ticket(), now)} ${ticketState(ticket(), now)}`).toBe(expected);
 });
@@ -69,9 +69,9 @@ test.each([
 test("food that is ordered ahead waits, and grows old from when it is to be begun", () => {
   const heldUntil = 84 * minuteMs;
   const states = [11, 83, 85, 90, 95].map((minutes) => ticketState(ticket(), minutes * minuteMs, heldUntil));
-  expect(states).toEqual(["upcoming", "upcoming", "fresh", "warn", "late"]);
+  expect(states).toEqual(["upcoming", "upcoming", "fresh", "warn", "old"]);
   // A guest who was told a quarter of an hour waits at the counter.
-  expect(ticketState(ticket(), 11 * minuteMs, 8 * minuteMs)).toBe("late");
+  expect(ticketState(ticket(), 11 * minuteMs, 8 * minuteMs)).toBe("old");
 });
 
 test.each<[Partial<KitchenTicket>, "advance" | "complete", string]>([
