@@ -11,11 +11,14 @@ function typedNumber(text: string): number | undefined {
   return plainDecimal.test(decimal) && Number.isFinite(value) ? value : Number.NaN;
 }
 
-/** "1,000" and "1.000": a thousand in one country is one in the next, so whoever typed it has to be asked. */
-const perhapsThousands = /[.,]\d{3}$/;
+/**
+ * "1,000" and "1.000" are a thousand in one country and one in the next, and "500.00800" is 800 typed after 500.00:
+ * whoever typed it has to be asked.
+ */
+const tooManyDecimals = /[.,]\d{3,}$/;
 
-function typedUnlessThousands(text: string): number | undefined {
-  return perhapsThousands.test(text.trim()) ? Number.NaN : typedNumber(text);
+function typedHundredths(text: string): number | undefined {
+  return tooManyDecimals.test(text.trim()) ? Number.NaN : typedNumber(text);
 }
 
 const weighedUnits = ["kg", "l"];
@@ -26,7 +29,7 @@ function hasThousandths(unit = ""): boolean {
 }
 
 export function typedQuantity(text: string, unit?: string): number | undefined {
-  return hasThousandths(unit) ? typedNumber(text) : typedUnlessThousands(text);
+  return hasThousandths(unit) ? typedNumber(text) : typedHundredths(text);
 }
 
 /** As a field of that unit reads it back. */
@@ -37,7 +40,7 @@ export function quantityToText(qty: number, unit?: string): string {
 
 /** An amount typed in whole currency. */
 export function typedCents(text: string): number | undefined {
-  const amount = typedUnlessThousands(text);
+  const amount = typedHundredths(text);
   if (amount === undefined) return undefined;
   const cents = Math.round(amount * 100);
   return Number.isSafeInteger(cents) ? cents : Number.NaN;

@@ -1,4 +1,5 @@
 // The back door of the demo restaurant: a scanned invoice, a transfer, a return and labels for the shelf.
+import type { Locator } from "playwright-core";
 import { expect, test } from "vitest";
 import { staff } from "../../demo/store/staff.ts";
 import { key, press, pressUnfolding, sees, signIn } from "./cashier.ts";
@@ -6,6 +7,12 @@ import { useApp } from "./harness.ts";
 import { pickDemoStore, signInToWebTill } from "./web-till-hands.ts";
 
 const app = useApp();
+
+/** Over what the field held. */
+async function type(field: Locator, text: string): Promise<void> {
+  await field.click();
+  await field.page().keyboard.type(text);
+}
 
 test("goods come in and go back, and the stock shows what a pencil gets", async () => {
   const restaurant = await app.restaurant();
@@ -23,16 +30,17 @@ test("goods come in and go back, and the stock shows what a pencil gets", async 
   await sees(page, /^Mozzarella up 10% since the last invoice/);
   await page.getByLabel(/^CHED MATURE/).selectOption("cheddar");
   const cheddar = page.getByRole("row", { name: /^Cheddar/ });
-  await cheddar.getByLabel("Block").fill("1");
-  await cheddar.getByLabel("Loose").fill("");
-  await page.getByLabel("Carton").fill("1");
+  await type(cheddar.getByLabel("Block"), "1");
+  await cheddar.getByLabel("Loose").click();
+  await page.keyboard.press("Backspace");
+  await type(page.getByLabel("Carton"), "1");
   await sees(page, "Matches the invoice.");
   await press(page, "Receive");
   await sees(page, "Delivery received. R1518.00 credit to claim from the supplier.");
 
   await press(page, /^Receive stock/);
   await press(page, /^From Korvu Demo Pizza Melville/);
-  await page.getByRole("row", { name: /water/i }).getByRole("textbox").fill("20");
+  await type(page.getByRole("row", { name: /water/i }).getByRole("textbox"), "20");
   await press(page, "Receive");
 
   await press(page, /^Return to supplier/);
@@ -76,11 +84,11 @@ test.each(["till", "web till"])("on a %s without the internet, every carton come
   await press(page, "Receive");
   await press(page, /^Receive stock.*2 expected/);
   await press(page, /^From Korvu Demo Pizza Melville/);
-  await page.getByRole("row", { name: /water/i }).getByRole("textbox").fill("20");
+  await type(page.getByRole("row", { name: /water/i }).getByRole("textbox"), "20");
   await press(page, "Receive");
   await press(page, /^Receive stock.*1 expected/);
   await press(page, /PO-1042/);
-  await page.getByLabel("Bag").fill("1");
+  await type(page.getByLabel("Bag"), "1");
   await press(page, "Receive");
   // The bags that did not come are still on order.
   await press(page, /^Receive stock.*1 expected/);

@@ -3,7 +3,7 @@ import { setTimeout as sleep } from "node:timers/promises";
 import type { Locator, Page } from "playwright-core";
 import { expect, test } from "vitest";
 import { staff } from "../../demo/store/staff.ts";
-import { buttonRestMs, key, press, pressUnfolding, sees, signIn } from "./cashier.ts";
+import { buttonRestMs, key, middleOf, press, pressUnfolding, sees, signIn } from "./cashier.ts";
 import { useApp } from "./harness.ts";
 
 const app = useApp();
@@ -15,8 +15,19 @@ async function tap(within: Page | Locator, ...names: (string | RegExp)[]): Promi
   }
 }
 
+async function type(field: Locator, text: string): Promise<void> {
+  await field.tap();
+  await field.page().keyboard.type(text);
+}
+
+/** What a second tap there would hit. */
+function buttonAt(page: Page, place: { x: number; y: number }): Promise<string | null | undefined> {
+  return page.evaluate(({ x, y }) => document.elementFromPoint(x, y)?.closest("button")?.textContent, place);
+}
+
 test.each([
   { width: 1280, height: 800 },
+  { width: 1024, height: 600 },
   { width: 390, height: 844 },
 ])("receive, sell, waste, count and cash up at $width×$height", async (viewport) => {
   const { agent, store, headOffice } = await app.restaurant();
@@ -36,9 +47,11 @@ test.each([
   await signIn(till, staff.manager);
 
   await openOffice();
-  await tap(sheet, /^Receive stock/, /PO-1041/, "Receive");
+  await tap(sheet, /^Receive stock/, /PO-1041/);
+  await type(sheet.getByLabel("Carton"), "1");
+  await tap(sheet, "Receive");
   await sees(till, "Delivery received");
-  expect(onHand("mozzarella", "main")).toBe(before.mozzarella + 20_000);
+  expect(onHand("mozzarella", "main")).toBe(before.mozzarella + 10_000);
   await tap(sheet, "Close");
 
   await tap(till, "Drinks", /^Coke 330/);
@@ -49,19 +62,21 @@ test.each([
   await openOffice();
   await tap(sheet, /^Record wastage/, "An ingredient");
   await sheet.getByLabel("Add an item").selectOption("cola330");
-  await sheet.getByPlaceholder("ea").fill("2");
+  await type(sheet.getByPlaceholder("ea"), "2");
   await tap(sheet, "Record wastage");
 
   // One can is missing. In the middle of the count the link drops and head office publishes.
   const cans = before.cola - 4;
   await tap(sheet, /^Essential count/, /^Store room/);
   const cola = sheet.getByRole("listitem").filter({ hasText: "Coke" });
-  await cola.getByLabel("Case").fill(String(Math.floor(cans / 24)));
+  await type(cola.getByLabel("Case"), String(Math.floor(cans / 24)));
   agent.dropLinks();
   headOffice.edit((catalog) => ({ ...catalog, brand: "Korvu Demo Pizzeria" }));
   await expect.poll(() => agent.screens()).toHaveLength(1);
-  await cola.getByLabel("Loose").fill(String(cans % 24));
+  await type(cola.getByLabel("Loose"), String(cans % 24));
+  const review = await middleOf(key(sheet, "Review count"));
   await tap(sheet, "Review count");
+  expect(await buttonAt(till, review)).toBe("Back to counting");
   await sheet.getByLabel(/^Reason: Coke/).selectOption("Not known");
   await tap(sheet, "Submit to head office");
   await key(sheet, "Essential count Done today").waitFor();
@@ -75,11 +90,13 @@ test.each([
     ["100c", 100],
     ["10c", 10],
   ] as const) {
-    await sheet.getByRole("textbox", { name: label, exact: true }).fill(String(Math.floor(cash / cents)));
+    await type(sheet.getByRole("textbox", { name: label, exact: true }), String(Math.floor(cash / cents)));
     cash %= cents;
   }
+  const close = await middleOf(key(sheet, "Close the shift"));
   await tap(sheet, "Close the shift");
   await sees(till, "Last cash-up: balanced");
+  expect(await buttonAt(till, close)).toBeUndefined();
 });
 
 test("the kitchen display asks for a batch when the line runs short, and a cook records it there", async () => {

@@ -12,12 +12,27 @@ export interface FieldProps
   ref?: (input: HTMLInputElement) => void;
 }
 
+/** A tap that gives it the focus offers all that it holds to the first key; the next one places the cursor. */
+function offerWhole(input: HTMLInputElement): void {
+  let takesFocus = false;
+  // Heard by the whole label: a tap beside the input goes to it, too.
+  input.closest("label")?.addEventListener("mousedown", () => {
+    takesFocus = document.activeElement !== input;
+  });
+  // The browser would still set its cursor after the click.
+  input.addEventListener("mouseup", (event) => takesFocus && event.preventDefault());
+  input.addEventListener("click", () => takesFocus && input.select());
+}
+
+const numberModes: unknown[] = ["decimal", "numeric"];
+
 export function Field(props: FieldProps) {
   const [own, attributes] = splitProps(props, ["label", "value", "onText", "onEnter", "class", "ref"]);
 
   function attach(input: HTMLInputElement): void {
     // The browser honours `autofocus` once per page, not for each field that appears later.
     if (props.autofocus) onMount(() => input.focus());
+    if (numberModes.includes(props.inputMode)) offerWhole(input);
     input.addEventListener("keydown", (event) => {
       if (event.key !== "Enter" || event.repeat || event.isComposing || !own.onEnter) return;
       // When this closes a sheet, the same keystroke would go on to press the button that gets the focus back.

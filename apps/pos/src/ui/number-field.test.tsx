@@ -19,6 +19,42 @@ test("what is typed stays as typed, until the value is changed from outside", as
   expect(cents()).toBeUndefined();
 });
 
+test.each(["ltr", "rtl"] as const)(
+  "typing replaces what a field held when it was tapped (%s)",
+  async (dir) => {
+    const [cents, setCents] = createSignal<number | undefined>(50_000);
+    render(() => (
+      <div dir={dir}>
+        <MoneyField label="Float" value={cents()} onValue={setCents} />
+        <input type="checkbox" />
+      </div>
+    ));
+    const keys = (text: string) => userEvent.keyboard(text);
+    await field.click();
+    await keys("12");
+    expect(cents()).toBe(1200);
+    // The next tap only places the cursor, also beside the text.
+    await field.click({ position: { x: 12, y: 4 } });
+    await keys("{End}5");
+    expect(cents()).toBe(12_500);
+    await page.getByText("Float").click();
+    await keys("{End}0");
+    expect(cents()).toBe(125_000);
+
+    // A scale writes into it: that is no tap, and what is typed next does not replace it.
+    setCents(300);
+    await expect.element(field).toHaveValue("3.00");
+    await keys("{Backspace}5");
+    expect(cents()).toBe(305);
+    await page.getByRole("checkbox").click();
+    await page.getByText("Float").click();
+    await keys("7");
+    expect(cents()).toBe(700);
+    await keys("{Tab}{Shift>}{Tab}{/Shift}8");
+    expect(cents()).toBe(800);
+  },
+);
+
 test.each(["1o", "1,5", "-1", "100", "1,000"])(
   "%j stays and is marked, also when its owner takes it as 0",
   async (text) => {

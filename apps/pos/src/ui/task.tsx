@@ -41,9 +41,9 @@ export function Prompts(props: ParentProps) {
 }
 
 /** Its children are its buttons. */
-export function Prompt(props: ParentProps<{ title?: string; text: JSX.Element }>) {
+export function Prompt(props: ParentProps<{ title?: string; text: JSX.Element; isGone?: boolean }>) {
   return (
-    <li>
+    <li classList={{ gone: props.isGone }}>
       <p>
         <Show when={props.title}>
           <b>{props.title}</b>

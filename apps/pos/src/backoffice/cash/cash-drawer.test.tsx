@@ -1,5 +1,5 @@
 import { expect, test } from "vitest";
-import { page } from "vitest/browser";
+import { page, userEvent } from "vitest/browser";
 import type { InventorySettings } from "#core";
 import { press, testStore } from "#test-store";
 import { runWithApproval } from "../forms/office-run.ts";
@@ -173,4 +173,30 @@ test("card payments without a tip are listed once the store shows that it takes 
   await press("Save tip");
   await sees(/^Tip R12.50 on order #/);
   await expect.element(button("Save tip")).not.toBeInTheDocument();
+});
+
+test("tips that are typed from the slips are booked before the shift closes, or keep it open", async () => {
+  const { till } = await openDrawer();
+  const orders = [500, undefined, undefined].map((tip) => {
+    const order_id = till.open({}, "BURGER");
+    till.run("addPayment", { order_id, method: "card", terminal_ref: "A1", tip });
+    return till.order(order_id);
+  });
+  const type = async (field: ReturnType<typeof page.getByRole>, text: string) => {
+    await field.click();
+    await userEvent.keyboard(text);
+  };
+  const tipOn = (place: number) =>
+    page.getByRole("textbox", { name: `Tip on order ${orders[place]?.number}`, exact: true });
+  await type(tipOn(1), "15");
+  await press(/^Cash up/);
+  await type(tipOn(2), "1,000");
+  await type(page.getByRole("textbox", { name: "R100" }), "5");
+  await press("Close the shift");
+  await sees(`Tip on order ${orders[2]?.number} · Enter the tip from the card slip`);
+  expect(till.state.cash?.open).toHaveLength(1);
+  await type(tipOn(2), "10");
+  await press("Close the shift");
+  await sees("Last cash-up: balanced");
+  expect(orders.map(({ id }) => till.order(id).payments[0]?.tip)).toEqual([500, 1500, 1000]);
 });

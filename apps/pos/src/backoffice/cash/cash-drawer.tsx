@@ -30,7 +30,7 @@ import {
 } from "./drawer.ts";
 import { createDrawerCount, DrawerCount } from "./drawer-count.tsx";
 import { DrawerSheet } from "./drawer-sheet.tsx";
-import { UntippedCardList } from "./untipped-card-list.tsx";
+import { createSlipTips, UntippedCardList } from "./untipped-card-list.tsx";
 
 export function CashDrawer(props: FormProps) {
   const [moving, setMoving] = createSignal<CashMoveKind>();
@@ -59,11 +59,6 @@ function NoShift(props: FormProps) {
       // It is what a cash-up leaves on the screen for the night.
       holdsWork={float() !== usual}
       onClose={props.done}
-      footer={
-        <Button tone="primary" size="large" disabled={Number.isNaN(float())} onPress={open}>
-          {translate("Open shift")}
-        </Button>
-      }
     >
       <div class={`stack stack-loose ${styles.narrow}`}>
         <ErrorLine text={tillAwayText()} />
@@ -87,7 +82,13 @@ function NoShift(props: FormProps) {
           )}
         </Show>
         <p class="lead">{translate("Count the float into the drawer, then open the shift.")}</p>
-        <MoneyField label={translate("Opening float (R)")} value={float()} onValue={setFloat} />
+        {/* Not at the foot, where "Close the shift" was: a second tap there would open the next one uncounted. */}
+        <div class="columns">
+          <MoneyField label={translate("Opening float (R)")} value={float()} onValue={setFloat} />
+          <Button tone="primary" disabled={Number.isNaN(float())} onPress={open}>
+            {translate("Open shift")}
+          </Button>
+        </div>
       </div>
     </ViewSheet>
   );
@@ -100,7 +101,9 @@ interface RunningShiftProps extends FormProps {
 }
 
 function RunningShift(props: RunningShiftProps) {
-  const count = createDrawerCount(() => props.shift, props.run);
+  const shift = () => props.shift;
+  const tips = createSlipTips(shift, props.run);
+  const count = createDrawerCount(shift, props.run, tips);
   const tasks = [
     {
       name: translate("Pay in"),
@@ -129,7 +132,7 @@ function RunningShift(props: RunningShiftProps) {
       due: true,
     },
   ];
-  const untipped = () => <UntippedCardList shift={props.shift} run={props.run} />;
+  const untipped = () => <UntippedCardList tips={tips} />;
 
   return (
     <Switch

@@ -24,10 +24,10 @@ import {
   varianceText,
 } from "./drawer.ts";
 import { DrawerSheet } from "./drawer-sheet.tsx";
-import { UntippedCardList } from "./untipped-card-list.tsx";
+import { type SlipTips, UntippedCardList } from "./untipped-card-list.tsx";
 
 /** It outlives the view, so that "Back" keeps what has been counted. */
-export function createDrawerCount(shift: () => ShiftView, run: BackOfficeRun) {
+export function createDrawerCount(shift: () => ShiftView, run: BackOfficeRun, tips: SlipTips) {
   const [kind, start] = createSignal<"x" | "z">();
   const [counts, setCounts] = createSignal<DrawerCounts>({});
   const [reason, setReason] = createSignal("");
@@ -41,13 +41,17 @@ export function createDrawerCount(shift: () => ShiftView, run: BackOfficeRun) {
     kind() === "z" && (refusedBlind() || (!countsBlind() && Math.abs(variance()) > 0));
 
   async function submit(): Promise<void> {
+    // Nothing takes a tip once the shift is closed.
+    if (kind() === "z" && !(await tips.saveAll())) return;
+    const counting = kind();
+    if (!counting) return;
     if (needsReason() && !isValidReason(reason())) {
       toast(translate("Pick a reason for the difference"), "err");
       return;
     }
-    const closing = kind() === "z";
+    const closing = counting === "z";
     // The agent ignores a repeated id, so a corrected count needs a new one.
-    const count_id = attempt.of(JSON.stringify([kind(), counts()]));
+    const count_id = attempt.of(JSON.stringify([counting, counts()]));
     const variance_reason = needsReason() ? reason().trim() : undefined;
     const { shift_id, drawer } = shift();
     const isBooked = () =>
@@ -56,7 +60,7 @@ export function createDrawerCount(shift: () => ShiftView, run: BackOfficeRun) {
         : homeShift()?.x_count_ids?.includes(count_id);
     const counted = await run(
       "countDrawer",
-      { drawer, count_id, kind: kind(), denominations: counts(), variance_reason },
+      { drawer, count_id, kind: counting, denominations: counts(), variance_reason },
       closing ? translate("Drawer cashed up") : translate("Drawer checked"),
       {
         shown: isBooked,
@@ -77,7 +81,7 @@ export function createDrawerCount(shift: () => ShiftView, run: BackOfficeRun) {
   }
 
   const setCount = (cents: number, count: number) => setCounts((held) => ({ ...held, [cents]: count }));
-  return { kind, start, counts, setCount, reason, setReason, total, variance, needsReason, submit };
+  return { kind, start, counts, setCount, reason, setReason, total, variance, needsReason, submit, tips };
 }
 
 const amountText = (cents: number) => (Number.isNaN(cents) ? "?" : formatMoneyPlain(cents));
@@ -87,6 +91,7 @@ export function DrawerCount(
 ) {
   const { count } = props;
   const denominations = createMemo(notesAndCoins);
+  const largestCoin = () => denominations().find(({ coin }) => coin)?.cents;
   const closing = () => count.kind() === "z";
   const readable = () => !Number.isNaN(count.total());
   const comparison = () =>
@@ -122,7 +127,7 @@ export function DrawerCount(
             {(each) => {
               const held = () => count.counts()[each().cents] ?? 0;
               return (
-                <li>
+                <li class={each().cents === largestCoin() ? styles.firstCoin : undefined}>
                   <b class={each().coin ? styles.coin : styles.note}>
                     <bdi>{each().label}</bdi>
                   </b>
@@ -141,7 +146,7 @@ export function DrawerCount(
           </Index>
         </ul>
         <Show when={closing()}>
-          <UntippedCardList shift={props.shift} run={props.run} />
+          <UntippedCardList tips={count.tips} />
         </Show>
       </Pane>
       <Pane kind="side" class={styles.result}>

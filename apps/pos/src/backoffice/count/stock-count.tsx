@@ -139,12 +139,13 @@ function StockCount(props: FormProps & { scope: CountScope; stepsBefore: number 
           step={step(2)}
           footer={
             <>
-              <Button size="large" onPress={() => setReviewing(false)}>
-                {translate("Back to counting")}
-              </Button>
-              <SaveDraft />
+              {/* First, as "Review count" was last: a second tap there would submit what nobody has reviewed. */}
               <Button tone="primary" size="large" onPress={submit}>
                 {translate("Submit to head office")}
+              </Button>
+              <SaveDraft />
+              <Button size="large" onPress={() => setReviewing(false)}>
+                {translate("Back to counting")}
               </Button>
             </>
           }

@@ -23,9 +23,9 @@ export function ParPromptList(props: ParPromptListProps) {
   return (
     <div class={props.compact ? styles.compact : undefined}>
       <Prompts>
-        <Keyed each={props.prompts.map((prompt) => ({ ...prompt, key: prompt.id }))}>
-          {(prompt) => (
-            <Prompt title={titleOf(prompt())} text={prompt().text}>
+        <Keyed still each={props.prompts.map((prompt) => ({ ...prompt, key: prompt.id }))}>
+          {(prompt, isGone) => (
+            <Prompt title={titleOf(prompt())} text={prompt().text} isGone={isGone()}>
               <Show when={prompt().kind === "make" ? props.onMake : props.onMove}>
                 <Button tone="primary" size="small" onPress={() => start(prompt())}>
                   {prompt().kind === "make" ? translate("Make a batch") : translate("Move it")}

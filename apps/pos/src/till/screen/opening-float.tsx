@@ -2,7 +2,7 @@
 // and comes back after a cash-up. As it covers the top bar, it then offers what comes next at the end of a shift: the
 // time clock and "Close day". A till that takes no cash is left alone, until somebody takes or gives back cash there.
 import { createComputed, createMemo, createSignal, on, onCleanup, Show } from "solid-js";
-import { centsToRandText, inventorySettings, translate, typedCents } from "#core";
+import { inventorySettings, translate } from "#core";
 import { agentStore, practising, requireCatalog } from "#frame/agent/agent-store.ts";
 import { homeTill } from "#frame/agent/screen-home.ts";
 import { floatAsked, homeShift, needsFloat, refuseCash } from "#frame/commands/ask-float.ts";
@@ -11,10 +11,11 @@ import { HomeTillName } from "#frame/display/home-till-name.tsx";
 import { formatMoneyPlain } from "#frame/display/money.ts";
 import { keptStorage } from "#frame/page/web-storage.ts";
 import { Button } from "#ui/button.tsx";
-import { Field } from "#ui/fields.tsx";
+import { MoneyField } from "#ui/number-field.tsx";
 import { Sheet } from "#ui/sheet.tsx";
 import { toast } from "#ui/toasts.tsx";
 import type { Sheets } from "../sheets/till-sheet.ts";
+import "./opening-float.css";
 
 const noCashKey = "korvu.noCash";
 
@@ -35,9 +36,8 @@ function awaitsFirstSale(): boolean {
   return Boolean(agentStore.state?.business_day) && !takesNoCash() && !noCashInPractice() && needsFloat();
 }
 
-async function startShift(typed: string): Promise<void> {
-  const float = typedCents(typed) ?? 0;
-  if (Number.isNaN(float) || float < 0) toast(translate("Enter the float in rand, like 500"), "err");
+async function startShift(float: number): Promise<void> {
+  if (Number.isNaN(float)) toast(translate("Enter the float in rand, like 500"), "err");
   else if (await runUntilShown("openShift", { float }, homeShift)) {
     toast(translate("Shift opened with a float of {R}", { R: formatMoneyPlain(float) }));
   }
@@ -51,7 +51,7 @@ export function OpeningFloat(props: { paused: boolean; sheets: Sheets }) {
   createComputed(on(practising, () => setNoCashInPractice(false)));
   onCleanup(refuseCash);
   // The prompt goes away while somebody signs in, and they have counted the drawer only once.
-  const [typed, setTyped] = createSignal<string>();
+  const [typed, setTyped] = createSignal<number>();
   const shift = createMemo(() => `${practising()} ${homeTill()} ${homeShift()?.shift_id}`);
   createComputed(on(shift, () => setTyped(undefined)));
   return (
@@ -61,11 +61,12 @@ export function OpeningFloat(props: { paused: boolean; sheets: Sheets }) {
   );
 }
 
-function FloatPrompt(props: { typed?: string; onTyped: (text: string) => void; sheets: Sheets }) {
+function FloatPrompt(props: { typed?: number; onTyped: (float: number) => void; sheets: Sheets }) {
   // Follows the catalogue until something is typed: on a first start, the store's own is still on its way.
-  const text = () => props.typed ?? centsToRandText(inventorySettings(requireCatalog()).cash.default_float);
+  const float = () => props.typed ?? inventorySettings(requireCatalog()).cash.default_float;
   return (
     <Sheet
+      class="float-sheet"
       title={translate("Opening float for this till")}
       besideTitle={<HomeTillName />}
       footer={
@@ -73,7 +74,7 @@ function FloatPrompt(props: { typed?: string; onTyped: (text: string) => void; s
           <Button tone="ghost" onPress={stopTakingCash}>
             {translate("This till takes no cash")}
           </Button>
-          <Button tone="primary" size="large" onPress={() => startShift(text())}>
+          <Button tone="primary" size="large" onPress={() => startShift(float())}>
             {translate("Start shift")}
           </Button>
         </>
@@ -85,12 +86,10 @@ function FloatPrompt(props: { typed?: string; onTyped: (text: string) => void; s
             "Count the cash in this till's drawer before the first sale. The cash-up at the end of the shift counts against it.",
           )}
         </p>
-        <Field
+        <MoneyField
           label={translate("Float (R)")}
-          inputMode="decimal"
-          aria-invalid={Number.isNaN(typedCents(text()))}
-          value={text()}
-          onText={props.onTyped}
+          value={float()}
+          onValue={(typed = 0) => props.onTyped(typed)}
         />
         {/* In the middle of a payment they would take its place. */}
         <Show when={cashedUpBefore() && !floatAsked()}>

@@ -67,7 +67,7 @@ test("a float that was counted is still there after whoever counted it had to si
   setOperator(null);
   await expect.element(gate).toBeVisible();
   setOperator(max);
-  await expect.element(float).toHaveValue("640");
+  await expect.element(float).toHaveValue("640.00");
   await press("Start shift");
   await expect.poll(() => store.till.state.cash?.open).toMatchObject([{ float: 64_000 }]);
 });
