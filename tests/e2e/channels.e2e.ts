@@ -28,7 +28,7 @@ async function store() {
   return { agent, page, kitchen, arrives, list };
 }
 
-test("a platform's order that arrives covers nothing that is pressed, and the latest is in front", async () => {
+test("a platform's order that arrives covers nothing that is pressed, and leads to the orders", async () => {
   const { agent, page, arrives } = await store();
   const wings = { lines: [{ sku: "SD-WINGS" }], via: "direct" };
   const order_id = await arrives({ ...wings, source: "mrd", ref: "M1" });

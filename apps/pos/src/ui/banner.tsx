@@ -1,5 +1,6 @@
-// News above what somebody works at, with the one thing to do about it. It stands for as long as it is true.
+// News for whoever works at a screen, with the one thing to do about it. It stands for as long as it is true.
 import { Button, type PressHandler } from "./button.tsx";
+import { FloatingBanner } from "./floating-banner.tsx";
 
 export interface BannerProps {
   text: string;
@@ -11,11 +12,11 @@ export interface BannerProps {
 
 export function Banner(props: BannerProps) {
   return (
-    <div class="banner" role={props.role ?? "alert"}>
-      <span>{props.text}</span>
+    <FloatingBanner place="corner" tone="warn" role={props.role ?? "alert"}>
+      <p>{props.text}</p>
       <Button size="small" onPress={props.onPress}>
         {props.action}
       </Button>
-    </div>
+    </FloatingBanner>
   );
 }

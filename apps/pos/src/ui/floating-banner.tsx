@@ -1,33 +1,24 @@
-// A small card that floats over the screen without covering it. Those of one place stack up. A screen that has room
-// for banners takes in those that can wait.
-import { type Accessor, createSignal, type JSX, onCleanup } from "solid-js";
+// A small card of news that pushes nothing away. It stands in the screen's room for notices, if there is one, and else
+// floats; those of one place stack up.
+import { type Accessor, createSignal, type JSX } from "solid-js";
 import { Portal } from "solid-js/web";
 import { entryOf } from "#core";
 import { hostOf, type Layer, onLayer } from "./layers.ts";
+import { keepPlace, noticeRoom } from "./notice-room.tsx";
 import { screenTheme } from "./screen-theme.ts";
 import { createTimer } from "./timer.ts";
 import "./styles/floating-banner.css";
 
-/** What head office does to the till shows at the bottom centre, over every dialog. */
+/** What head office does to the till shows at the bottom centre, over every dialog, and in no room. */
 const layerOfPlace = {
   top: "banner",
   corner: "banner",
-  /** On the chips of the status strip, where it covers nothing that is pressed. */
-  strip: "banner",
   bottom: "headOfficeBanner",
 } satisfies Record<string, Layer>;
 
 type Place = keyof typeof layerOfPlace;
 
 const stacks = new Map<Place, HTMLElement>();
-
-const [bannerRoom, setBannerRoom] = createSignal<HTMLElement>();
-
-/** For the life of the calling screen, the cards of the corner stand in this element. */
-export function offerBannerRoom(element: HTMLElement): void {
-  setBannerRoom(element);
-  onCleanup(() => setBannerRoom((room) => (room === element ? undefined : room)));
-}
 
 function stackAt(place: Place): HTMLElement {
   return entryOf(stacks, place, () => {
@@ -40,18 +31,33 @@ function stackAt(place: Place): HTMLElement {
 
 export interface FloatingBannerProps {
   place: Place;
-  /** The colour of its frame. */
+  /** Its colour. */
   tone?: "warn" | "bad";
   /** "alert" is announced at once. */
   role?: "status" | "alert";
+  /** Somebody waits for an answer, so it stands before all others. */
+  awaited?: boolean;
+  /** Without a button, it may take what room others leave. */
+  wide?: boolean;
   class?: string;
   /** A `<p>`, in which `<small>` is a second line, and then its buttons. */
   children: JSX.Element;
 }
 
+function rank({ awaited, role }: FloatingBannerProps): number {
+  if (awaited) return 0;
+  return role === "alert" ? 1 : 2;
+}
+
 export function FloatingBanner(props: FloatingBannerProps) {
+  const room = () => (props.place === "bottom" ? undefined : noticeRoom());
+  function attach(card: HTMLElement): void {
+    card.classList.toggle("awaited", props.awaited === true);
+    card.classList.toggle("wide", props.wide === true);
+    if (room()) keepPlace(card, rank(props));
+  }
   return (
-    <Portal mount={(props.place === "corner" && bannerRoom()) || stackAt(props.place)}>
+    <Portal mount={room() ?? stackAt(props.place)} ref={attach}>
       <div
         class={`floating-banner ${props.tone ?? ""} ${props.class ?? ""}`}
         role={props.role ?? "status"}

@@ -47,3 +47,29 @@ test("what does not fit can still be found and pressed, and comes back once ther
   setNames(["A", "B", "C"]);
   await expect.poll(shown).toBe("A B C");
 });
+
+test("what is folded away can be named, and stays open while something is chosen there", async () => {
+  render(() => {
+    const fold = createFold();
+    return (
+      <>
+        <style>
+          {".fold:not(.unfolded) { height: 50px; overflow: hidden } .fold > div { height: 50px }"}
+        </style>
+        <div ref={fold.ref}>
+          <div data-name="Seat">
+            <Button chosen>2</Button>
+          </div>
+          <div data-name="Course">
+            <Button chosen={false}>Mains</Button>
+          </div>
+        </div>
+        <FoldButton fold={fold}>{fold.foldedNames().join(", ")}</FoldButton>
+      </>
+    );
+  });
+  const more = page.getByRole("button", { name: "Course" });
+  await more.click();
+  await page.getByRole("button", { name: "Mains" }).click();
+  expect(more.element().getAttribute("aria-expanded")).toBe("true");
+});

@@ -1,6 +1,6 @@
 // For a place that may hold more than it has room for. The children that do not fit whole are folded away
-// (`data-folded`), and a button shows them all until something is pressed. They stay in the page with their
-// classes and labels, so whatever looks for a control finds it, and `unfoldTo` brings it into view.
+// (`data-folded`), and a button shows them all until something is pressed that is no choice. They stay in the page with
+// their classes and labels, so whatever looks for a control finds it, and `unfoldTo` brings it into view.
 import { type Accessor, createSignal, createUniqueId, type JSX, onCleanup, onMount } from "solid-js";
 import { Button, type ButtonProps } from "./button.tsx";
 import { listenToWindow } from "./listen.ts";
@@ -10,6 +10,8 @@ interface Fold {
   /** Goes on the element whose children fold. Its style limits its size, and lifts the limit under `.unfolded`. */
   ref(place: HTMLElement): void;
   foldedCount: Accessor<number>;
+  /** For children that have a `data-name`. */
+  foldedNames: Accessor<string[]>;
   isOpen: Accessor<boolean>;
   toggle(): void;
 }
@@ -22,9 +24,10 @@ export function unfoldTo(control: Element): void {
   control.closest(`[${foldedMark}]`)?.parentElement?.dispatchEvent(new Event(unfoldEvent));
 }
 
-function overflowing(place: HTMLElement): Element[] {
+function overflowing(place: HTMLElement): HTMLElement[] {
   const room = place.getBoundingClientRect();
-  return [...place.children].filter((child) => {
+  return [...place.children].filter((child): child is HTMLElement => {
+    if (!(child instanceof HTMLElement)) return false;
     const { bottom, top, width } = child.getBoundingClientRect();
     return width > 0 && (bottom > room.bottom + 1 || top < room.top - 1 || width > room.width + 1);
   });
@@ -32,7 +35,7 @@ function overflowing(place: HTMLElement): Element[] {
 
 export function createFold(): Fold {
   const id = createUniqueId();
-  const [foldedCount, setFoldedCount] = createSignal(0);
+  const [folded, setFolded] = createSignal<HTMLElement[]>([]);
   const [isOpen, setIsOpen] = createSignal(false);
   let place: HTMLElement | undefined;
   let frame = 0;
@@ -41,11 +44,10 @@ export function createFold(): Fold {
     if (!place || isOpen()) return;
     for (const child of place.children) child.removeAttribute(foldedMark);
     // First without the button: all may fit in the room that it takes.
-    setFoldedCount(0);
-    setFoldedCount(overflowing(place).length);
-    const folded = overflowing(place);
-    for (const child of folded) child.setAttribute(foldedMark, "");
-    setFoldedCount(folded.length);
+    setFolded([]);
+    setFolded(overflowing(place));
+    setFolded(overflowing(place));
+    for (const child of folded()) child.setAttribute(foldedMark, "");
   }
 
   function foldSoon(): void {
@@ -62,7 +64,8 @@ export function createFold(): Fold {
 
   function closeAfterPress(event: Event): void {
     const isPress = !(event instanceof KeyboardEvent) || event.key === "Enter" || event.key === " ";
-    if (isPress && event.target instanceof Element && event.target.closest("button")) setOpen(false);
+    const button = event.target instanceof Element && event.target.closest("button");
+    if (isPress && button && !button.matches("[data-rapid=choice]")) setOpen(false);
   }
 
   function watch(element: HTMLElement): void {
@@ -91,7 +94,8 @@ export function createFold(): Fold {
   return {
     id,
     ref: (element) => onMount(() => watch(element)),
-    foldedCount,
+    foldedCount: () => folded().length,
+    foldedNames: () => folded().flatMap(({ dataset }) => dataset.name ?? []),
     isOpen,
     toggle: () => setOpen(!isOpen()),
   };

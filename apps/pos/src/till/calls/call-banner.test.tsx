@@ -8,8 +8,7 @@ test("a table's call that comes under a finger is not dismissed by it", async ()
   store.render(() => <CallBanner />);
   store.setStatus({ calls: [{ id: "c1", table: "3", call: "bill", at: 0 }] });
   const done = page.getByRole("button", { name: "Done" });
-  done.element().dispatchEvent(new MouseEvent("click", { bubbles: true }));
-  expect(store.commands("dismissCall")).toEqual([]);
+  await expect.element(done).toHaveAttribute("data-rest", "moved");
   await done.click();
   await expect.poll(() => store.commands("dismissCall")).toHaveLength(1);
 });

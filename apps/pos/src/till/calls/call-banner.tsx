@@ -1,14 +1,13 @@
 // Tables that call for a waiter or the bill. A call stays until the agent drops it.
-import { Show } from "solid-js";
 import { type TableCall, translate } from "#core";
 import { agentStore } from "#frame/agent/agent-store.ts";
 import { run } from "#frame/commands/run.ts";
 import { Button } from "#ui/button.tsx";
 import { hhmm } from "#ui/clock.ts";
+import { MiddleDot } from "#ui/dotted-text.tsx";
+import { FloatingBanner } from "#ui/floating-banner.tsx";
 import { Keyed } from "#ui/keyed.tsx";
-import { restAfterMoves } from "#ui/stray-taps.ts";
-import { createButtonRest, unaskedMs } from "../pay/button-rest.ts";
-import "./call-banner.css";
+import { restMoved } from "#ui/stray-taps.ts";
 
 const calls = () => agentStore.status?.calls ?? [];
 
@@ -21,34 +20,25 @@ function wish({ call }: TableCall): string {
 }
 
 function Call(props: { call: TableCall }) {
-  const { rest, admit } = createButtonRest([], unaskedMs);
   return (
-    <div class="banner">
-      <span>
+    <FloatingBanner awaited place="corner" tone="warn" role="alert">
+      <p>
         <b>{props.call.text || translate("Table {table}", { table: props.call.table })}</b>
-        {!props.call.text && ` ${wish(props.call)}`} · <bdi>{hhmm(props.call.at)}</bdi>
-      </span>
-      <Button
-        tone="primary"
-        size="small"
-        aria-disabled={rest() ? true : undefined}
-        data-rest={rest()}
-        onPress={() => admit() && dismiss(props.call.id)}
-      >
+        {!props.call.text && ` ${wish(props.call)}`}
+        <MiddleDot />
+        <bdi>{hhmm(props.call.at)}</bdi>
+      </p>
+      <Button tone="primary" size="small" ref={restMoved} onPress={() => dismiss(props.call.id)}>
         {translate("Done")}
       </Button>
-    </div>
+    </FloatingBanner>
   );
 }
 
 export function CallBanner() {
   return (
-    <Show when={calls().length > 0}>
-      <div class="calls" role="alert" ref={(list) => restAfterMoves(list)}>
-        <Keyed each={calls().map((call) => ({ ...call, key: call.id }))}>
-          {(call) => <Call call={call()} />}
-        </Keyed>
-      </div>
-    </Show>
+    <Keyed each={calls().map((call) => ({ ...call, key: call.id }))}>
+      {(call) => <Call call={call()} />}
+    </Keyed>
   );
 }

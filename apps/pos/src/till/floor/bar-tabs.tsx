@@ -40,8 +40,10 @@ export function BarTabs(props: FloorActions) {
         </Button>
       </div>
       <div class="tab-keys">
-        <Keyed each={tabs()} same={(before, after) => before.order === after.order}>
-          {(tab) => <Tab order={tab().order} onPress={() => choose(tab().order.table)} />}
+        <Keyed still each={tabs()} same={(before, after) => before.order === after.order}>
+          {(tab, isGone) => (
+            <Tab order={tab().order} isGone={isGone()} onPress={() => choose(tab().order.table)} />
+          )}
         </Keyed>
         <Show when={tabs().length === 0}>
           <p class="floor-empty muted">{translate("No open tabs. Type a name and tap Open tab.")}</p>
@@ -62,10 +64,15 @@ export function BarTabs(props: FloorActions) {
   );
 }
 
-function Tab(props: { order: DerivedOrder; onPress: () => void }) {
+function Tab(props: { order: DerivedOrder; isGone: boolean; onPress: () => void }) {
   const minutes = createMinutesOpen(() => props.order);
   return (
-    <TableButton name={props.order.table ?? ""} state={tableState(props.order)} onPress={props.onPress}>
+    <TableButton
+      name={props.order.table ?? ""}
+      state={tableState(props.order)}
+      isGone={props.isGone}
+      onPress={props.onPress}
+    >
       <FactLine
         text={translate("{minutesOpen} min · {R}", {
           minutesOpen: minutes(),

@@ -1,15 +1,20 @@
 // A table or a tab as a button: its name, its state, and what the caller says of it below.
-import { createUniqueId, Index, type JSX, Show } from "solid-js";
+import { createUniqueId, type JSX, Show } from "solid-js";
 import type { DerivedOrder, FloorTable } from "#core";
 import { Button } from "#ui/button.tsx";
+import { DottedText } from "#ui/dotted-text.tsx";
 import { Icon } from "#ui/icon.tsx";
 import { unsentCount, unsentText } from "../entry/unsent-food.ts";
 import { shortStateLabel, type TableState, tableStateLabels } from "./table-state.ts";
+
+const longName = 7;
 
 export function TableButton(props: {
   name: string;
   shape?: FloorTable["shape"];
   state: TableState;
+  /** Only its place is left. */
+  isGone?: boolean;
   onPress: () => void;
   children: JSX.Element;
 }) {
@@ -19,11 +24,14 @@ export function TableButton(props: {
     <Button
       rapid
       class={`tbl tbl-${props.shape ?? "square"} tbl-${props.state}`}
+      classList={{ gone: props.isGone }}
       aria-label={`${props.name}, ${tableStateLabels[props.state]}`}
       aria-describedby={factsId}
       onPress={props.onPress}
     >
-      <b class="tbl-name">{props.name}</b>
+      <b class="tbl-name" classList={{ long: props.name.length > longName }}>
+        {props.name}
+      </b>
       <span class="tbl-state">{shortStateLabel(props.state)}</span>
       <span id={factsId} class="tbl-facts">
         {props.children}
@@ -51,14 +59,7 @@ export function UnsentMark(props: { order: DerivedOrder }) {
 export function FactLine(props: { text: string }) {
   return (
     <span>
-      <Index each={props.text.split(" · ")}>
-        {(fact, place) => (
-          <>
-            {place > 0 && " · "}
-            <bdi>{fact()}</bdi>
-          </>
-        )}
-      </Index>
+      <DottedText text={props.text} />
     </span>
   );
 }

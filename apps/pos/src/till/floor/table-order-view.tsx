@@ -10,8 +10,8 @@ import { Stepper } from "#ui/stepper.tsx";
 import { selectOrder } from "../entry/order-entry.ts";
 import { payBackText } from "../entry/pay-back.ts";
 import { unsentText } from "../entry/unsent-food.ts";
+import { unbookedText } from "../money/attempts.ts";
 import { cardOutNotice } from "../money/cards.ts";
-import { unbookedNotice } from "../money/seen-payments.ts";
 import { courseLabel, heldCourses } from "../panel/courses.ts";
 import { clearAfterPay, createMinutesOpen } from "./live-floor.ts";
 import {
@@ -137,7 +137,7 @@ function Summary(props: { order: DerivedOrder }) {
       </Show>
       <Show when={unsentText(props.order)}>{(text) => <p class="error">{text()}</p>}</Show>
       <Show when={cardOutNotice(props.order.id)}>{(text) => <p class="error">{text()}</p>}</Show>
-      <ErrorLine text={unbookedNotice(props.order.id)} />
+      <ErrorLine text={unbookedText(props.order.id)} />
       <For each={otherOrdersAt(todaysOrders(), props.order)}>
         {({ number, due }) => (
           <p class="error" dir="auto">

@@ -6,8 +6,8 @@ import { translate } from "#core";
 import { formatMoneyPlain } from "#frame/display/money.ts";
 import { Button } from "#ui/button.tsx";
 import { Field } from "#ui/fields.tsx";
+import { holdRowsStill } from "#ui/hold-still.ts";
 import { Keyed } from "#ui/keyed.tsx";
-import { restAfterMoves } from "#ui/stray-taps.ts";
 import { floorLayout, liveTableOrders, waiterNames } from "./live-floor.ts";
 import { mergeIn, moveTo, type TableAction, transferToListed, transferToTyped } from "./table-actions.ts";
 
@@ -28,7 +28,7 @@ function otherTables(table: string) {
 }
 
 export function MoveTargets(props: TableListProps) {
-  const free = () => otherTables(props.table).flatMap(({ id, order }) => (order ? [] : [id]));
+  const free = holdRowsStill(() => otherTables(props.table).flatMap(({ id, order }) => (order ? [] : [id])));
   return (
     <>
       <p>
@@ -36,10 +36,10 @@ export function MoveTargets(props: TableListProps) {
           label: props.label,
         })}
       </p>
-      <div class="cells move-targets" ref={(list) => restAfterMoves(list)}>
-        <For each={free()} fallback={<p class="floor-empty muted">{translate("No free tables.")}</p>}>
+      <div class="cells move-targets" data-still>
+        <For each={free.drawn()} fallback={<p class="floor-empty muted">{translate("No free tables.")}</p>}>
           {(id) => (
-            <Button rapid onPress={() => props.onChoose(moveTo(id))}>
+            <Button rapid classList={{ gone: free.isGone(id) }} onPress={() => props.onChoose(moveTo(id))}>
               {id}
             </Button>
           )}
@@ -63,10 +63,14 @@ export function MergeSources(props: TableListProps) {
           { label: props.label },
         )}
       </p>
-      <div class="cells" ref={(list) => restAfterMoves(list)}>
-        <Keyed each={seated()}>
-          {(source) => (
-            <Button rapid onPress={() => props.onChoose(mergeIn(source().order))}>
+      <div class="cells" data-still>
+        <Keyed still each={seated()}>
+          {(source, isGone) => (
+            <Button
+              rapid
+              classList={{ gone: isGone() }}
+              onPress={() => props.onChoose(mergeIn(source().order))}
+            >
               <bdi>{`${source().order.table} · ${formatMoneyPlain(source().order.total)}`}</bdi>
             </Button>
           )}

@@ -5,7 +5,7 @@ import { run } from "#frame/commands/run.ts";
 import { aggregatorLabel } from "#frame/display/order-display.ts";
 import { Button } from "#ui/button.tsx";
 import { toast } from "#ui/toasts.tsx";
-import { unbookedNotice } from "../money/seen-payments.ts";
+import { unbookedText } from "../money/attempts.ts";
 import { type ClosedOrderAction, closedOrderActions } from "./order-lists.ts";
 import { OrderRow, otherDay } from "./order-rows.tsx";
 import { closedOrderNote, orderTitle } from "./order-words.ts";
@@ -34,7 +34,7 @@ export function ClosedOrderRow(props: ClosedOrderHandlers & { order: DerivedOrde
         <>
           {" "}
           · <bdi>{closedOrderNote(props.order)}</bdi>
-          <Show when={unbookedNotice(props.order.id)}>
+          <Show when={unbookedText(props.order.id)}>
             {(notice) => (
               <>
                 {" "}

@@ -1,10 +1,11 @@
 // One of the store's own deliveries. Once it is paid, the cashier hands it to a driver here.
-import { createSignal, For, Match, Switch } from "solid-js";
+import { createMemo, createSignal, For, Match, Switch } from "solid-js";
 import { type DerivedOrder, type Driver, dotted, translate } from "#core";
 import { agentStore, orderById } from "#frame/agent/agent-store.ts";
 import { runUntilShown } from "#frame/commands/run-until-shown.ts";
 import { Button } from "#ui/button.tsx";
 import { thisMinute } from "#ui/clock.ts";
+import { isHandWorking } from "#ui/hold-still.ts";
 import { createOnceAtATime } from "#ui/once-at-a-time.ts";
 import { toast } from "#ui/toasts.tsx";
 import { until } from "#ui/until.ts";
@@ -31,6 +32,9 @@ export function DeliveryDispatchRow(props: { o: DerivedOrder }) {
   const assigning = createOnceAtATime();
   const step = () => (isTooEarly(props.o, thisMinute()) ? undefined : dispatchStep(props.o));
   const customer = () => props.o.opened.customer;
+  const hasDrivers = () => step() === "ready" && choosing();
+  /** Of the drivers, for as long as a hand works: the deliveries below would slide up under it. */
+  const hasRoom = createMemo<boolean>((before) => hasDrivers() || (before && isHandWorking()), false);
 
   async function assign({ id: driver, name }: Driver): Promise<void> {
     const { id: order_id, number } = props.o;
@@ -48,7 +52,7 @@ export function DeliveryDispatchRow(props: { o: DerivedOrder }) {
   return (
     <OrderRow
       number={props.o.number}
-      buttonsBelow={step() === "ready" && choosing()}
+      buttonsBelow={hasRoom()}
       names={[customer()?.name || props.o.opened.channel, otherDay(props.o)]}
       note={
         <span classList={{ error: props.o.delivery?.status === "failed" }}>
@@ -58,25 +62,29 @@ export function DeliveryDispatchRow(props: { o: DerivedOrder }) {
       details={dotted(customer()?.address, customer()?.phone, customer()?.notes)}
     >
       <Switch>
-        <Match when={step() === "unpaid"}>
-          <small>{translate("Delivery orders are paid before dispatch")}</small>
-        </Match>
-        <Match when={step() === "ready" && !choosing()}>
-          <Button rapid tone="ghost" onPress={() => setChoosing(true)}>
-            {translate("Dispatch")}
-          </Button>
-        </Match>
-        <Match when={step() === "ready"}>
+        <Match when={hasRoom()}>
           <For
             each={agentStore.status?.drivers?.filter((driver) => driver.on_shift)}
             fallback={<small>{translate("No drivers on shift (they log in on the driver app)")}</small>}
           >
             {(driver) => (
-              <Button tone="ghost" onPress={() => assigning.run(() => assign(driver))}>
+              <Button
+                tone="ghost"
+                classList={{ gone: !hasDrivers() }}
+                onPress={() => assigning.run(() => assign(driver))}
+              >
                 {driver.name}
               </Button>
             )}
           </For>
+        </Match>
+        <Match when={step() === "unpaid"}>
+          <small>{translate("Delivery orders are paid before dispatch")}</small>
+        </Match>
+        <Match when={step() === "ready"}>
+          <Button rapid tone="ghost" onPress={() => setChoosing(true)}>
+            {translate("Dispatch")}
+          </Button>
         </Match>
       </Switch>
     </OrderRow>

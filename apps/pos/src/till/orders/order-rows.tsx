@@ -3,6 +3,8 @@ import { type Accessor, For, type JSX, Show } from "solid-js";
 import { type DerivedOrder, formatMoment, isPromisedAfter, translate } from "#core";
 import { agentStore, orderById } from "#frame/agent/agent-store.ts";
 import { hhmm } from "#ui/clock.ts";
+import { MiddleDot } from "#ui/dotted-text.tsx";
+import { holdRowsStill } from "#ui/hold-still.ts";
 
 function isForOtherDay({ business_day, opened }: DerivedOrder): boolean {
   return isPromisedAfter(business_day, opened.promised_at, agentStore.catalog?.hq?.timezone);
@@ -30,10 +32,11 @@ interface EachOrderProps {
   children: (order: Accessor<DerivedOrder>) => JSX.Element;
 }
 
-/** By id, so that a row keeps its state, and the button under the finger, when its order changes. */
+/** By id, so that a row keeps its state, and the button under the finger, when its order changes or leaves the list. */
 export function EachOrder(props: EachOrderProps) {
+  const rows = holdRowsStill(() => props.of.map(({ id }) => id));
   return (
-    <For each={props.of.map(({ id }) => id)} fallback={props.fallback}>
+    <For each={rows.drawn()} fallback={props.fallback}>
       {(id) => <Show when={orderById(id)}>{(order) => props.children(order)}</Show>}
     </For>
   );
@@ -49,6 +52,8 @@ export function OrderSection(props: { heading: string; bad?: boolean; children: 
 }
 
 interface OrderRowProps {
+  /** Only its place is left. */
+  isGone?: boolean;
   number: number;
   /** What follows the number; empty ones are left out. */
   names?: (string | undefined)[];
@@ -57,19 +62,21 @@ interface OrderRowProps {
   details?: string;
   /** For buttons that replace another: a second tap meant for that one must not land on them. */
   buttonsBelow?: boolean;
+  /** Likewise, where the row itself takes the place of the one that was pressed. */
+  buttonsFirst?: boolean;
   /** Its buttons. */
   children?: JSX.Element;
 }
 
 export function OrderRow(props: OrderRowProps) {
   return (
-    <div class="order-row">
+    <div class="order-row" classList={{ gone: props.isGone }}>
       <p>
         <b class="num">#{props.number}</b>
         <For each={props.names?.filter(Boolean)}>
           {(name) => (
             <>
-              {" · "}
+              <MiddleDot />
               <bdi>{name}</bdi>
             </>
           )}
@@ -79,7 +86,10 @@ export function OrderRow(props: OrderRowProps) {
           <bdi class="order-details">{props.details}</bdi>
         </Show>
       </p>
-      <div class="cluster" classList={{ "buttons-below": props.buttonsBelow }}>
+      <div
+        class="cluster"
+        classList={{ "buttons-below": props.buttonsBelow, "buttons-first": props.buttonsFirst }}
+      >
         {props.children}
       </div>
     </div>

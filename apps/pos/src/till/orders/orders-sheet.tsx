@@ -6,13 +6,14 @@ import { formatMoneyPlain } from "#frame/display/money.ts";
 import { aggregatorLabel } from "#frame/display/order-display.ts";
 import { isWebTill } from "#frame/page/page.ts";
 import { Button } from "#ui/button.tsx";
+import { holdStill } from "#ui/hold-still.ts";
 import { Sheet } from "#ui/sheet.tsx";
 import { overdueOrders } from "../entry/keep-orders.ts";
 import { isBlind } from "../entry/order-entry.ts";
 import { flagsNotice, orderStatusLabel } from "../entry/order-labels.ts";
 import { forgottenText } from "../entry/unsent-food.ts";
+import { unbookedText } from "../money/attempts.ts";
 import { unrecordedCardNotice } from "../money/cards.ts";
-import { unbookedNotice } from "../money/seen-payments.ts";
 import { TerminalTransaction } from "../pay/terminal-panel.tsx";
 import { type ClosedOrderHandlers, ClosedOrderRow } from "./closed-order-row.tsx";
 import { DeliveryDispatchRow } from "./delivery-dispatch-row.tsx";
@@ -68,7 +69,8 @@ function UnsettledCards() {
 export function OrdersSheet(props: OrdersSheetProps) {
   const [closedPages, setClosedPages] = createSignal(1);
   const earlier = createMemo(() => (agentStore.state ? flaggedEarlier(agentStore.state) : []));
-  const lists = createMemo(() => orderLists(todaysOrders(), earlier(), closedPages()));
+  const shown = holdStill(() => ({ today: todaysOrders(), earlier: earlier() }));
+  const lists = createMemo(() => orderLists(shown().today, shown().earlier, closedPages()));
   return (
     <Sheet title={translate("Orders")} wide class="orders-sheet" onClose={props.onClose}>
       <div class="stack stack-loose">
@@ -170,7 +172,7 @@ function OrderCard(props: { order: DerivedOrder; onPress: () => void }) {
       <Show
         when={
           unrecordedCardNotice(props.order.id) ??
-          unbookedNotice(props.order.id) ??
+          unbookedText(props.order.id) ??
           flagsNotice(props.order) ??
           forgottenText(props.order)
         }

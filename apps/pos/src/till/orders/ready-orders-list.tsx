@@ -18,8 +18,8 @@ import { byOwnClock } from "#frame/agent/ready-times.ts";
 import { aggregatorLabel } from "#frame/display/order-display.ts";
 import { Button } from "#ui/button.tsx";
 import { now, thisMinute } from "#ui/clock.ts";
+import { holdStill } from "#ui/hold-still.ts";
 import { createLasting } from "#ui/lasting.ts";
-import { restAfterMoves } from "#ui/stray-taps.ts";
 import { createTimer } from "#ui/timer.ts";
 import { finishOrder } from "../entry/finish-order.ts";
 import { isBlind } from "../entry/order-entry.ts";
@@ -101,17 +101,24 @@ function moneyText(order: DerivedOrder): string {
   );
 }
 
-function Feed(props: Record<"ready" | "waiting" | "preparing", readonly { id: string }[]>) {
+type Entries = readonly { id: string }[];
+
+const lacks = (entries: Entries, { id }: DerivedOrder) => entries.every((entry) => entry.id !== id);
+
+function Feed(props: Record<"ready" | "waiting" | "preparing", Entries>) {
   const ready = () => [...props.ready, ...props.waiting];
+  const drawn = holdStill(() => ({ ready: ready(), preparing: props.preparing }));
   const readyNote = ({ id }: DerivedOrder) =>
     props.waiting.some((each) => each.id === id) ? translate("ready") : translate("on the screen as ready");
   return (
-    <Show when={ready().length + props.preparing.length > 0}>
+    <Show when={drawn().ready.length + drawn().preparing.length > 0}>
       <OrderSection heading={translate("Order-ready screen")}>
-        <div class="cells ready-orders" ref={(list) => restAfterMoves(list)}>
-          <EachOrder of={ready()}>
+        <div class="cells ready-orders" data-still>
+          <EachOrder of={drawn().ready}>
             {(order) => (
               <OrderRow
+                buttonsFirst
+                isGone={lacks(ready(), order())}
                 number={order().number}
                 names={whoseName(order())}
                 note={<span class="good">{readyNote(order())}</span>}
@@ -123,9 +130,14 @@ function Feed(props: Record<"ready" | "waiting" | "preparing", readonly { id: st
               </OrderRow>
             )}
           </EachOrder>
-          <EachOrder of={props.preparing}>
+          <EachOrder of={drawn().preparing}>
             {(order) => (
-              <OrderRow number={order().number} names={whoseName(order())} note={translate("preparing")}>
+              <OrderRow
+                isGone={lacks(props.preparing, order())}
+                number={order().number}
+                names={whoseName(order())}
+                note={translate("preparing")}
+              >
                 <Button onPress={() => markReady(order())}>{translate("Ready")}</Button>
               </OrderRow>
             )}

@@ -1,12 +1,13 @@
 // Announces delivery platforms' orders that went to the kitchen without anybody here being asked.
 
 import { createEffect, createSignal, For } from "solid-js";
-import { isFinished, translate } from "#core";
+import { dotted, isFinished, translate } from "#core";
 import { agentNow } from "#frame/agent/agent-clock.ts";
 import { agentStore, dayOrders, orderById, practising } from "#frame/agent/agent-store.ts";
 import { aggregatorNames } from "#frame/display/order-display.ts";
 import { beep } from "#ui/audio.ts";
 import { Button } from "#ui/button.tsx";
+import { DottedText } from "#ui/dotted-text.tsx";
 import { FloatingBanner } from "#ui/floating-banner.tsx";
 import { createTimer } from "#ui/timer.ts";
 import { type Arrival, createArrivalWatch } from "./arrivals.ts";
@@ -40,13 +41,15 @@ export function AggArrivals(props: { onView: () => void }) {
     }
 
     return (
-      <FloatingBanner place="strip" role="alert" class={`arrival ch-edge-${source}`}>
+      <FloatingBanner awaited place="corner" role="alert" class={`arrival ch-edge-${source}`}>
         <p>
           <PlatformBadge source={source} />
-          <bdi>
-            {translate("{platform} order received", { platform: aggregatorNames[source] })}
-            {number ? ` · #${number}` : ""}
-          </bdi>
+          <DottedText
+            text={dotted(
+              translate("{platform} order received", { platform: aggregatorNames[source] }),
+              number !== 0 && `#${number}`,
+            )}
+          />
         </p>
         <Button tone="primary" size="small" onPress={view}>
           {translate("View")}

@@ -14,7 +14,7 @@ import { ChoiceButtons } from "#ui/choice-buttons.tsx";
 import { Field } from "#ui/fields.tsx";
 import { Modal } from "#ui/modal.tsx";
 import { createOnceAtATime } from "#ui/once-at-a-time.ts";
-import { createButtonRest, unaskedMs } from "../pay/button-rest.ts";
+import { restMoved } from "#ui/stray-taps.ts";
 import {
   canReject,
   defaultPrepMinutes,
@@ -35,7 +35,6 @@ export function AggOfferSheet(props: { offer: AggregatorOffer; count: number }) 
   const [reason, setReason] = createSignal<RejectReason>();
   const [text, setText] = createSignal("");
   const { busy, run: once } = createOnceAtATime();
-  const { rest, admit } = createButtonRest([], unaskedMs);
   const shown = () => !agentStore.status?.offers?.some((offer) => offer.key === key);
   /** How many of the day's orders bear its reference: a platform may use a short one again. */
   const namesakes = () =>
@@ -137,9 +136,8 @@ export function AggOfferSheet(props: { offer: AggregatorOffer; count: number }) 
               tone="primary"
               size="large"
               disabled={busy()}
-              aria-disabled={rest() ? true : undefined}
-              data-rest={rest()}
-              onPress={() => admit() && once(accept)}
+              ref={restMoved}
+              onPress={() => once(accept)}
             >
               {translate("Accept · ready in {prep} min", { prep: prep() })}
             </Button>

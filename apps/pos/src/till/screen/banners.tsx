@@ -1,11 +1,10 @@
-// What needs the cashier's attention, above the menu.
+// What needs the cashier's attention, in the till's room for notices.
 import { Show } from "solid-js";
 import { dotted, orderDuty, translate } from "#core";
 import { agentStore, orderById, practising } from "#frame/agent/agent-store.ts";
 import { isWebTill } from "#frame/page/page.ts";
 import { Banner } from "#ui/banner.tsx";
 import { now } from "#ui/clock.ts";
-import { offerBannerRoom } from "#ui/floating-banner.tsx";
 import { currentOperator, staleTradingDay } from "../../staff/index.ts";
 import { CallBanner } from "../calls/call-banner.tsx";
 import { overdueOrders } from "../entry/keep-orders.ts";
@@ -49,7 +48,7 @@ function ForgottenFood(props: { onView: () => void }) {
 export function Banners(props: { sheets: Sheets }) {
   const { open } = props.sheets;
   return (
-    <div class="banners" ref={offerBannerRoom}>
+    <>
       <Show when={!isWebTill && needsClockIn(currentOperator())}>
         <Banner
           role="status"
@@ -72,6 +71,6 @@ export function Banners(props: { sheets: Sheets }) {
       <CallBanner />
       <AggOffers />
       <AggArrivals onView={() => open({ k: "orders" })} />
-    </div>
+    </>
   );
 }

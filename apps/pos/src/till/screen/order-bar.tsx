@@ -18,7 +18,7 @@ export function OrderBar(props: { onOpen: () => void }) {
     <div class="order-bar">
       <Button
         rapid
-        next={count() > 0}
+        about="order"
         tone={count() > 0 ? "primary" : undefined}
         size="large"
         onPress={() => props.onOpen()}

@@ -80,7 +80,7 @@ export function createTillControls(): TillControls {
     }),
   );
 
-  // Closed or voided on another till, an order stays on this screen, and the next line opens a new one.
+  // Voided on another till, or closed with something left to see to, an order stays on this screen, and the next line opens a new one.
   const finishedId = createMemo(() => {
     const order = currentOrder();
     return order && isFinished(order) ? order.id : undefined;

@@ -160,7 +160,7 @@ test.each([
   const order_id = store.till.open({ channel: "counter" }, "COLA");
   const sale = { reference: "C-1", kind: "sale", order_id, amount: 2000 } as const;
   setCurrentOrderId(order_id);
-  cardSales.adopt(order_id, "P-1", { due: 0, listed: [] });
+  cardSales.adopt("P-1", { order_id, amount: 2000 });
   store.setStatus({ card: [{ ...sale, state: "waiting" }] });
   store.render(TillScreen);
   if (dayClosed) store.till.run("closeDay", { force: true, approved_by: "Bea", reason: "going home" });

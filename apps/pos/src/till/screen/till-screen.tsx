@@ -6,7 +6,11 @@ import { linkStatus } from "#frame/agent/link-state.ts";
 import { chimeForOffers } from "#frame/offers/waiting-offers.ts";
 import { StatusStrip } from "#frame/status-strip/status-strip.tsx";
 import { useBranding } from "#frame/theme/branding.ts";
+import { DottedText } from "#ui/dotted-text.tsx";
+import { FloatingBanner } from "#ui/floating-banner.tsx";
 import { startFetchingAhead } from "#ui/lazy.tsx";
+import { NoticeRoom } from "#ui/notice-room.tsx";
+import { ScrollArea } from "#ui/scroll-area.tsx";
 import { TrainingLayers } from "../../staff/index.ts";
 import { keepOrders } from "../entry/keep-orders.ts";
 import { practiceOrderEntry } from "../entry/practice-order-entry.ts";
@@ -31,6 +35,7 @@ export function TillScreen() {
           <StoreDay />
         </Show>
       </Show>
+      <NoticeRoom />
       <StatusStrip />
       <Show when={isTill()}>
         <TrainingLayers orderEntry={practiceOrderEntry} />
@@ -52,27 +57,27 @@ function TillSplash() {
   );
 }
 
-function refusalText(why: string): string {
+/** Why nothing reaches head office, and what comes of it. */
+function offlineText(): string {
+  const { cloud_refused: why, outbox = 0 } = agentStore.status ?? {};
   return dotted(
-    translate("Head office refuses this till: {why}", { why }),
-    translate("Sales are saved on this till only: call head office (or Korvu support)"),
+    why
+      ? translate("Head office refuses this till: {why}", { why })
+      : translate("Offline: sales are saved on this till and sync when the internet is back"),
+    why && translate("Sales are saved on this till only: call head office (or Korvu support)"),
+    outbox > 0 && translate("{n} to sync", { n: outbox }),
+    unheardText(),
   );
 }
 
 function OfflineBar() {
-  const outbox = () => agentStore.status?.outbox ?? 0;
   return (
     <Show when={agentStore.status?.cloud === "down"}>
-      <div class="offline-bar" role="status">
-        <Show
-          when={agentStore.status?.cloud_refused}
-          fallback={translate("Offline: sales are saved on this till and sync when the internet is back")}
-        >
-          {(why) => refusalText(why())}
-        </Show>
-        <Show when={outbox() > 0}> · {translate("{n} to sync", { n: outbox() })}</Show>
-        <Show when={unheardText()}>{(text) => <> · {text()}</>}</Show>
-      </div>
+      <FloatingBanner wide place="corner" tone="warn">
+        <ScrollArea class="notice-text">
+          <DottedText text={offlineText()} />
+        </ScrollArea>
+      </FloatingBanner>
     </Show>
   );
 }

@@ -4,6 +4,7 @@ import { translate } from "#core";
 import { agentStore, requireCatalog } from "#frame/agent/agent-store.ts";
 import { Chip } from "#ui/chip.tsx";
 import { hhmm, thisMinute } from "#ui/clock.ts";
+import { DottedText } from "#ui/dotted-text.tsx";
 import { createTimer } from "#ui/timer.ts";
 import { currentOrder, orderMode } from "../entry/order-entry.ts";
 import { isTabMode } from "../entry/order-modes.ts";
@@ -50,10 +51,12 @@ export function TopBarNotices() {
                 : translate("Standard prep time")
             }
           >
-            {translate("Ready about {hhmm} · {minutes} min", {
-              hhmm: hhmm(slot().at),
-              minutes: slot().minutes,
-            })}
+            <DottedText
+              text={translate("Ready about {hhmm} · {minutes} min", {
+                hhmm: hhmm(slot().at),
+                minutes: slot().minutes,
+              })}
+            />
           </Chip>
         )}
       </Show>

@@ -158,7 +158,11 @@ function StoreActions(props: { till: TillControls }) {
       <Action when rapid onPress={() => till.open({ k: "clock" })}>
         {clockLabel()}
       </Action>
-      <Action when={!isWebTill && staffConfigured() && currentOperator()} onPress={() => setOperator(null)}>
+      <Action
+        when={!isWebTill && staffConfigured() && currentOperator()}
+        rapid
+        onPress={() => setOperator(null)}
+      >
         {translate("Log out")}
       </Action>
       <Action when rapid onPress={() => till.open({ k: "roster" })}>
