@@ -1,18 +1,25 @@
-// Sees to it that paid orders get what they are owed. It goes by the orders as they stand, at every news from the
-// agent and at the start, so it needs no open dialog and no memory of a press: it holds after a lost answer, a
-// reload, a killed app and another till's payment.
+// Sees to it that paid orders get what they are owed, and then leave the screen. It goes by the orders as they stand,
+// at every news from the agent and at the start, so it needs no open dialog and no memory of a press: it holds after a
+// lost answer, a reload, a killed app and another till's payment.
 import { createEffect, createSignal, onCleanup, untrack } from "solid-js";
-import { type DerivedOrder, isFinished, minuteMs, orderDuty, payableAmount } from "#core";
+import { type DerivedOrder, isFinished, minuteMs, orderDuty, payableAmount, unsentFood } from "#core";
 import { agentStore, orderById, unfinishedOrders } from "#frame/agent/agent-store.ts";
 import { linkStatus } from "#frame/agent/link-state.ts";
 import { homeTill } from "#frame/agent/screen-home.ts";
+import { inUse } from "#frame/interruptions/in-use.ts";
+import { isHandWorking } from "#ui/hold-still.ts";
 import { createTimer } from "#ui/timer.ts";
+import { toast } from "#ui/toasts.tsx";
 import { signInPending } from "../../staff/index.ts";
-import { askedOrders } from "../money/attempts.ts";
+import { askedOrders, unbookedText } from "../money/attempts.ts";
+import { cardOutNotice, unrecordedCardNotice } from "../money/cards.ts";
 import { closing } from "./closing-orders.ts";
+import { endingText } from "./ended-order.ts";
 import { endedTries, failedTry, finishOrder, isAtWork, tend } from "./finish-order.ts";
-import { currentOrderId } from "./order-entry.ts";
+import { currentOrder, currentOrderId, forgetGuest, isLookedUp, putInFront } from "./order-entry.ts";
 import { takesLines } from "./order-opening.ts";
+import { paidOnlineNotice } from "./paid-online.ts";
+import { payBackText } from "./pay-back.ts";
 
 const [openSheets, setOpenSheets] = createSignal<readonly { orderId: string }[]>([]);
 
@@ -94,8 +101,33 @@ function nextTryAt(order: DerivedOrder): number {
   return Math.max(failedTry(id)?.nextAt ?? 0, closing.has(id) ? 0 : since + headStart(order));
 }
 
+/** Closed, by whichever till, with nothing left that whoever has it in front would have to see to. */
+function isOver(order: DerivedOrder): boolean {
+  const { id, status, merged_into } = order;
+  if (status !== "closed" || merged_into || closing.has(id) || isLookedUp(order)) return false;
+  if (payableAmount(order) > 0 || unsentFood(order).length > 0) return false;
+  const isAmiss = payBackText(order) ?? paidOnlineNotice(order) ?? unbookedText(id);
+  return !(isAmiss ?? unrecordedCardNotice(id) ?? cardOutNotice(id));
+}
+
+function makeRoomForNext(): void {
+  createEffect<string | undefined>((known) => {
+    const order = currentOrder();
+    if (!order || !isFinished(order)) return undefined;
+    // Whoever gives their name from now on is the next guest.
+    if (order.id !== known) forgetGuest();
+    const ending = isOver(order) && !isHandWorking() && !inUse() && endingText(order);
+    if (ending) {
+      toast(ending);
+      putInFront(null);
+    }
+    return order.id;
+  });
+}
+
 /** For the life of the till's screen. */
 export function keepOrders(): void {
+  makeRoomForNext();
   const timer = createTimer();
   const [pauses, setPauses] = createSignal(0);
 

@@ -1,15 +1,18 @@
 // What is being rung up on this page now. Every sheet of the till reads it; a reload forgets it.
 import { batch, createSignal, untrack } from "solid-js";
-import type { DerivedOrder, Resident } from "#core";
+import { type DerivedOrder, isFinished, type Resident } from "#core";
 import { agentStore, orderById } from "#frame/agent/agent-store.ts";
 import { currentOrderId, setCurrentOrderId } from "#frame/agent/current-order.ts";
 import { isBlindOrder } from "#frame/display/order-display.ts";
 import { modeOfOpening, modesOffered, type OrderMode, orderModes, type TillChannel } from "./order-modes.ts";
-import type { CustomerDraft } from "./order-opening.ts";
+import { type CustomerDraft, takesLines } from "./order-opening.ts";
 
 export { currentOrderId, guestChanged, setCurrentOrderId };
 
-export const [orderMode, setOrderMode] = createSignal<OrderMode>("counter");
+/** What the cashier has chosen. The next order is opened in it, whatever is brought up in between. */
+export const [chosenMode, setOrderMode] = createSignal<OrderMode>("counter");
+/** The latest order that was brought up, as it was then. */
+const [broughtUp, setBroughtUp] = createSignal<DerivedOrder>();
 /** The seat and the course that new lines get in table mode. */
 export const [orderSeat, setOrderSeat] = createSignal(1);
 export const [orderCourse, setOrderCourse] = createSignal<number>();
@@ -23,6 +26,20 @@ export const [orderAccount, setOrderAccount] = createSignal<Resident | null>(nul
 /** Nothing also while a new order is still on its way from the agent. */
 export function currentOrder(): DerivedOrder | undefined {
   return orderById(currentOrderId());
+}
+
+/** An existing order is worked on in its own mode for as long as it takes food. */
+export function orderMode(): OrderMode {
+  const earlier = broughtUp();
+  // Also while an agent that stands in for another does not know it.
+  const order = currentOrder() ?? (earlier?.id === currentOrderId() ? earlier : undefined);
+  return order && takesLines(order) ? modeOfOpening(order.opened) : chosenMode();
+}
+
+/** Whether somebody has opened it again after its end, to look at it. */
+export function isLookedUp({ id }: DerivedOrder): boolean {
+  const order = broughtUp();
+  return order?.id === id && isFinished(order);
 }
 
 export function enabledOrderModes(): { id: OrderMode; label: string }[] {
@@ -48,11 +65,16 @@ export function forgetGuest(): void {
   });
 }
 
+/** It forgets no guest: the next one may have given their name already. */
+export function putInFront(orderId: string | null): void {
+  setCurrentOrderId(orderId);
+  setOrderSeat(1);
+  setOrderCourse(undefined);
+}
+
 export function resetOrderEntry(): void {
   batch(() => {
-    setCurrentOrderId(null);
-    setOrderSeat(1);
-    setOrderCourse(undefined);
+    putInFront(null);
     forgetGuest();
   });
 }
@@ -61,9 +83,7 @@ export function resetOrderEntry(): void {
 export function selectOrder(order: DerivedOrder): void {
   batch(() => {
     if (order.id !== untrack(currentOrderId)) forgetGuest();
-    setOrderMode(modeOfOpening(order.opened));
-    setCurrentOrderId(order.id);
-    setOrderSeat(1);
-    setOrderCourse(undefined);
+    setBroughtUp(order);
+    putInFront(order.id);
   });
 }

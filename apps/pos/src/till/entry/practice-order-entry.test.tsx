@@ -10,6 +10,7 @@ import {
   orderCourse,
   orderMode,
   orderSeat,
+  resetOrderEntry,
   setCurrentOrderId,
   setOrderAccount,
   setOrderCourse,
@@ -19,7 +20,9 @@ import {
 import { practiceOrderEntry } from "./practice-order-entry.ts";
 
 const shop = till();
-const [empty, rungUp] = [shop.open({}), shop.open({}, "BURGER")];
+const empty = shop.open({ channel: "table", table: "4" });
+const rungUp = shop.open({ channel: "table", table: "5" }, "BURGER");
+const practised = shop.open({}, "BURGER");
 const state = { ...emptyTillState(), orders: { [empty]: shop.order(empty), [rungUp]: shop.order(rungUp) } };
 const resident = { number: "12", name: "Mrs Dube", account_id: "w12", estate: "Oaks" };
 
@@ -31,15 +34,16 @@ test.each([
   "with %s, practice neither hides nor makes a sale in progress, and gives the till back",
   (_, id, selling) => {
     agentMirror.replaceState(state);
-    setOrderMode("table");
+    setOrderMode("bar");
     setCurrentOrderId(id);
+    const mode = orderMode();
     setOrderSeat(3);
     setOrderCourse(2);
     setOrderAccount(resident);
     expect(saleInProgress()).toBe(selling);
 
     setOverrideLink({ send: () => undefined, close: () => undefined });
-    override()?.mirror.replaceState({ ...emptyTillState(), orders: { practice: shop.order(rungUp) } });
+    override()?.mirror.replaceState({ ...emptyTillState(), orders: { practice: shop.order(practised) } });
     practiceOrderEntry.lend(null);
     practiceOrderEntry.lend("practice");
     expect([orderMode(), currentOrderId(), saleInProgress()]).toEqual(["counter", "practice", selling]);
@@ -47,7 +51,9 @@ test.each([
 
     setOverrideLink(null);
     practiceOrderEntry.giveBack();
-    expect([orderMode(), currentOrderId()]).toEqual(["table", id]);
+    expect([orderMode(), currentOrderId()]).toEqual([mode, id]);
     expect([orderSeat(), orderCourse(), orderAccount()]).toEqual([3, 2, resident]);
+    resetOrderEntry();
+    expect(orderMode()).toBe("bar");
   },
 );

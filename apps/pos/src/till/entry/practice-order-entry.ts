@@ -7,12 +7,12 @@ import type { PracticeOrderEntry } from "../../staff/index.ts";
 import { awaitsMoney } from "../money/attempts.ts";
 import { owesOrders } from "./keep-orders.ts";
 import {
+  chosenMode,
   currentOrderId,
   customerSkipped,
   orderAccount,
   orderCourse,
   orderCustomer,
-  orderMode,
   orderSeat,
   resetOrderEntry,
   setCurrentOrderId,
@@ -27,7 +27,7 @@ import {
 /** All that the order entry holds beside the order. */
 function entryNow() {
   return {
-    mode: orderMode(),
+    mode: chosenMode(),
     seat: orderSeat(),
     course: orderCourse(),
     customer: orderCustomer(),

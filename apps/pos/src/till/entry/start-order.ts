@@ -6,6 +6,7 @@ import { orderIdOfResult } from "#frame/agent/command-result.ts";
 import { runUntilShown } from "#frame/commands/run-until-shown.ts";
 import { toast } from "#ui/toasts.tsx";
 import { mergedText } from "./ended-order.ts";
+import { isAtWork, tend } from "./finish-order.ts";
 import { finishOrderInHand } from "./keep-orders.ts";
 import { modeRefusal } from "./mode-refusal.ts";
 import { currentOrder, currentOrderId, orderCustomer, orderMode, setCurrentOrderId } from "./order-entry.ts";
@@ -88,6 +89,9 @@ export function orderOnItsWay(): Promise<string | undefined> | undefined {
 
 /** The id of the order that takes new lines; nothing once the cashier has been told why there is none. */
 export async function ensureOrder(): Promise<string | undefined> {
+  const paid = currentOrder();
+  // What is rung up while a slow agent closes a caller's order is for the next guest.
+  if (paid && takesLines(paid) && isAtWork(paid.id)) await tend(paid.id);
   const order = currentOrder();
   if (order) awaitedOrderId = undefined;
   if (order && takesLines(order)) return order.id;
