@@ -89,17 +89,28 @@ test("a tap takes one unsent line off its row, and opens the options of a line t
   expect(skus()).toEqual([chips.sku, chips.sku, largePizza.sku]);
 });
 
-test("a tap that was aimed before the lines closed up takes no other line off", async () => {
-  const { agent, page, panel, skus } = await workingOn(counter, wings, chips, { sku: "DR-WATER" });
-  const tapAt = await finger(page, key(panel, /Chips/));
-  const release = agent.holdCommands();
-  await key(panel, /Wings/).click();
-  const aimedFor = Date.now() + 400;
-  release();
-  await key(panel, /Wings/).waitFor({ state: "detached" });
-  await tapAt(aimedFor);
+test("three lines are gone after three taps, and one that was aimed before the others closed up takes no more", async () => {
+  const { page, panel, skus } = await workingOn(
+    counter,
+    wings,
+    chips,
+    { sku: "DR-WATER" },
+    { sku: "DR-COKE330" },
+  );
+  const start = Date.now();
+  const taps = await Promise.all([/Wings/, /Chips/, /Water/].map((row) => finger(page, key(panel, row))));
+  for (const [place, tap] of taps.entries()) {
+    const at = start + 450 * (place + 1);
+    await sleep(at - Date.now());
+    await tap(at);
+  }
+  const [first] = taps;
+  await expect.poll(skus).toEqual(["DR-COKE330"]);
+  await key(panel, /Water/).waitFor({ state: "detached" });
+  // Half a second after the hand's pause, which ends when the lines close up.
+  await first?.(start + 3 * 450 + 1500 + 400);
   await sleep(buttonRestMs);
-  expect(skus()).toEqual([chips.sku, "DR-WATER"]);
+  expect(skus()).toEqual(["DR-COKE330"]);
 });
 
 test("a new line is scrolled into view, and leaves the other rows as they are", async () => {
@@ -138,7 +149,7 @@ test("what the kitchen has is voided only with a manager and a reason", async ()
 
   await press(panel, "Clear");
   await till.approveVoid();
-  await sees(till.page, "Pick a table to start");
+  await sees(till.page, "Tap an item to start");
   const approved = { reason: "Kitchen mistake", approved_by: expect.any(String) };
   expect([...agent.commands("voidLine"), ...agent.commands("voidOrder")]).toMatchObject([
     approved,

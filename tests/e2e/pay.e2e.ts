@@ -3,7 +3,7 @@
 import { describe, expect, test } from "vitest";
 import type { CommandArgs } from "#core";
 import { CardTerminal } from "../../demo/peers/card-terminal.ts";
-import { approveAsManager, drum, key, openTill, press, sees } from "./cashier.ts";
+import { approveAsManager, drum, key, middleOf, openTill, press, sees } from "./cashier.ts";
 import { useApp } from "./harness.ts";
 
 const app = useApp();
@@ -51,6 +51,25 @@ async function payingOnTerminal() {
   };
   return { ...till, terminal, start };
 }
+
+test.each([
+  [1280, 800],
+  [1280, 720],
+  [1024, 600],
+  [390, 844],
+])("at %i×%i, what takes money does not lie where the step before was", async (width, height) => {
+  const { page } = await openTill(app, {}, { viewport: { width, height } });
+  for (const name of ["Sides", /^Wings/]) await press(page, name);
+  const lying: unknown[] = [];
+  for (const step of width > 640 ? [/^Pay R/] : [/^View order/, /^Pay R/]) {
+    const { x, y } = await middleOf(key(page, step));
+    await press(page, step);
+    const lies = `document.elementFromPoint(${x}, ${y}).closest("button")?.textContent ?? "nothing"`;
+    lying.push(await page.evaluate(lies));
+  }
+  await key(page, /^Take cash/).waitFor();
+  for (const button of lying) expect(["nothing", "Cancel"]).toContain(button);
+});
 
 describe("cash, slips and QR", () => {
   test("cash with a tip gives its change; too little, or no amount, cannot be taken", async () => {
@@ -198,6 +217,7 @@ describe("when things go wrong", () => {
     agent.delayMs = 600;
     await drum(page, "Take cash R55.00", 3500);
     await sees(page, "of R55.00 left");
+    await sees(page, "Share 1 of 2 is paid. Next: share 2.");
     expect(payments()).toHaveLength(1);
   });
 

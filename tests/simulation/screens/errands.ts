@@ -43,7 +43,7 @@ async function* openTable(hand: Hand): AsyncGenerator<Press, boolean> {
   return true;
 }
 
-const orderLines = ({ screen }: Hand) => screen.page.locator(".order-lines").getByRole("button");
+const orderLines = ({ screen }: Hand) => screen.page.locator(".order-lines .rows").getByRole("button");
 
 /** Its orders are none of the store's. */
 export const practice = "practise a sale";

@@ -1508,6 +1508,7 @@ const texts: TextCatalogue = {
   Seat: "Sitplek",
   "Seat {covers} at {table}": "Plaas {covers} by tafel {table}",
   "Seat {n}": "Sitplek {n}",
+  "Seat {n} is paid. Next: seat {next}.": "Sitplek {n} is betaal. Volgende: sitplek {next}.",
   "Seat {seat}": "Sitplek {seat}",
   Seated: "Beset",
   "See my score": "Wys my uitslag",
@@ -1555,6 +1556,8 @@ const texts: TextCatalogue = {
   "Settling closes the day's card batch on the terminal (it also runs at cashup). A manager must approve.":
     "Vereffening sluit die dag se kaartbondel op die terminaal af (dit gebeur ook wanneer die kas opgemaak word). 'n Bestuurder moet dit goedkeur.",
   "Settling…": "Vereffen tans…",
+  "Share {n} of {count} is paid. Next: share {next}.":
+    "Deel {n} van {count} is betaal. Volgende: deel {next}.",
   "Shelf labels": "Raketikette",
   "Shift opened": "Skof geopen",
   "Shift opened with a float of {R}": "Skof geopen met {R} wisselgeld",

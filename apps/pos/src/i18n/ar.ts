@@ -1477,6 +1477,7 @@ const texts: TextCatalogue = {
   Seat: "المقعد",
   "Seat {covers} at {table}": "إجلاس الضيوف ({covers}) على الطاولة {table}",
   "Seat {n}": "المقعد {n}",
+  "Seat {n} is paid. Next: seat {next}.": "دُفع حساب المقعد {n}. التالي: المقعد {next}.",
   "Seat {seat}": "المقعد {seat}",
   Seated: "مشغولة",
   "See my score": "عرض نتيجتي",
@@ -1524,6 +1525,7 @@ const texts: TextCatalogue = {
   "Settling closes the day's card batch on the terminal (it also runs at cashup). A manager must approve.":
     "تغلق التسوية دفعة بطاقات اليوم على الجهاز (وتجري أيضًا عند إقفال الصندوق). تلزم موافقة مدير.",
   "Settling…": "جارٍ التسوية…",
+  "Share {n} of {count} is paid. Next: share {next}.": "دُفعت الحصة {n} من {count}. التالية: الحصة {next}.",
   "Shelf labels": "ملصقات الرفوف",
   "Shift opened": "فُتحت المناوبة",
   "Shift opened with a float of {R}": "فُتحت المناوبة برصيد افتتاح {R}",

@@ -1513,6 +1513,7 @@ const texts: TextCatalogue = {
   Seat: "Platz",
   "Seat {covers} at {table}": "Tisch {table} besetzen · {covers} Pers.",
   "Seat {n}": "Platz {n}",
+  "Seat {n} is paid. Next: seat {next}.": "Platz {n} ist bezahlt. Als Nächstes: Platz {next}.",
   "Seat {seat}": "Platz {seat}",
   Seated: "Besetzt",
   "See my score": "Mein Ergebnis",
@@ -1560,6 +1561,8 @@ const texts: TextCatalogue = {
   "Settling closes the day's card batch on the terminal (it also runs at cashup). A manager must approve.":
     "Der Kassenschnitt schließt die Kartenumsätze des Tages am Terminal ab (er läuft auch beim Kassenabschluss). Ein Manager muss das genehmigen.",
   "Settling…": "Kassenschnitt läuft…",
+  "Share {n} of {count} is paid. Next: share {next}.":
+    "Anteil {n} von {count} ist bezahlt. Als Nächstes: Anteil {next}.",
   "Shelf labels": "Regaletiketten",
   "Shift opened": "Schicht eröffnet",
   "Shift opened with a float of {R}": "Schicht mit {R} Wechselgeld eröffnet",

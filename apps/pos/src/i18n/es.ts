@@ -1504,6 +1504,7 @@ const texts: TextCatalogue = {
   Seat: "Asiento",
   "Seat {covers} at {table}": "Sentar a {covers} en la mesa {table}",
   "Seat {n}": "Asiento {n}",
+  "Seat {n} is paid. Next: seat {next}.": "El asiento {n} está pagado. Siguiente: asiento {next}.",
   "Seat {seat}": "Asiento {seat}",
   Seated: "Ocupada",
   "See my score": "Ver mi nota",
@@ -1551,6 +1552,8 @@ const texts: TextCatalogue = {
   "Settling closes the day's card batch on the terminal (it also runs at cashup). A manager must approve.":
     "La liquidación cierra en el datáfono el lote de tarjetas del día (también se hace en el cierre de caja). Debe aprobarlo un gerente.",
   "Settling…": "Liquidando…",
+  "Share {n} of {count} is paid. Next: share {next}.":
+    "La parte {n} de {count} está pagada. Siguiente: parte {next}.",
   "Shelf labels": "Etiquetas de estante",
   "Shift opened": "Turno abierto",
   "Shift opened with a float of {R}": "Turno abierto con un fondo de caja de {R}",

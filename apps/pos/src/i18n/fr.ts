@@ -1511,6 +1511,7 @@ const texts: TextCatalogue = {
   Seat: "Place",
   "Seat {covers} at {table}": "Installer {covers} pers. à la table {table}",
   "Seat {n}": "Place {n}",
+  "Seat {n} is paid. Next: seat {next}.": "La place {n} est payée. Suivante : place {next}.",
   "Seat {seat}": "Place {seat}",
   Seated: "Occupée",
   "See my score": "Voir mon score",
@@ -1558,6 +1559,8 @@ const texts: TextCatalogue = {
   "Settling closes the day's card batch on the terminal (it also runs at cashup). A manager must approve.":
     "La télécollecte clôture les paiements par carte du jour sur le terminal (elle se fait aussi à la clôture de caisse). Un gérant doit approuver.",
   "Settling…": "Télécollecte…",
+  "Share {n} of {count} is paid. Next: share {next}.":
+    "La part {n} sur {count} est payée. Suivante : part {next}.",
   "Shelf labels": "Étiquettes d'étagère",
   "Shift opened": "Session de caisse ouverte",
   "Shift opened with a float of {R}": "Session ouverte avec un fond de caisse de {R}",

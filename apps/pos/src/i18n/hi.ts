@@ -1476,6 +1476,7 @@ const texts: TextCatalogue = {
   Seat: "सीट",
   "Seat {covers} at {table}": "टेबल {table} पर {covers} मेहमान बैठाएँ",
   "Seat {n}": "सीट {n}",
+  "Seat {n} is paid. Next: seat {next}.": "सीट {n} का भुगतान हो गया। अगली: सीट {next}।",
   "Seat {seat}": "सीट {seat}",
   Seated: "मेहमान बैठे",
   "See my score": "मेरा स्कोर दिखाएँ",
@@ -1523,6 +1524,8 @@ const texts: TextCatalogue = {
   "Settling closes the day's card batch on the terminal (it also runs at cashup). A manager must approve.":
     "सेटल करने से टर्मिनल पर दिन का कार्ड बैच बंद हो जाता है (यह कैश-अप पर भी होता है)। मैनेजर की स्वीकृति ज़रूरी है।",
   "Settling…": "सेटल कर रहे हैं…",
+  "Share {n} of {count} is paid. Next: share {next}.":
+    "{count} में से हिस्सा {n} का भुगतान हो गया। अगला: हिस्सा {next}।",
   "Shelf labels": "शेल्फ़ लेबल",
   "Shift opened": "शिफ़्ट खुल गई",
   "Shift opened with a float of {R}": "{R} के फ़्लोट के साथ शिफ़्ट खुल गई",

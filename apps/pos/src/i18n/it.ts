@@ -1503,6 +1503,7 @@ const texts: TextCatalogue = {
   Seat: "Posto",
   "Seat {covers} at {table}": "Apri il tavolo {table} per {covers}",
   "Seat {n}": "Posto {n}",
+  "Seat {n} is paid. Next: seat {next}.": "Il posto {n} è pagato. Prossimo: posto {next}.",
   "Seat {seat}": "Posto {seat}",
   Seated: "Occupato",
   "See my score": "Vedi il mio punteggio",
@@ -1550,6 +1551,8 @@ const texts: TextCatalogue = {
   "Settling closes the day's card batch on the terminal (it also runs at cashup). A manager must approve.":
     "La chiusura POS chiude sul terminale le transazioni con carta della giornata (avviene anche alla chiusura cassa). Deve approvare un manager.",
   "Settling…": "Chiusura POS…",
+  "Share {n} of {count} is paid. Next: share {next}.":
+    "La quota {n} di {count} è pagata. Prossima: quota {next}.",
   "Shelf labels": "Etichette scaffale",
   "Shift opened": "Turno aperto",
   "Shift opened with a float of {R}": "Turno aperto con un fondo cassa di {R}",

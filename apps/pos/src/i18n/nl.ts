@@ -1508,6 +1508,7 @@ const texts: TextCatalogue = {
   Seat: "Plaatsen",
   "Seat {covers} at {table}": "{covers} aan tafel {table} plaatsen",
   "Seat {n}": "Plaats {n}",
+  "Seat {n} is paid. Next: seat {next}.": "Plaats {n} is betaald. Volgende: plaats {next}.",
   "Seat {seat}": "Plaats {seat}",
   Seated: "Bezet",
   "See my score": "Mijn score bekijken",
@@ -1555,6 +1556,8 @@ const texts: TextCatalogue = {
   "Settling closes the day's card batch on the terminal (it also runs at cashup). A manager must approve.":
     "Hiermee sluit je de kaartbatch van de dag op de terminal af (dit gebeurt ook bij de kasafsluiting). Een manager moet dit goedkeuren.",
   "Settling…": "Afsluiten…",
+  "Share {n} of {count} is paid. Next: share {next}.":
+    "Deel {n} van {count} is betaald. Volgende: deel {next}.",
   "Shelf labels": "Schapetiketten",
   "Shift opened": "Dienst geopend",
   "Shift opened with a float of {R}": "Dienst geopend met {R} wisselgeld",

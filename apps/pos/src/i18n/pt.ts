@@ -1505,6 +1505,7 @@ const texts: TextCatalogue = {
   Seat: "Lugar",
   "Seat {covers} at {table}": "Sentar {covers} na mesa {table}",
   "Seat {n}": "Lugar {n}",
+  "Seat {n} is paid. Next: seat {next}.": "O lugar {n} está pago. Próximo: lugar {next}.",
   "Seat {seat}": "Lugar {seat}",
   Seated: "Sentados",
   "See my score": "Ver o meu resultado",
@@ -1552,6 +1553,8 @@ const texts: TextCatalogue = {
   "Settling closes the day's card batch on the terminal (it also runs at cashup). A manager must approve.":
     "O fecho encerra o lote de cartões do dia no terminal (também é feito no fecho de caixa). Um gerente tem de aprovar.",
   "Settling…": "A fazer o fecho…",
+  "Share {n} of {count} is paid. Next: share {next}.":
+    "A parte {n} de {count} está paga. Próxima: parte {next}.",
   "Shelf labels": "Etiquetas de prateleira",
   "Shift opened": "Turno aberto",
   "Shift opened with a float of {R}": "Turno aberto com um fundo de caixa de {R}",

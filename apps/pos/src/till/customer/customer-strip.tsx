@@ -169,7 +169,7 @@ export function CustomerStrip(props: CustomerStripProps) {
 
   return (
     <Show when={shows()}>
-      <div class="customer-strip">
+      <div class="customer-strip" data-name={translate("Customer")}>
         <Show when={phone()} keyed fallback={question()}>
           {(chosen) => (
             <ChosenCustomer

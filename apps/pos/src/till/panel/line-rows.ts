@@ -14,7 +14,11 @@ export function groupPanelLines(
   lines: readonly OrderLine[],
   order: DerivedOrder | undefined,
 ): DisplayGroup[] {
-  return groupLines(lines, order, { state: true });
+  // A line that no longer shares its row, for its price say, stays where it is.
+  return groupLines(lines, order, { state: true }).map((group) => ({
+    ...group,
+    key: group.lines[0]?.line_id ?? group.key,
+  }));
 }
 
 function buildParts(name: string, build: string): string[] {

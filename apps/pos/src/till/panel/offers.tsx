@@ -1,10 +1,10 @@
 // What the cashier can offer the guest: the best deal for the lines, and suggestions of what goes with them.
-import { type Accessor, createMemo, createSignal, Show } from "solid-js";
+import { createMemo, Show } from "solid-js";
 import { type DerivedOrder, type OrderLine, translate, type UpsellSuggestion, unsentLines } from "#core";
 import { formatMoneyPlain } from "#frame/display/money.ts";
 import { Button } from "#ui/button.tsx";
+import { holdStill } from "#ui/hold-still.ts";
 import { Keyed } from "#ui/keyed.tsx";
-import { listenToWindow } from "#ui/listen.ts";
 import { createOnceAtATime } from "#ui/once-at-a-time.ts";
 import { toast } from "#ui/toasts.tsx";
 import { isReduced } from "../entry/add-line.ts";
@@ -33,25 +33,6 @@ function replaceableLine(order: DerivedOrder, suggestion: UpsellSuggestion): Ord
 
 function canBeOffered(order: DerivedOrder, suggestion: UpsellSuggestion): boolean {
   return linesOfMeal(order, suggestion).length === 0 || replaceableLine(order, suggestion) !== undefined;
-}
-
-/**
- * From a press on an offer until the end of the next one elsewhere. Whoever taps twice would otherwise answer the next
- * offer, or take off the line that has slid up.
- */
-function createIsAnswering(): Accessor<boolean> {
-  const [isAnswering, setAnswering] = createSignal(false);
-  let isOnOffer = false;
-  listenToWindow(
-    "pointerdown",
-    ({ target }) => {
-      isOnOffer = target instanceof Element && target.closest(".offer") !== null;
-      if (isOnOffer) setAnswering(true);
-    },
-    { capture: true },
-  );
-  listenToWindow("pointerup", () => setAnswering(isOnOffer));
-  return isAnswering;
 }
 
 function SuggestionChip(props: OffersProps & { suggestion: UpsellSuggestion; isGone: boolean }) {
@@ -93,19 +74,20 @@ export function Offers(props: OffersProps) {
   const taking = createOnceAtATime();
   const suggestions = upsellSuggestions(() => deal()?.deal.id);
 
-  const isAnswering = createIsAnswering();
   const offered = createMemo(() => ({
     deal: deal(),
     suggestions: suggestions().filter((suggestion) => canBeOffered(props.order, suggestion)),
   }));
-  /** One that was answered leaves its place empty, and no other comes to lie there. */
-  const drawn = createMemo<ReturnType<typeof offered>>((before) =>
-    before && isAnswering() ? before : offered(),
-  );
+  const drawn = holdStill(offered);
+  /** While its place is held, a deal still counts the lines that it would take now. */
+  const drawnDeal = () => {
+    const [held, now] = [drawn().deal, deal()];
+    return held && held.deal === now?.deal ? now : held;
+  };
 
   return (
-    <>
-      <Show when={drawn().deal}>
+    <div class="order-offers" data-still>
+      <Show when={drawnDeal()}>
         {(offer) => (
           <div class="banner offer" classList={{ gone: offer().deal !== deal()?.deal }}>
             <span>
@@ -132,6 +114,6 @@ export function Offers(props: OffersProps) {
           />
         )}
       </Keyed>
-    </>
+    </div>
   );
 }

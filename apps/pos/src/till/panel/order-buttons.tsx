@@ -1,10 +1,11 @@
 // The buttons under the order, with the next step last. The small ones that do not fit fold away,
 // so those that a table is waiting for come first.
-import { createMemo, createSignal, For, Match, Show, Switch } from "solid-js";
+import { createMemo, createSignal, Match, Show, Switch } from "solid-js";
 import { type DerivedOrder, isTabOrder, liveLines, translate, unsentLines } from "#core";
 import { requireCatalog } from "#frame/agent/agent-store.ts";
 import { Button, type ButtonProps } from "#ui/button.tsx";
 import { createFold, FoldButton } from "#ui/fold.tsx";
+import { Keyed } from "#ui/keyed.tsx";
 import { isFoodComing } from "../entry/add-line.ts";
 import { orderMode } from "../entry/order-entry.ts";
 import { isPhoneMode } from "../entry/order-modes.ts";
@@ -49,9 +50,9 @@ function SendButton(props: ButtonProps) {
 }
 
 export function OrderButtons(props: OrderButtonsProps) {
-  const offered = createMemo(() =>
-    offeredButtons(props.order, requireCatalog(), isFoodComing(), isPhoneMode(orderMode())),
-  );
+  const offered = createMemo(() => offeredButtons(props.order, requireCatalog(), isPhoneMode(orderMode())));
+  const held = () => (offered().fire ?? []).map((course) => ({ key: String(course), course }));
+  const hasFood = () => isFoodComing() || liveLines(props.order).length > 0;
   const fold = createFold();
   const step = createMemo(() => nextStep(props.order, props.blind, isFoodComing()));
   const onOrder = (action: (order: DerivedOrder) => unknown) => () => props.order && action(props.order);
@@ -67,13 +68,17 @@ export function OrderButtons(props: OrderButtonsProps) {
         >
           {offered().clear ? translate("Clear") : translate("New")}
         </Button>
-        <For each={offered().fire}>
-          {(course) => (
-            <Button onPress={onOrder((order) => fireCourse(order, course))}>
-              {translate("Fire {label}", { label: courseLabel(course) })}
+        {/* Or the next course would lie where a second tap on this one comes down. */}
+        <Keyed still each={held()}>
+          {(entry, isGone) => (
+            <Button
+              classList={{ gone: isGone() }}
+              onPress={onOrder((order) => fireCourse(order, entry().course))}
+            >
+              {translate("Fire {label}", { label: courseLabel(entry().course) })}
             </Button>
           )}
-        </For>
+        </Keyed>
         <Show when={offered().send}>
           <SendButton
             disabled={!props.order || unsentLines(props.order).length === 0}
@@ -91,7 +96,7 @@ export function OrderButtons(props: OrderButtonsProps) {
           </Button>
         </Show>
         <Show when={offered().discount}>
-          <Button rapid onPress={() => props.sheets.open({ k: "discount" })}>
+          <Button rapid disabled={!hasFood()} onPress={() => props.sheets.open({ k: "discount" })}>
             {translate("Discount")}
           </Button>
         </Show>
@@ -103,7 +108,7 @@ export function OrderButtons(props: OrderButtonsProps) {
         <Show when={offered().serviceCharge}>
           <Button
             rapid={false}
-            disabled={!props.order}
+            disabled={!props.order || !hasFood()}
             chosen={Boolean(props.order?.service_charge)}
             onPress={onOrder(toggleServiceCharge)}
           >
@@ -122,7 +127,6 @@ export function OrderButtons(props: OrderButtonsProps) {
           fallback={
             <Button
               rapid
-              next
               tone="primary"
               size="large"
               disabled={step().kind !== "pay"}

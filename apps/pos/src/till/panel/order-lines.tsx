@@ -1,4 +1,5 @@
-// The order's lines. A row stands for a group of like lines and acts on the last of them.
+// The order's lines. A row stands for a group of like lines and acts on the last of them. What can be offered lies at
+// the lower end of their room, over the hint, so that an offer that comes pushes no line.
 
 import { createEffect, createMemo, Index, on, Show } from "solid-js";
 import { type DerivedOrder, liveLines, translate } from "#core";
@@ -6,13 +7,14 @@ import { formatMoneyPlain } from "#frame/display/money.ts";
 import type { DisplayGroup } from "#frame/display/order-display.ts";
 import { Button } from "#ui/button.tsx";
 import { Keyed } from "#ui/keyed.tsx";
-import { restAfterMoves, restMoved } from "#ui/stray-taps.ts";
+import { restMoved } from "#ui/stray-taps.ts";
 import { lineEditable } from "../entry/line-product.ts";
 import { orderMode } from "../entry/order-entry.ts";
 import { removeLine } from "../entry/void-line.ts";
 import { editLine } from "../sheets/order-sheets.tsx";
 import type { Sheets } from "../sheets/till-sheet.ts";
 import { groupPanelLines, kitchenTag, lineTags } from "./line-rows.ts";
+import { Offers } from "./offers.tsx";
 
 interface OrderLinesProps {
   sheets: Sheets;
@@ -22,7 +24,17 @@ interface OrderLinesProps {
   open: boolean;
 }
 
-function LineRow(props: OrderLinesProps & { group: DisplayGroup }) {
+/** Its list rests if that moves the others. */
+function bringIntoView(row: HTMLElement): void {
+  const list = row.parentElement;
+  const scroller = list?.parentElement;
+  const top = scroller?.scrollTop;
+  row.scrollIntoView({ block: "nearest" });
+  if (list && scroller?.scrollTop !== top) restMoved(list);
+}
+
+function LineRow(props: OrderLinesProps & { group: DisplayGroup; isGone: boolean }) {
+  let row: HTMLLIElement | undefined;
   const line = createMemo(() => props.group.line);
   const voucher = createMemo(
     () => props.order?.vouchers?.find(({ line_id }) => line_id === line().line_id)?.code,
@@ -35,8 +47,11 @@ function LineRow(props: OrderLinesProps & { group: DisplayGroup }) {
     return props.order && removeLine(props.order, line());
   }
 
+  const isNewest = createMemo(() => props.order?.lines.slice(-1)[0]?.line_id === line().line_id);
+  createEffect(on([isNewest, () => props.open], ([newest]) => newest && row && bringIntoView(row)));
+
   return (
-    <li>
+    <li ref={row} classList={{ gone: props.isGone }}>
       <Button
         rapid={opensSheet()}
         aria-haspopup={opensSheet() ? "dialog" : undefined}
@@ -68,46 +83,33 @@ function LineRow(props: OrderLinesProps & { group: DisplayGroup }) {
 }
 
 function sameRow(a: DisplayGroup, b: DisplayGroup): boolean {
-  return a.line === b.line && a.qty === b.qty;
+  return a.line === b.line && a.qty === b.qty && a.amount === b.amount;
 }
 
 export function OrderLines(props: OrderLinesProps) {
-  let scroller: HTMLDivElement | undefined;
-  let list: HTMLUListElement | undefined;
   const groups = createMemo(() => groupPanelLines(liveLines(props.order), props.order));
-  const newestLineId = createMemo(() => props.order?.lines.slice(-1)[0]?.line_id);
-
-  createEffect(
-    on([newestLineId, () => props.open], ([id]) => {
-      const place = groups().findIndex(({ line }) => line.line_id === id);
-      const top = scroller?.scrollTop;
-      list?.children[place]?.scrollIntoView({ block: "nearest" });
-      if (list && scroller?.scrollTop !== top) restMoved(list);
-    }),
-  );
-
   const emptyText = () =>
     !props.order && orderMode() === "table"
       ? translate("Pick a table to start")
       : translate("Tap an item to start");
 
   return (
-    <div class="order-lines" ref={scroller}>
-      <Show when={groups().length > 0} fallback={<p class="order-empty">{emptyText()}</p>}>
-        <ul
-          class="rows"
-          ref={(rows) => {
-            list = rows;
-            restAfterMoves(rows);
-          }}
-        >
-          <Keyed each={groups()} same={sameRow}>
-            {(group) => <LineRow {...props} group={group()} />}
+    <div class="order-lines">
+      {/* Drawn afresh for each order, which has no use for the empty places of the one before. */}
+      <Show
+        keyed
+        when={groups().length > 0 && props.order?.id}
+        fallback={<p class="order-empty">{emptyText()}</p>}
+      >
+        <ul class="rows" data-still>
+          <Keyed still each={groups()} same={sameRow}>
+            {(group, isGone) => <LineRow {...props} group={group()} isGone={isGone()} />}
           </Keyed>
         </ul>
         <p class="order-hint">
           {translate("Tap a line to change or remove it. Press and hold a line to change its price.")}
         </p>
+        <Show when={props.order}>{(order) => <Offers order={order()} sheets={props.sheets} />}</Show>
       </Show>
     </div>
   );

@@ -31,12 +31,11 @@ import {
   unknownNotice,
 } from "../entry/order-labels.ts";
 import { paidOnlineNotice } from "../entry/paid-online.ts";
+import { unbookedText } from "../money/attempts.ts";
 import { cardOutNotice, unrecordedCardNotice } from "../money/cards.ts";
-import { unbookedNotice } from "../money/seen-payments.ts";
 import { ResidentCard } from "../residents/resident-card.tsx";
 import type { Sheets } from "../sheets/till-sheet.ts";
 import { seatChoices, tillCourses } from "./courses.ts";
-import { Offers } from "./offers.tsx";
 import { OrderButtons } from "./order-buttons.tsx";
 import { OrderLines } from "./order-lines.tsx";
 import { orderTotals } from "./order-totals.ts";
@@ -54,7 +53,7 @@ function SeatsAndCourses(props: { order: DerivedOrder }) {
   const seats = () => seatChoices(props.order).map((value) => ({ value, label: value }));
   return (
     <>
-      <div class="order-picks">
+      <div class="order-picks" data-name={translate("Seat")}>
         <span>{translate("Seat")}</span>
         <Tabs
           class="seats"
@@ -64,7 +63,7 @@ function SeatsAndCourses(props: { order: DerivedOrder }) {
           onChange={setOrderSeat}
         />
       </div>
-      <div class="order-picks">
+      <div class="order-picks" data-name={translate("Course")}>
         <span class="course">{translate("Course")}</span>
         <Tabs
           class="courses"
@@ -73,6 +72,19 @@ function SeatsAndCourses(props: { order: DerivedOrder }) {
           value={orderCourse()}
           onChange={setOrderCourse}
         />
+      </div>
+    </>
+  );
+}
+
+/** The sum stands by itself: a phone has it below the buttons, which no further row may then push up. */
+function OrderTotals(props: { order: DerivedOrder | undefined }) {
+  const rows = createMemo(() => orderTotals(props.order, requireCatalog()));
+  return (
+    <>
+      <Totals rows={rows().slice(0, -1)} />
+      <div class="order-sum">
+        <Totals rows={rows().slice(-1)} />
       </div>
     </>
   );
@@ -90,7 +102,7 @@ function Notices(props: { order: DerivedOrder }) {
           </p>
         )}
       </Show>
-      <ErrorLine text={unbookedNotice(props.order.id)} />
+      <ErrorLine text={unbookedText(props.order.id)} />
       <ErrorLine text={paidOnlineNotice(props.order)} />
       <ErrorLine text={flagsNotice(props.order)} />
     </>
@@ -124,7 +136,7 @@ export function OrderPanel(props: OrderPanelProps) {
             </>
           )}
         </Show>
-        <FoldButton fold={extras}>{translate("{n} more", { n: extras.foldedCount() })}</FoldButton>
+        <FoldButton fold={extras}>{extras.foldedNames().join(", ")}</FoldButton>
         {/* Were it dropped, the press meant for a dish would hit a line. */}
         <Button rapid tone="ghost" size="small" class="order-back" onPress={() => props.onClose()}>
           {translate("Menu")}
@@ -132,18 +144,13 @@ export function OrderPanel(props: OrderPanelProps) {
       </header>
       <div class="order-extras" ref={extras.ref}>
         <Show when={orderAccount()}>
-          <ResidentCard sheets={props.sheets} />
+          <div data-name={translate("Resident")}>
+            <ResidentCard sheets={props.sheets} />
+          </div>
         </Show>
         <CustomerStrip sheets={props.sheets} />
-        <Show when={order()}>
-          {(shown) => (
-            <>
-              <Show when={shown().opened.channel === "table"}>
-                <SeatsAndCourses order={shown()} />
-              </Show>
-              <Offers order={shown()} sheets={props.sheets} />
-            </>
-          )}
+        <Show when={order()?.opened.channel === "table" && order()}>
+          {(shown) => <SeatsAndCourses order={shown()} />}
         </Show>
       </div>
       <OrderLines sheets={props.sheets} open={props.open} order={order()} blind={blind()} />
@@ -152,8 +159,8 @@ export function OrderPanel(props: OrderPanelProps) {
         <Show when={order()}>
           {(shown) => <ErrorLine text={mergedText(shown()) ?? lockNotice(shown())} />}
         </Show>
-        <Show when={blind()} fallback={<Totals rows={orderTotals(order(), requireCatalog())} />}>
-          <p class="muted">
+        <Show when={blind()} fallback={<OrderTotals order={order()} />}>
+          <p class="muted order-sum">
             {translate("The order number and total show when you press Pay. The order is then locked.")}
           </p>
         </Show>

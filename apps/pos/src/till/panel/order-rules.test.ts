@@ -172,6 +172,6 @@ test.each([
 ])("no button changes place when the first dish of an order opened as %j arrives", (opening, paysLast) => {
   const sale = ringUp(opening, "COLA");
   expect(offeredButtons(sale.order(), sale.catalog)).toMatchObject(
-    offeredButtons(undefined, sale.catalog, true, paysLast),
+    offeredButtons(undefined, sale.catalog, paysLast),
   );
 });

@@ -20,6 +20,7 @@ import { heldCourses } from "./courses.ts";
 interface OfferedButtons {
   /** True: the button voids the order. False: there is nothing to void, and it only starts the next one. */
   clear?: boolean;
+  /** There before the first food, which it needs, as is the service charge: coming with it, they would push others away. */
   discount?: boolean;
   gift?: boolean;
   serviceCharge?: boolean;
@@ -37,34 +38,27 @@ export function needsClearing(order: DerivedOrder): boolean {
   return !isFinished(order) && liveLines(order).length > 0;
 }
 
-/**
- * With `foodComing`, also what the order's first food will allow: were a button to come only with the order, it would
- * push itself under a finger that is meant for another. `paysLast` is how an order would be opened.
- */
+/** `paysLast` is how an order would be opened: its buttons are there before it is. */
 export function offeredButtons(
   order: DerivedOrder | undefined,
   catalog: Catalog,
-  foodComing = false,
   paysLast = false,
 ): OfferedButtons {
   const hasServiceCharge = storeServiceCharge(catalog) !== undefined;
   if (!order) {
-    const sends = foodComing && paysLast;
-    const serviceCharge = foodComing && hasServiceCharge;
-    return { discount: foodComing, gift: true, serviceCharge, send: sends, bill: sends };
+    return { discount: true, gift: true, serviceCharge: hasServiceCharge, send: paysLast, bill: paysLast };
   }
   if (order.status === "voided") return { refund: heldAfterVoid(order) > 0 };
   const { payment_flow } = order.opened;
-  const hasLines = foodComing || liveLines(order).length > 0;
   const pricedHere = payment_flow !== "prepaid";
   const growing = pricedHere && (order.status === "open" || order.status === "sent");
   const sendsBeforePaying = payment_flow !== "pay_first";
   const fire = sendsBeforePaying ? heldCourses(order) : [];
   return {
     clear: needsClearing(order),
-    discount: pricedHere && hasLines,
+    discount: pricedHere,
     gift: growing,
-    serviceCharge: growing && hasLines && hasServiceCharge,
+    serviceCharge: growing && hasServiceCharge,
     fire,
     send: sendsBeforePaying && fire.length === 0 && !isTabOrder(order),
     bill: sendsBeforePaying,

@@ -2,7 +2,7 @@ import { expect, test } from "vitest";
 import type { CommandArgs } from "#core";
 import { till } from "#core/testing";
 import { offeredPayMethods } from "./pay-methods.ts";
-import { payPart, seatBalances } from "./pay-part.ts";
+import { type PaySplit, paidShareText, payPart, seatBalances } from "./pay-part.ts";
 import { payRows } from "./pay-rows.ts";
 import { quickCash, tenderedCash, tipFor, typedTip } from "./tender.ts";
 
@@ -45,6 +45,17 @@ test("who has an even share back is asked for the same again", () => {
   for (const _guest of [1, 2]) run("addPayment", { method: "cash", amount: 3000 });
   run("refundPayment", { amount: 3000, reason: "other", approved_by: "Thandi" });
   expect(payPart(order(), { kind: "even", parts: 3 })).toBe(3000);
+});
+
+test.each<[PaySplit, seat: number | undefined, told: string | undefined]>([
+  [{ kind: "even", parts: 3 }, undefined, "Share 1 of 3 is paid. Next: share 2."],
+  [{ kind: "seat", seat: 1 }, 1, "Seat 1 is paid. Next: seat 2."],
+  [{ kind: "seat", seat: 2 }, 1, undefined],
+])("split as %j, a share paid for seat %s is told as %s", (split, seat, told) => {
+  const { run, order } = table(3000, 3000);
+  expect(paidShareText(order(), split)).toBeUndefined();
+  run("addPayment", { method: "cash", amount: 3300, seat });
+  expect(paidShareText(order(), split)).toBe(told);
 });
 
 test("a seat owes its live lines with the service charge, less its payments, and never more than is due", () => {

@@ -13,7 +13,7 @@ test("a slip without an answer is offered again as a card payment by the next di
   const order_id = store.till.open({}, "COLA");
   store.handle("addPayment", () => new Promise(() => {}));
   const taken = { method: "card", terminal_ref: "T-1", amount: 2000 } as const;
-  const sending = payments.send({ order_id, ...taken }, { due: 2000, taken });
+  const sending = payments.send({ order_id, ...taken });
   failPendingCommands("addPayment timed out");
   await sending;
   store.render(() => <PayDialog orderId={order_id} onClose={() => {}} onPaid={() => {}} />);
@@ -38,7 +38,7 @@ test("the second guest's payment does not take the place of a share that nobody 
   const order_id = store.till.open({}, "COLA");
   store.handle("addPayment", () => new Promise(() => {}));
   const taken = { method: "cash", amount: 1000 } as const;
-  const sending = payments.send({ order_id, ...taken }, { due: 2000, taken });
+  const sending = payments.send({ order_id, ...taken });
   failPendingCommands("addPayment timed out");
   await sending;
   store.render(() => <PayDialog orderId={order_id} onClose={() => {}} onPaid={() => {}} />);

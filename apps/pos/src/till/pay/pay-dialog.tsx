@@ -102,7 +102,7 @@ function MethodPanel(props: { session: PaySession }) {
   return (
     <Switch>
       <Match when={form.method() === "cash"}>
-        <CashPanel form={form} onEnter={props.session.takeStep} />
+        <CashPanel form={form} onEnter={props.session.pressStep} />
       </Match>
       <Match when={form.method() === "card" && terminal.linked()}>
         <TerminalPanel transaction={terminal.followed()} />
@@ -130,7 +130,7 @@ function MethodPanel(props: { session: PaySession }) {
 }
 
 function PayButtons(props: { session: PaySession; onCancel: () => void }) {
-  const { step, busy, buttonRest, takeStep } = props.session;
+  const { step, stepId, stepRef, busy, takeStep } = props.session;
   return (
     <>
       <Button size="large" onPress={() => props.onCancel()}>
@@ -140,10 +140,10 @@ function PayButtons(props: { session: PaySession; onCancel: () => void }) {
         <Button
           tone="primary"
           size="large"
+          ref={stepRef}
+          about={stepId()}
           busy={busy()}
           disabled={!step()?.ready}
-          aria-disabled={buttonRest() && !busy() ? true : undefined}
-          data-rest={buttonRest()}
           onPress={takeStep}
         >
           {step()?.label}

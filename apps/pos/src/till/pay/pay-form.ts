@@ -1,6 +1,6 @@
 // What the cashier has chosen and typed in one opening of the pay dialog, and the amounts that follow from it.
 import { batch, createMemo, createSignal } from "solid-js";
-import { type DerivedOrder, type QrApp, translate } from "#core";
+import { type DerivedOrder, type QrApp, translate, typedCents } from "#core";
 import { formatMoneyPlain } from "#frame/display/money.ts";
 import { type PayMethod, takesTip } from "./pay-methods.ts";
 import { type PaySplit, payPart, seatBalances } from "./pay-part.ts";
@@ -54,6 +54,8 @@ export function createPayForm(order: () => DerivedOrder, firstMethod: PayMethod)
     tipText,
     pickTip,
     typeTip: (text: string) => pickTip(typedTip(text), text),
+    /** A tip that cannot be read is neither taken nor left out. */
+    isTipReadable: () => typedTip(tipText()) === (typedCents(tipText()) ?? 0),
     cashText,
     setCashText,
     slipReference,

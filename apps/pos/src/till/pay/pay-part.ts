@@ -1,6 +1,7 @@
 // What the next payment charges before its tip: the whole bill, an even share, or one seat's share.
 import {
   type DerivedOrder,
+  dotted,
   groupBy,
   lineValue,
   liveLines,
@@ -73,13 +74,13 @@ export function seatBalances(order: DerivedOrder): SeatBalance[] {
  * Every payment on the order counts as one of an even split's shares, whenever and however it was made, until it is given
  * back.
  */
+const paidShares = (order: DerivedOrder) =>
+  heldPayments(order, seatShares(order)).filter(({ left }) => left > 0).length;
+
 export function payPart(order: DerivedOrder, split: PaySplit | undefined): number {
   const due = payableAmount(order);
   if (!split) return due;
-  if (split.kind === "even") {
-    const shares = heldPayments(order, seatShares(order)).filter(({ left }) => left > 0);
-    return Math.ceil(due / Math.max(1, split.parts - shares.length));
-  }
+  if (split.kind === "even") return Math.ceil(due / Math.max(1, split.parts - paidShares(order)));
   const balances = seatBalances(order);
   const balance = balances.find(({ seat }) => seat === split.seat)?.balance ?? 0;
   if (balance <= 0) return 0;
@@ -91,4 +92,21 @@ export function splitLabel(split: PaySplit): string {
   return split.kind === "even"
     ? translate("Split {n} ways", { n: split.parts })
     : translate("Seat {n}", { n: split.seat });
+}
+
+/** The next share may cost the same to the cent: without a word, the press that took the first seems to have failed. */
+export function paidShareText(order: DerivedOrder, split: PaySplit | undefined): string | undefined {
+  if (split?.kind === "even") {
+    const [n, count] = [paidShares(order), split.parts];
+    return n > 0 && n < count
+      ? translate("Share {n} of {count} is paid. Next: share {next}.", { n, count, next: n + 1 })
+      : undefined;
+  }
+  const balances = split ? seatBalances(order) : [];
+  const isPaid = balances.some(({ seat, balance }) => seat === split?.seat && balance <= 0);
+  const next = balances.find(({ balance }) => balance > 0);
+  if (!split || !isPaid) return undefined;
+  return next
+    ? translate("Seat {n} is paid. Next: seat {next}.", { n: split.seat, next: next.seat })
+    : dotted(splitLabel(split), translate("paid"));
 }

@@ -1,5 +1,5 @@
 // One opening of the pay dialog: the form, the payments under way, and the one guard that all of them share.
-import { createEffect, createMemo, createSignal, untrack } from "solid-js";
+import { createEffect, createMemo, createSignal, on, untrack } from "solid-js";
 import { type DerivedOrder, tillAccounts, translate } from "#core";
 import { agentStore, orderById } from "#frame/agent/agent-store.ts";
 import { linkStatus } from "#frame/agent/link-state.ts";
@@ -9,6 +9,7 @@ import { billOf, mergedInto } from "../entry/ended-order.ts";
 import { isPaidOff, isReadyToFinish, owesNothing } from "../entry/is-paid.ts";
 import { orderAccount, selectOrder } from "../entry/order-entry.ts";
 import { cardSales, cardTransactions, terminalLinked, unrecordedCard } from "../money/cards.ts";
+import { payLost } from "../money/lost-money.ts";
 import {
   changeOf,
   paymentOnItsWay,
@@ -17,8 +18,6 @@ import {
   type Tender,
   takenArgs,
 } from "../money/payments.ts";
-import { lacksPayment, recordAgain } from "../money/seen-payments.ts";
-import { createButtonRest } from "./button-rest.ts";
 import { type NextStep, paymentStep, recordsReference, takenLabel } from "./next-step.ts";
 import { createPaidOutside } from "./paid-outside.ts";
 import { createPayForm, type PayForm } from "./pay-form.ts";
@@ -39,7 +38,7 @@ export function createPaySession(order: () => DerivedOrder, onPaid: () => void) 
     return attempt?.state === "unanswered" && !owesNothing(billOf(orderId)) ? attempt : undefined;
   };
   // What is still in doubt is offered first, as it was taken.
-  const inDoubt = untrack(unanswered)?.facts.taken.method;
+  const inDoubt = untrack(unanswered)?.args.method;
   const offered = untrack(methods);
   const form = createPayForm(order, offered.find((method) => method === inDoubt) ?? offered[0] ?? "cash");
   const [completing, setCompleting] = createSignal(0);
@@ -64,7 +63,10 @@ export function createPaySession(order: () => DerivedOrder, onPaid: () => void) 
 
   const busy = () => paymentOnItsWay(orderId) || terminal.starting() || completing() > 0;
   const idle = createMemo(() => !busy() && !terminal.active());
-  const key = createButtonRest([idle, createMemo(() => order().due)]);
+  const due = createMemo(() => order().due);
+  /** Another one whenever it comes back, or what is due has changed: that has to be looked at before the next press. */
+  const stepCount = createMemo(on([idle, due], (_now, _before, count: number = 0) => count + 1));
+  let stepButton: HTMLButtonElement | undefined;
   /** By another till, or by a card that was started before this dialog opened. */
   const paidElsewhere = () => idle() && isReadyToFinish(order());
 
@@ -90,24 +92,20 @@ export function createPaySession(order: () => DerivedOrder, onPaid: () => void) 
   }
 
   async function record(taken: Taken): Promise<void> {
-    await payments.send(
-      takenArgs(orderId, taken),
-      { due: order().due, taken },
-      (_, found) => found ?? taken,
-      { id: taken.method === "card" ? terminal.paymentId() : undefined },
-    );
+    await payments.send(taken, { id: taken.method === "card" ? terminal.paymentId() : undefined });
     if (unanswered()) form.clear();
   }
 
   function nextPayment(): NextStep | undefined {
-    const take = (tender: Tender & { amount: number }) => record({ ...form.share(), ...tender });
+    const take = (tender: Tender & { amount: number }) =>
+      record(takenArgs(orderId, { ...form.share(), ...tender }));
     const next = paymentStep(form, take, terminalKey, outside.amount);
     // What was tapped a moment ago is to be paid too.
-    return next && { ...next, ready: next.ready && !isFoodComing() };
+    return next && { ...next, ready: next.ready && form.isTipReadable() && !isFoodComing() };
   }
 
   const step = createMemo((): NextStep | undefined => {
-    const taken = unanswered()?.facts.taken;
+    const taken = unanswered()?.args;
     // What pays the rest can be entered anew: it has the same id, so it counts once. Of a share it would be the next
     // guest's money, which must not take the place of the first.
     const isShare = taken !== undefined && taken.amount < order().due;
@@ -132,8 +130,13 @@ export function createPaySession(order: () => DerivedOrder, onPaid: () => void) 
     mayHaveCharged,
     busy,
     paying: () => paymentOnItsWay(orderId),
-    unanswered: () => unanswered() !== undefined || lacksPayment(orderId),
-    buttonRest: key.rest,
+    unanswered: () => unanswered() !== undefined || payLost(orderId) !== undefined,
+    stepId: () => String(stepCount()),
+    stepRef(button: HTMLButtonElement): void {
+      stepButton = button;
+    },
+    /** For Enter in a field: what holds the button back holds that back too. */
+    pressStep: () => stepButton?.click(),
     paidElsewhere,
     /** Somebody else has paid while the terminal still asks for the card. */
     paidBeforeCard: () => terminal.active() !== undefined && isReadyToFinish(order()) && !terminal.hasPaid(),
@@ -144,10 +147,10 @@ export function createPaySession(order: () => DerivedOrder, onPaid: () => void) 
 
     takeStep(): void {
       const next = step();
-      if (!next?.ready || busy() || !key.admit()) return;
+      if (!next?.ready || busy()) return;
       // What was taken before comes first, under its own id.
-      if (lacksPayment(orderId)) void recordAgain(orderId);
-      else next.run();
+      const take = payLost(orderId) ?? next.run;
+      take();
     },
 
     /** For the panels that take a payment by themselves. */
@@ -193,11 +196,11 @@ function createTerminal(orderId: string, form: PayForm, complete: (amount: numbe
     /** The id under which the agent that was asked would book the charge: its slip, recorded here, counts once with it. */
     paymentId: () => (cardSales.unanswered(orderId) ? cardSales.of(orderId)?.id : undefined),
     /** What the card may have been charged, without the order showing it. */
-    asked: () => unrecordedCard(orderId)?.amount ?? cardSales.of(orderId)?.facts.amount,
+    asked: () => unrecordedCard(orderId)?.amount ?? cardSales.of(orderId)?.args.amount,
     /** The order may show the payment before the terminal's list does. */
     hasPaid: () =>
       orderById(orderId)?.payments.some(({ payment_id }) => payment_id === cardSales.of(orderId)?.id),
-    start(): Promise<void> {
+    start(): Promise<unknown> {
       startedHere = true;
       return cardSales.start({ order_id: orderId, ...form.share() });
     },

@@ -6,6 +6,7 @@ import { agentStore } from "#frame/agent/agent-store.ts";
 import { formatMoneyPlain } from "#frame/display/money.ts";
 import { Totals } from "../panel/totals.tsx";
 import type { PayForm } from "./pay-form.ts";
+import { paidShareText } from "./pay-part.ts";
 import { payRows } from "./pay-rows.ts";
 import { SpokenAmount } from "./spoken-amount.tsx";
 
@@ -19,14 +20,17 @@ export function PaySummary(props: { order: DerivedOrder; form: PayForm }) {
         cents={charge()}
         words={(amount) => `${split() ? translate("This part") : translate("Due")} ${amount}`}
       />
-      <Show when={split()}>
-        <p class="pay-aside muted">{translate("of {R} left", { R: formatMoneyPlain(left()) })}</p>
-      </Show>
-      <Show when={changeGiven() !== undefined && left() > 0}>
-        <p class="pay-aside good">
-          {translate("Change given {R}", { R: formatMoneyPlain(changeGiven() ?? 0) })}
-        </p>
-      </Show>
+      <div class="pay-news" role="status">
+        <Show when={split()}>
+          <p class="muted">{translate("of {R} left", { R: formatMoneyPlain(left()) })}</p>
+        </Show>
+        <Show when={left() > 0 && paidShareText(props.order, split())}>
+          {(text) => <p class="good">{text()}</p>}
+        </Show>
+        <Show when={changeGiven() !== undefined && left() > 0}>
+          <p class="good">{translate("Change given {R}", { R: formatMoneyPlain(changeGiven() ?? 0) })}</p>
+        </Show>
+      </div>
       <Totals rows={payRows(props.order, agentStore.catalog?.vat_rate ?? defaultRegion.vat_rate)} />
     </>
   );

@@ -74,7 +74,7 @@ export function QrPanel(props: { session: PaySession }) {
         placeholder={translate("Payment reference")}
         value={qrReference()}
         onText={setQrReference}
-        onEnter={props.session.takeStep}
+        onEnter={props.session.pressStep}
       />
     </div>
   );

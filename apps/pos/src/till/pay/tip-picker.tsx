@@ -1,15 +1,15 @@
 // The tip that goes with the next cash, card or QR payment.
 import { For } from "solid-js";
-import { translate, typedCents } from "#core";
+import { translate } from "#core";
 import { formatMoneyPlain } from "#frame/display/money.ts";
 import { Button } from "#ui/button.tsx";
 import { Field } from "#ui/fields.tsx";
 import type { PayForm } from "./pay-form.ts";
 import { takesTip } from "./pay-methods.ts";
-import { tipFor, tipPercentages, typedTip } from "./tender.ts";
+import { tipFor, tipPercentages } from "./tender.ts";
 
 export function TipPicker(props: { form: PayForm }) {
-  const { method, part, tip, tipText, pickTip, typeTip } = props.form;
+  const { method, part, tip, tipText, pickTip, typeTip, isTipReadable } = props.form;
   const barred = () => !takesTip(method());
   return (
     <>
@@ -40,7 +40,7 @@ export function TipPicker(props: { form: PayForm }) {
           disabled={barred()}
           placeholder={translate("Other")}
           aria-label={translate("Tip in rand")}
-          aria-invalid={typedTip(tipText()) !== (typedCents(tipText()) ?? 0)}
+          aria-invalid={!isTipReadable()}
           value={tipText()}
           onText={typeTip}
         />
