@@ -6,6 +6,7 @@ import { type Locator, page } from "vitest/browser";
 import { render } from "vitest-browser-solid";
 import {
   type AgentCommandName,
+  type AgentLink,
   type AgentMessage,
   type AgentStatus,
   ApprovalTokens,
@@ -24,7 +25,7 @@ import {
 import { TestHeadOffice, TestPrinter, TestTill, testCatalog } from "#core/testing";
 import { failPendingCommands, rememberApproval } from "#frame/agent/agent-command.ts";
 import { handleAgentMessage } from "#frame/agent/agent-messages.ts";
-import { setCurrentAgentLink, setLinkStatus } from "#frame/agent/link-state.ts";
+import { currentAgentLink, setCurrentAgentLink, setLinkStatus } from "#frame/agent/link-state.ts";
 import { ApprovalHost } from "#frame/commands/approval-host.tsx";
 import { pinLength } from "#ui/pin-check.ts";
 import { Toasts } from "#ui/toasts.tsx";
@@ -176,8 +177,13 @@ export class TestStore {
       folded?.(events);
       if (this.unanswered.size === 0) this.showState();
     };
-    this.server.link.onmessage = (message) => this.deliver(message);
-    setCurrentAgentLink({ send: (message) => message.t === "cmd" && void this.receive(message), close() {} });
+    const link: AgentLink = {
+      send: (message) => message.t === "cmd" && void this.receive(message),
+      close() {},
+    };
+    // A test's earlier store may still have news on its way.
+    this.server.link.onmessage = (message) => currentAgentLink() === link && this.deliver(message);
+    setCurrentAgentLink(link);
     setLinkStatus("open");
     this.server.open();
   }

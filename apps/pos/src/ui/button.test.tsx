@@ -161,7 +161,7 @@ test("a tap does not press the row that a colleague has just moved under the fin
   vi.advanceTimersByTime(350);
   tap(key("3"));
   await changeTo("1", "3", "changed", "5");
-  vi.advanceTimersByTime(400);
+  vi.advanceTimersByTime(500);
   tap(key("changed"));
   expect(pressed).toEqual(["1", "3", "changed"]);
 });

@@ -1,5 +1,5 @@
 // Text fields, tick boxes and error lines, each tied to its label or announced, so that no screen has to.
-import { type JSX, onMount, Show, splitProps } from "solid-js";
+import { createEffect, type JSX, onMount, Show, splitProps } from "solid-js";
 
 export interface FieldProps
   extends Omit<JSX.InputHTMLAttributes<HTMLInputElement>, "onInput" | "value" | "ref"> {
@@ -26,6 +26,11 @@ function offerWhole(input: HTMLInputElement): void {
 
 const numberModes: unknown[] = ["decimal", "numeric"];
 
+/** What a date or a time is given as while it is half typed, so that nobody takes it for one that was left out. */
+const halfTyped = "?";
+
+const textIn = ({ value, validity }: HTMLInputElement) => (validity.badInput ? halfTyped : value);
+
 export function Field(props: FieldProps) {
   const [own, attributes] = splitProps(props, ["label", "value", "onText", "onEnter", "class", "ref"]);
 
@@ -38,6 +43,10 @@ export function Field(props: FieldProps) {
       // When this closes a sheet, the same keystroke would go on to press the button that gets the focus back.
       event.preventDefault();
       own.onEnter();
+    });
+    // Written back, a date that is half typed would lose what has been typed of it.
+    createEffect(() => {
+      if (own.value !== textIn(input)) input.value = own.value;
     });
     own.ref?.(input);
   }
@@ -52,8 +61,7 @@ export function Field(props: FieldProps) {
         class="field"
         autocomplete="off"
         aria-label={own.label ? undefined : props.placeholder}
-        value={own.value}
-        onInput={(event) => own.onText(event.currentTarget.value)}
+        onInput={(event) => own.onText(textIn(event.currentTarget))}
         {...attributes}
       />
     </label>

@@ -2,6 +2,7 @@ import { createSignal } from "solid-js";
 import { expect, test } from "vitest";
 import { page, userEvent } from "vitest/browser";
 import { render } from "vitest-browser-solid";
+import { Field } from "./fields.tsx";
 import { MoneyField, NumberField } from "./number-field.tsx";
 import { Stepper } from "./stepper.tsx";
 
@@ -83,4 +84,17 @@ test("a stepper counts every quick tap, stays within its bounds, and steps on fr
   expect(count()).toBeNaN();
   await more.click();
   await expect.element(field).toHaveValue("1");
+});
+
+test("a date keeps what has been typed of it, and is not taken for none while it is half typed", async () => {
+  const [day, setDay] = createSignal("2026-12-28");
+  render(() => <Field type="date" label="To" value={day()} onText={setDay} />);
+  const date = page.getByLabelText("To");
+  await date.click({ position: { x: 10, y: 8 } });
+  await userEvent.keyboard("0105");
+  expect(day()).toBe("2026-01-05");
+  await userEvent.keyboard("{Backspace}");
+  expect(day()).toBe("?");
+  await userEvent.keyboard("2027");
+  expect(day()).toBe("2027-01-05");
 });

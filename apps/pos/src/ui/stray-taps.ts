@@ -180,12 +180,11 @@ function watchRows(list: Element): void {
     if (place) now.set(row, place);
   }
   placesIn.set(list, now);
-  if (!before) return;
+  // On its first showing, somebody has just opened it.
+  if (!before?.size) return;
   for (const [row, place] of now) {
     const was = before.get(row);
-    /** A new row lies where another did, which has made room for it. */
-    const hasMadeRoom = () => [...before].some(([other, there]) => now.has(other) && !isApart(there, place));
-    if (was ? isApart(was, place) : hasMadeRoom()) restMoved(row);
+    if (!was || isApart(was, place)) restMoved(row);
   }
 }
 
