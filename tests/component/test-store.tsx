@@ -6,7 +6,6 @@ import { type Locator, page } from "vitest/browser";
 import { render } from "vitest-browser-solid";
 import {
   type AgentCommandName,
-  type AgentLink,
   type AgentMessage,
   type AgentStatus,
   ApprovalTokens,
@@ -25,7 +24,7 @@ import {
 import { TestHeadOffice, TestPrinter, TestTill, testCatalog } from "#core/testing";
 import { failPendingCommands, rememberApproval } from "#frame/agent/agent-command.ts";
 import { handleAgentMessage } from "#frame/agent/agent-messages.ts";
-import { currentAgentLink, setCurrentAgentLink, setLinkStatus } from "#frame/agent/link-state.ts";
+import { setCurrentAgentLink, setLinkStatus } from "#frame/agent/link-state.ts";
 import { ApprovalHost } from "#frame/commands/approval-host.tsx";
 import { pinLength } from "#ui/pin-check.ts";
 import { Toasts } from "#ui/toasts.tsx";
@@ -48,6 +47,8 @@ export interface TestStoreOptions {
   /** Its `role`, `roster` or `sessions`, say. */
   agent?: Partial<PageAgent>;
 }
+
+let latestStore: TestStore | undefined;
 
 export class TestStore {
   /** Seeds the store, or plays another till: what it runs is on the screen at once. */
@@ -177,13 +178,10 @@ export class TestStore {
       folded?.(events);
       if (this.unanswered.size === 0) this.showState();
     };
-    const link: AgentLink = {
-      send: (message) => message.t === "cmd" && void this.receive(message),
-      close() {},
-    };
+    latestStore = this;
     // A test's earlier store may still have news on its way.
-    this.server.link.onmessage = (message) => currentAgentLink() === link && this.deliver(message);
-    setCurrentAgentLink(link);
+    this.server.link.onmessage = (message) => latestStore === this && this.deliver(message);
+    setCurrentAgentLink({ send: (message) => message.t === "cmd" && void this.receive(message), close() {} });
     setLinkStatus("open");
     this.server.open();
   }

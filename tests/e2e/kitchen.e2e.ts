@@ -1,10 +1,11 @@
 // The kitchen display on a store agent: a ticket's way through the stations, and a service that is disturbed.
+import { setTimeout as sleep } from "node:timers/promises";
 import type { Page } from "playwright-core";
 import { expect, test } from "vitest";
 import { type Catalog, defaultScreenSettings, hourMs, minuteMs } from "#core";
 import { demoCatalog } from "#frame/mock/demo-catalog.ts";
 import type { StandInAgent } from "../../demo/store-agent.ts";
-import { finger } from "./cashier.ts";
+import { finger, rowRestMs } from "./cashier.ts";
 import { testManagerPin, useApp } from "./harness.ts";
 
 const app = useApp();
@@ -101,9 +102,12 @@ test("a column holds still under a cook who clears it, and still tells what is m
   await expectBoard(page, { "Make line": "1 2 3 4 5 6" });
   const tickets = page.locator(".kds-ticket");
   const taps = await Promise.all([0, 1, 2, 3, 4].map((place) => finger(page, tickets.nth(place))));
-  const start = Date.now();
+  // The latest ticket has just come, and rests.
+  const start = Date.now() + rowRestMs;
   for (const [place, tapThere] of taps.entries()) {
-    await tapThere(start + 450 * place);
+    const at = start + 450 * place;
+    await sleep(at - Date.now());
+    await tapThere(at);
     await expect.poll(() => agent.commands("bumpTicket").length).toBe(place + 1);
     if (place === 1) await sendPizza(agent, "7", Date.now() + minuteMs);
   }

@@ -129,7 +129,10 @@ test("a new line is scrolled into view, and leaves the other rows as they are", 
   const row = await key(panel, /Wings/).boundingBox();
   const foot = await panel.locator("footer").boundingBox();
   expect(row && foot && row.y + row.height - foot.y).toBeLessThan(1);
-  expect(await touched.evaluate((records) => records.length)).toBe(1);
+  const besideTheNewest = await touched.evaluate((records) =>
+    records.filter(({ target }) => !(target instanceof Element && target.closest("li:last-child"))),
+  );
+  expect(besideTheNewest).toHaveLength(1);
 });
 
 test("what the kitchen has is voided only with a manager and a reason", async () => {

@@ -3,7 +3,8 @@
 // one is aimed.
 import { type Accessor, createMemo, createSignal } from "solid-js";
 
-const pauseMs = 1500;
+/** After its last tap, a hand has paused. */
+const pausedAfterMs = 1500;
 
 const [isHandWorking, setHandWorking] = createSignal(false);
 
@@ -14,10 +15,12 @@ let pause: ReturnType<typeof setTimeout> | undefined;
 for (const type of ["pointerdown", "keydown"] as const) {
   window.addEventListener(
     type,
-    () => {
+    (event) => {
+      // Something lies on the keyboard.
+      if (event instanceof KeyboardEvent && event.repeat) return;
       setHandWorking(true);
       clearTimeout(pause);
-      pause = setTimeout(() => setHandWorking(false), pauseMs);
+      pause = setTimeout(() => setHandWorking(false), pausedAfterMs);
     },
     { capture: true },
   );

@@ -4,6 +4,7 @@ import { openedAt } from "./layers.ts";
 import { pauseMs, type Rest, restOf, seenMs, type Tap } from "./tap-rule.ts";
 
 const fingertipPx = 24;
+const never = Number.NEGATIVE_INFINITY;
 
 interface Finger {
   x: number;
@@ -45,8 +46,13 @@ const changedAt = new WeakMap<Element, number>();
 export function restMoved(part: Element): void {
   const now = performance.now();
   movedAt.set(part, now);
-  shownBy.get(part)?.({ why: "moved", until: now + seenMs }, false);
+  for (const button of [part, ...part.querySelectorAll("button")]) {
+    if (!canBeClosedAgain(button)) shownBy.get(button)?.({ why: "moved", until: now + seenMs }, false);
+  }
 }
+
+/** Were it dropped, the taps meant for what it opens would hit the page. */
+const canBeClosedAgain = (button: Element) => button.matches("[aria-haspopup]");
 
 /** For a button that would now act on something else than a moment ago. */
 export function restChanged(button: Element): void {
@@ -55,33 +61,32 @@ export function restChanged(button: Element): void {
   shownBy.get(button)?.({ why: "unlooked", until: now + pauseMs }, true);
 }
 
-function lastMove(button: Element): number | undefined {
-  // What a row opens can be closed again. Were it dropped, the taps meant for that would hit the page.
-  if (button.matches("[aria-haspopup]")) return undefined;
+/** The latest of the button, its row and its list. */
+function lastMove(button: Element): number {
+  let last = never;
+  if (canBeClosedAgain(button)) return last;
   for (let part: Element | null = button; part; part = part.parentElement) {
-    const at = movedAt.get(part);
-    if (at !== undefined) return at;
+    last = Math.max(last, movedAt.get(part) ?? never);
   }
-  return undefined;
+  return last;
 }
 
 /** When a tap was dropped that whatever acts next would go by. */
-let droppedAt: number | undefined;
+let droppedAt = never;
 
 /** The green buttons show it at once: the next press would be theirs. */
-function rememberDrop(at: number | undefined): void {
+function rememberDrop(at: number): void {
   if (at === droppedAt) return;
   droppedAt = at;
-  const rest = at === undefined ? undefined : ({ why: "unlooked", until: at + pauseMs } as const);
-  for (const next of document.querySelectorAll(".btn-primary")) shownBy.get(next)?.(rest, true);
+  const now = performance.now();
+  for (const next of document.querySelectorAll(".btn-primary")) shownBy.get(next)?.(restAt(next, now), true);
 }
 
 /** A choice, or what only opens something, does no harm. */
 const acts = (button: Element) => button.matches(".btn-primary, :not([data-rapid])");
 
-function lastChange(button: Element): number | undefined {
-  if (!acts(button)) return undefined;
-  return Math.max(changedAt.get(button) ?? 0, droppedAt ?? 0) || undefined;
+function lastChange(button: Element): number {
+  return acts(button) ? Math.max(changedAt.get(button) ?? never, droppedAt) : never;
 }
 
 /** Why a press by whatever means, a key's too, does not count on what the button has to say now. */
@@ -95,7 +100,8 @@ function isTooSoon(part: Element): boolean {
 }
 
 function tapOn(button: HTMLElement, at: number, last: Finger | undefined): Tap {
-  const isOther = last !== undefined && last.hit !== nameOf(button);
+  // A neighbour that was always there was aimed at.
+  const isOther = last !== undefined && last.lies !== last.hit && last.hit !== nameOf(button);
   return {
     at,
     movedAt: lastMove(button),
@@ -133,7 +139,7 @@ document.addEventListener(
 
     const isChoice = button?.matches("[data-rapid=choice]");
     if (isTooSoon(target) || (isChoice && rest && tap.before?.hasOpened)) rememberDrop(at);
-    else if (isChoice && !rest) rememberDrop(undefined);
+    else if (isChoice && !rest) rememberDrop(never);
 
     const name = nameOf(button);
     if (last && (rest || !button)) finger = { ...last, at };
@@ -169,22 +175,20 @@ function placeOf(row: Element): Place | undefined {
 
 const isApart = (a: Place, b: Place) => Math.hypot(a.x - b.x, a.y - b.y) > fingertipPx / 2;
 
-/** Where the rows of each `data-still` list lay. */
-const placesIn = new WeakMap<Element, Map<Element, Place>>();
+/** Where the rows of each `data-still` list lay; nowhere, while they were not shown. */
+const placesIn = new WeakMap<Element, Map<Element, Place | undefined>>();
 
 function watchRows(list: Element): void {
   const before = placesIn.get(list);
-  const now = new Map<Element, Place>();
-  for (const row of list.children) {
-    const place = placeOf(row);
-    if (place) now.set(row, place);
-  }
+  const now = new Map([...list.children].map((row) => [row, placeOf(row)]));
   placesIn.set(list, now);
   // On its first showing, somebody has just opened it.
   if (!before?.size) return;
   for (const [row, place] of now) {
     const was = before.get(row);
-    if (!was || isApart(was, place)) restMoved(row);
+    // One that was folded away or hidden has been brought up by whoever is there.
+    const hasMoved = before.has(row) ? was && place && isApart(was, place) : place;
+    if (hasMoved) restMoved(row);
   }
 }
 

@@ -35,7 +35,9 @@ export function Task(props: TaskProps) {
 export function Prompts(props: ParentProps) {
   return (
     <div role="status">
-      <ul class="prompts">{props.children}</ul>
+      <ul class="prompts" data-still>
+        {props.children}
+      </ul>
     </div>
   );
 }

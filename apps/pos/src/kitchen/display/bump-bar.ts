@@ -5,6 +5,7 @@ import { isRightToLeft, ownEntry } from "#core";
 import { focusRingShown, showFocusRing } from "#ui/focus-ring.ts";
 import { isCovered } from "#ui/layers.ts";
 import { listenToWindow } from "#ui/listen.ts";
+import { seenMs } from "#ui/tap-rule.ts";
 
 type Move = (chosen: Element) => Element | null | undefined;
 
@@ -49,8 +50,6 @@ function choose(ticket: Element | null | undefined): void {
 const firstChoice = () =>
   document.activeElement?.closest(ticketSelector) ?? document.querySelector(ticketSelector);
 
-/** A choice that nobody has made has been seen after that. */
-const unseenMs = 500;
 /** Until then, Enter is meant for a chosen ticket that has just gone: a colleague was quicker, or the till slow. */
 let unseenUntil = 0;
 
@@ -61,7 +60,7 @@ function checkEnter(event: KeyboardEvent): void {
   if (!focusRingShown() || document.activeElement === document.body) {
     showFocusRing();
     choose(firstChoice());
-    unseenUntil = event.timeStamp + unseenMs;
+    unseenUntil = event.timeStamp + seenMs;
   }
   if (event.timeStamp < unseenUntil) event.preventDefault();
 }
@@ -97,7 +96,7 @@ export function keepChoice(column: HTMLElement, drawn: Accessor<unknown>): void 
     if (chosen.isConnected) return choose(chosen);
     if (!focusRingShown()) return;
     // Whoever has seen its place empty expects the next.
-    if (!chosen.matches(".gone")) unseenUntil = performance.now() + unseenMs;
+    if (!chosen.matches(".gone")) unseenUntil = performance.now() + seenMs;
     choose([...tickets.slice(place), ...tickets.slice(0, place).reverse()].find((each) => each.isConnected));
   });
 }

@@ -39,7 +39,7 @@ export function BarTabs(props: FloorActions) {
           {translate("Open tab")}
         </Button>
       </div>
-      <div class="tab-keys">
+      <div class="tab-keys" data-still>
         <Keyed still each={tabs()} same={(before, after) => before.order === after.order}>
           {(tab, isGone) => (
             <Tab order={tab().order} isGone={isGone()} onPress={() => choose(tab().order.table)} />

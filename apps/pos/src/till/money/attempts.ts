@@ -168,8 +168,8 @@ export function createAttempts<Name extends MoneyCommand, Outcome, Args extends 
     return attempt;
   }
 
-  /** By subject: the open dialogs, the latest last. */
-  const dialogs = new Map<string, Listener[]>();
+  /** The open dialogs, the latest last. */
+  const dialogs = new Set<{ subject: string; listener: Listener }>();
 
   /** Names it if it has moved for certain: it was handed over, or an agent had booked it. */
   function moved({ args, isLost }: Attempt<Args>): string | undefined {
@@ -192,7 +192,8 @@ export function createAttempts<Name extends MoneyCommand, Outcome, Args extends 
         toast(aboutOrder(subject, text), bad ? "err" : undefined, { large });
       }
       way.follow?.(outcome, args);
-      dialogs.get(subject)?.slice(-1)[0]?.(outcome, attempt);
+      const open = [...dialogs].filter((dialog) => dialog.subject === subject);
+      open.pop()?.listener(outcome, attempt);
     });
   }
 
@@ -261,14 +262,9 @@ export function createAttempts<Name extends MoneyCommand, Outcome, Args extends 
 
     /** For the life of the calling dialog, which goes on from each outcome. Of several, only the latest does. */
     tell(subject: string, listener: Listener): void {
-      const open = dialogs.get(subject) ?? [];
-      dialogs.set(subject, [...open, listener]);
-      onCleanup(() =>
-        dialogs.set(
-          subject,
-          (dialogs.get(subject) ?? []).filter((each) => each !== listener),
-        ),
-      );
+      const dialog = { subject, listener };
+      dialogs.add(dialog);
+      onCleanup(() => dialogs.delete(dialog));
     },
   };
 }

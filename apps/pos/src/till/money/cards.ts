@@ -77,7 +77,7 @@ function terminalWay(
   };
 }
 
-export function cardFailureText(sale: CardTransaction): string {
+function cardFailureText(sale: CardTransaction): string {
   const { state, amount, message = "" } = sale;
   if (!isCardUnrecorded(sale))
     return translate("Card {state}: {message}", { state: codeWord(state), message });

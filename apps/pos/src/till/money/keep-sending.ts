@@ -9,7 +9,7 @@ import { signInPending } from "../../staff/index.ts";
 /** How long to wait after a failed try: 2 seconds, then twice as long each time, up to a minute. */
 export const pauseAfter = (lastPauseMs = 1000): number => Math.min(2 * lastPauseMs, minuteMs);
 
-/** `send` tells whether it need not be tried again. */
+/** What is still missing is sent again in any case: sooner, once `send` has said that it went well. */
 export function keepSending<Money extends { id: string }>(
   missing: () => readonly Money[],
   send: (money: Money) => Promise<boolean>,

@@ -121,7 +121,7 @@ export function createMoneyWay<Name extends MoneyCommand, Outcome, Args extends 
     }
   }
 
-  /** False when it has to be tried once more. */
+  /** False when the next try has to wait longer. */
   async function sendAgain(attempt: Attempt<Args>): Promise<boolean> {
     const isOver = () => attempts.get(attempt.id) !== attempt;
     // Of a lost answer, the state is about to tell, and of what a colleague has done to the bill meanwhile.

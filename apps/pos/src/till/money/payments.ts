@@ -170,7 +170,7 @@ export const accountCharges = createPaymentWay<"chargeAccount", AccountCharge>({
   words: (charge) => [{ text: chargedText(charge) }],
 });
 
-export type Redeemed = RedeemedVoucher & { unverified?: boolean };
+type Redeemed = RedeemedVoucher & { unverified?: boolean };
 
 function redeemedText({ kind, amount = 0, balance, customer, unverified }: Redeemed): string {
   if (unverified) return translate("Voucher accepted (not checked)");

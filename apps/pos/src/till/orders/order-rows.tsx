@@ -44,7 +44,7 @@ export function EachOrder(props: EachOrderProps) {
 
 export function OrderSection(props: { heading: string; bad?: boolean; children: JSX.Element }) {
   return (
-    <section class="order-section" aria-label={props.heading}>
+    <section class="order-section" data-still aria-label={props.heading}>
       <h3 classList={{ error: props.bad }}>{props.heading}</h3>
       {props.children}
     </section>

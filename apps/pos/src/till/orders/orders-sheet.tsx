@@ -88,7 +88,7 @@ export function OrdersSheet(props: OrdersSheetProps) {
         </EachOrder>
         <ReadyOrdersList />
         <OrderSection heading={translate("Open|orders")}>
-          <div class="cells order-cards">
+          <div class="cells order-cards" data-still>
             <EachOrder of={lists().open} fallback={<p class="muted">{translate("No open orders.")}</p>}>
               {(order) => <OrderCard order={order()} onPress={() => props.onPick(order())} />}
             </EachOrder>

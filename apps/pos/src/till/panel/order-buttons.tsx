@@ -59,7 +59,7 @@ export function OrderButtons(props: OrderButtonsProps) {
 
   return (
     <div class="order-keys">
-      <div class="order-actions" ref={fold.ref}>
+      <div class="order-actions" data-still ref={fold.ref}>
         <Button
           tone={offered().clear ? "danger" : undefined}
           // It would void the order that the first dish is for, and lies where "Discount" is about to be.
