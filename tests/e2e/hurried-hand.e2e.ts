@@ -129,7 +129,7 @@ test("a card sale, a split bill, a small pizza, a deal and a discount are paid a
   }
 });
 
-test("on a small tablet, a pizza's Add lies over Pay, and a second tap on it leads to no payment in cash", async () => {
+test("on a small tablet, a second tap on a pizza's Add leads to no payment in cash", async () => {
   const { page, newest } = await openRestaurant(1024, 600);
   for (const name of ["Pizzas", /^Regina/]) await press(page, name);
   const tap = await finger(page, key(page, /^Add · /));
@@ -185,24 +185,23 @@ test("behind a slow agent, the way to pay or a discount is chosen before the fir
   await expect.poll(newest).toMatchObject({ lines: "Wings x6", paid: "cash 6750" });
 });
 
-test("a size that was tapped too soon is not passed over: the pizza is not added until somebody has looked", async () => {
-  const { page, newest } = await openRestaurant(1024, 600);
-  await press(page, "Pizzas");
-  await press(page, /^Margherita/);
-  const tapSmall = await finger(page, key(page, /^Small/));
+test("on a phone, a base that was tapped too soon is not passed over: the pizza is not added until somebody has looked", async () => {
+  const { page, newest } = await openRestaurant(390, 844);
+  for (const name of ["Pizzas", /^Regina/]) await press(page, name);
+  const tapThin = await finger(page, key(page, /^Thin/));
   const tapAdd = await finger(page, key(page, /^Add · /));
   await press(page, "Close");
   await sleep(rowRestMs);
-  // The tile lies where the size will be.
+  // The tile lies where the base will be.
   const start = Date.now();
-  for (const [place, tap] of [tapSmall, tapSmall, tapAdd].entries()) {
-    const at = start + 300 * place;
+  for (const [place, tap] of [tapThin, tapThin, tapAdd].entries()) {
+    const at = start + 350 * place;
     await sleep(at - Date.now());
     await tap(at);
   }
-  expect(await key(page, /^Add · /).getAttribute("data-rest")).toBe("unlooked");
-  for (const name of [/^Small/, /^Add · /]) await press(page, name);
-  await expect.poll(newest).toMatchObject({ lines: "Small Margherita" });
+  expect(await key(page, "Add · R139.00").getAttribute("data-rest")).toBe("unlooked");
+  for (const name of [/^Thin/, "Add · R149.00"]) await press(page, name);
+  await expect.poll(newest).toMatchObject({ lines: "Large Regina" });
 });
 
 test("on a phone, a course is chosen right after a second tap on the button that opened the order", async () => {

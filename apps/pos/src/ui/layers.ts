@@ -90,7 +90,6 @@ interface Cover {
   within?: Layer;
   element?: HTMLElement;
   opener: Element | null;
-  openedAt: number;
   typedIn: boolean;
 }
 
@@ -113,11 +112,6 @@ function topDown(): Cover[] {
 export function isCovered(element?: Element | null): boolean {
   const [top] = topDown();
   return top !== undefined && !(element && top.element?.contains(element));
-}
-
-/** Of the dialog that holds it; what lies on the page itself was always there. */
-export function openedAt(element: Element): number {
-  return untrack(covers).find((cover) => cover.element?.contains(element))?.openedAt ?? 0;
 }
 
 function holdsWork({ options, typedIn }: Cover): boolean {
@@ -187,7 +181,6 @@ export function coverScreen(options: CoverOptions = {}): ScreenCover {
     options,
     within,
     opener: document.activeElement,
-    openedAt: performance.now(),
     typedIn: false,
   };
   setCovers((all) => [...all, cover]);

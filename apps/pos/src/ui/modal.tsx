@@ -1,9 +1,10 @@
 // A dialog on a dimmed screen, without a way out of its own; `Sheet` adds one.
 // It is drawn at the end of the body, so that no scrolling strip clips it and the latest lies on top.
-import type { JSX } from "solid-js";
+import { type JSX, onMount } from "solid-js";
 import { Portal } from "solid-js/web";
 import { type CoverOptions, coverScreen, hostOf, onLayer } from "./layers.ts";
 import { screenTheme } from "./screen-theme.ts";
+import { restMoved } from "./stray-taps.ts";
 
 export interface ModalProps extends CoverOptions {
   /** The id of its heading. */
@@ -20,6 +21,10 @@ export interface ModalProps extends CoverOptions {
 export function Modal(props: ModalProps) {
   const cover = coverScreen(props);
   const host = hostOf(cover.layer());
+  function attach(dialog: HTMLElement): void {
+    cover.ref(dialog);
+    if (props.interrupts) onMount(() => restMoved(dialog));
+  }
   // The coach looks for its targets outside of `train-ui`.
   const trainingClass = () => (cover.layer() === "training" ? "train-ui" : "");
   return (
@@ -31,7 +36,7 @@ export function Modal(props: ModalProps) {
       >
         {/* biome-ignore lint/a11y/useAriaPropsSupportedByRole: both roles are dialogs */}
         <section
-          ref={cover.ref}
+          ref={attach}
           class={`sheet ${props.class ?? ""}`}
           role={props.role ?? "dialog"}
           aria-modal="true"

@@ -1,6 +1,5 @@
 // Follows the finger on the page, for the rule of `tap-rule.ts`: what it has tapped, and what has come to lie there
 // since. A button is known by its words: where "Close" lay and another "Close" lies now, nothing has changed.
-import { openedAt } from "./layers.ts";
 import { pauseMs, type Rest, restOf, seenMs, type Tap } from "./tap-rule.ts";
 
 const fingertipPx = 24;
@@ -11,9 +10,8 @@ interface Finger {
   y: number;
   /** Of its last tap there. */
   at: number;
-  /** The button that this place belongs to, and when it was pressed. */
+  /** The button that this place belongs to. */
   hit: string | undefined;
-  hitAt: number;
   /** What lies there now, and since when. */
   lies: string | undefined;
   since: number;
@@ -71,26 +69,34 @@ function lastMove(button: Element): number {
   return last;
 }
 
-/** When a tap was dropped that whatever acts next would go by. */
-let droppedAt = never;
-
-/** The green buttons show it at once: the next press would be theirs. */
-function rememberDrop(at: number): void {
-  if (at === droppedAt) return;
-  droppedAt = at;
-  const now = performance.now();
-  for (const next of document.querySelectorAll(".btn-primary")) shownBy.get(next)?.(restAt(next, now), true);
-}
-
-/** A choice, or what only opens something, does no harm. */
-const acts = (button: Element) => button.matches(".btn-primary, :not([data-rapid])");
+/** When somebody last tapped for what was not there yet. Whatever acts next would go without it. */
+let missedAt = never;
 
 function lastChange(button: Element): number {
-  return acts(button) ? Math.max(changedAt.get(button) ?? never, droppedAt) : never;
+  const acts = button.matches(".btn-primary, :not([data-rapid])");
+  return acts ? Math.max(changedAt.get(button) ?? never, missedAt) : never;
+}
+
+/** The latest choice that was refused on a dialog, until one of its group is made. */
+let dropped: { choice: Element; at: number } | undefined;
+
+const nextSteps = (choice: Element) => choice.closest(".scrim")?.querySelectorAll(".btn-primary") ?? [];
+
+function lastDrop(button: Element): number {
+  return dropped && [...nextSteps(dropped.choice)].includes(button) ? dropped.at : never;
 }
 
 /** Why a press by whatever means, a key's too, does not count on what the button has to say now. */
-export const restAt = (button: Element, at: number) => restOf({ at, changedAt: lastChange(button) });
+export const restAt = (button: Element, at: number) =>
+  restOf({ at, changedAt: lastChange(button), droppedAt: lastDrop(button) });
+
+/** The next step shows at once whether it would pass the choice over. */
+function noteChoice(choice: Element, at: number, isRefused: boolean): void {
+  if (isRefused) dropped = { choice, at };
+  else if (dropped?.choice.parentElement === choice.parentElement) dropped = undefined;
+  else return;
+  for (const next of nextSteps(choice)) shownBy.get(next)?.(restAt(next, at), true);
+}
 
 /** A tap for what lies behind a dialog, while that still waits for its answer and is taken for closed. */
 function isTooSoon(part: Element): boolean {
@@ -106,9 +112,8 @@ function tapOn(button: HTMLElement, at: number, last: Finger | undefined): Tap {
     at,
     movedAt: lastMove(button),
     changedAt: lastChange(button),
-    before: isOther
-      ? { at: last.at, goneSince: last.since, hasOpened: openedAt(button) > last.hitAt }
-      : undefined,
+    droppedAt: lastDrop(button),
+    before: isOther ? { at: last.at, goneSince: last.since } : undefined,
   };
 }
 
@@ -130,20 +135,18 @@ document.addEventListener(
     // A replayed tap has no finger that could have stayed.
     const last =
       finger && isTrusted && Math.hypot(x - finger.x, y - finger.y) < fingertipPx ? finger : undefined;
-    const tap = button && tapOn(button, at, last);
-    const rest = tap && restOf(tap);
+    const rest = button && restOf(tapOn(button, at, last));
     if (button && rest) {
       strayTaps.add(event);
       shownBy.get(button)?.(rest, true);
     }
 
-    const isChoice = button?.matches("[data-rapid=choice]");
-    if (isTooSoon(target) || (isChoice && rest && tap.before?.hasOpened)) rememberDrop(at);
-    else if (isChoice && !rest) rememberDrop(never);
+    if (button?.matches(".scrim [data-rapid=choice]")) noteChoice(button, at, rest !== undefined);
+    if (isTooSoon(target)) missedAt = at;
 
     const name = nameOf(button);
     if (last && (rest || !button)) finger = { ...last, at };
-    else finger = { x, y, at, hit: name, hitAt: at, lies: name, since: at };
+    else finger = { x, y, at, hit: name, lies: name, since: at };
   },
   true,
 );

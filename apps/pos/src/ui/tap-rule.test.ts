@@ -1,8 +1,7 @@
 import { expect, test } from "vitest";
 import { restOf, type Tap } from "./tap-rule.ts";
 
-const pressed = { at: 0, goneSince: 20, hasOpened: false };
-const opened = { ...pressed, hasOpened: true };
+const pressed = { at: 0, goneSince: 20 };
 
 test.each<[string, Omit<Tap, "at">, counts: number[], rests: number[]]>([
   ["a button that was always there", {}, [0], []],
@@ -10,8 +9,7 @@ test.each<[string, Omit<Tap, "at">, counts: number[], rests: number[]]>([
   ["a payment whose amount has changed", { changedAt: 0 }, [1000], [0, 999]],
   ["what lay behind a closed dialog", { before: pressed }, [1000], [200, 999]],
   ["what a slow answer has brought up", { before: { ...pressed, goneSince: 3000 } }, [3500], [3100, 3499]],
-  ["a choice on the dialog that a dish has opened", { before: opened }, [520], [200, 519]],
-  ["the same, for a finger that taps on", { before: { ...opened, at: 900 } }, [1400], [950, 1399]],
+  ["the step after a choice that was refused", { droppedAt: 0 }, [2000], [300, 1999]],
   ["a button that is tapped three times a second", { before: { ...pressed, at: 1700 } }, [2020], [2019]],
   ["a button under a finger that drums", { before: { ...pressed, at: 5000 } }, [5300], [5060, 5299]],
 ])("%s", (_, tap, counts, rests) => {

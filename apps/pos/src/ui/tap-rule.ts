@@ -28,13 +28,13 @@ export interface Tap {
   movedAt?: number;
   /** Something changed that has to be looked at before this button is pressed. */
   changedAt?: number;
+  /** A choice was refused that this button would go by. */
+  droppedAt?: number;
   /** The finger's tap before, if that was in this place and meant for another button. */
   before?: {
     at: number;
     /** This button has lain there instead. */
     goneSince: number;
-    /** That tap has itself opened the dialog on which this button lies. */
-    hasOpened: boolean;
   };
 }
 
@@ -43,17 +43,17 @@ export interface Rest {
   until: number;
 }
 
-function freeFrom({ at, goneSince, hasOpened }: NonNullable<Tap["before"]>): number {
-  const paused = at + (hasOpened ? seenMs : pauseMs);
+function freeFrom({ at, goneSince }: NonNullable<Tap["before"]>): number {
   const insisted = Math.max(at + pressMs, goneSince + patienceMs);
-  return Math.max(goneSince + seenMs, Math.min(paused, insisted));
+  return Math.max(goneSince + seenMs, Math.min(at + pauseMs, insisted));
 }
 
 /** Nothing for a tap that counts. */
-export function restOf({ at, movedAt, changedAt, before }: Tap): Rest | undefined {
+export function restOf({ at, movedAt, changedAt, droppedAt, before }: Tap): Rest | undefined {
   const rests: Rest[] = [];
   if (movedAt !== undefined) rests.push({ why: "moved", until: movedAt + seenMs });
   if (changedAt !== undefined) rests.push({ why: "unlooked", until: changedAt + pauseMs });
+  if (droppedAt !== undefined) rests.push({ why: "unlooked", until: droppedAt + patienceMs });
   if (before) rests.push({ why: "taken", until: freeFrom(before) });
   return rests.find(({ until }) => at < until);
 }

@@ -101,10 +101,10 @@ function nextTryAt(order: DerivedOrder): number {
   return Math.max(failedTry(id)?.nextAt ?? 0, closing.has(id) ? 0 : since + headStart(order));
 }
 
-/** Closed, by whichever till, with nothing left that whoever has it in front would have to see to. */
+/** Closed or voided, by whichever till, with nothing left that whoever has it in front would have to see to. */
 function isOver(order: DerivedOrder): boolean {
-  const { id, status, merged_into } = order;
-  if (status !== "closed" || merged_into || closing.has(id) || isLookedUp(order)) return false;
+  const { id, merged_into } = order;
+  if (!isFinished(order) || merged_into || closing.has(id) || isLookedUp(order)) return false;
   if (payableAmount(order) > 0 || unsentFood(order).length > 0) return false;
   const isAmiss = payBackText(order) ?? paidOnlineNotice(order) ?? unbookedText(id);
   return !(isAmiss ?? unrecordedCardNotice(id) ?? cardOutNotice(id));

@@ -99,7 +99,7 @@ export function TableOrderView(props: TableSheetProps & SeatedOrder) {
               </Button>
             </Show>
           </div>
-          <Button tone="primary" size="large" onPress={() => pick(props.onPicked)}>
+          <Button about="order" tone="primary" size="large" onPress={() => pick(props.onPicked)}>
             {translate("Open order")}
           </Button>
         </Match>

@@ -59,10 +59,10 @@ function PaySheet(props: Omit<PayDialogProps, "orderId"> & { opened: DerivedOrde
       >
         <div class="pay-owed">
           <PaySummary order={order()} form={session.form} />
+          <PayNotices session={session} />
           <TipPicker form={session.form} />
         </div>
         <div class="pay-how">
-          <PayNotices session={session} />
           <SplitPicker form={session.form} />
           <MethodPicker session={session} />
           <InView>

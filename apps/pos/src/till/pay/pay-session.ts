@@ -178,12 +178,7 @@ function createTerminal(orderId: string, form: PayForm, complete: (amount: numbe
   });
 
   const activeReference = createMemo(() => active()?.reference);
-  createEffect(() => {
-    if (!activeReference()) return;
-    form.setMethod("card");
-    // It went along. What was refused is asked for again, with its tip.
-    form.pickTip(0);
-  });
+  createEffect(() => activeReference() && form.setMethod("card"));
 
   return {
     linked: terminalLinked,

@@ -14,7 +14,6 @@ import { ChoiceButtons } from "#ui/choice-buttons.tsx";
 import { Field } from "#ui/fields.tsx";
 import { Modal } from "#ui/modal.tsx";
 import { createOnceAtATime } from "#ui/once-at-a-time.ts";
-import { restMoved } from "#ui/stray-taps.ts";
 import {
   canReject,
   defaultPrepMinutes,
@@ -132,13 +131,7 @@ export function AggOfferSheet(props: { offer: AggregatorOffer; count: number }) 
             <Button disabled={busy()} onPress={() => setRejecting(true)}>
               {translate("Reject…")}
             </Button>
-            <Button
-              tone="primary"
-              size="large"
-              disabled={busy()}
-              ref={restMoved}
-              onPress={() => once(accept)}
-            >
+            <Button tone="primary" size="large" disabled={busy()} onPress={() => once(accept)}>
               {translate("Accept · ready in {prep} min", { prep: prep() })}
             </Button>
           </footer>
