@@ -4,7 +4,7 @@
 import { type Accessor, createMemo, createSignal } from "solid-js";
 
 /** After its last tap, a hand has paused. */
-const pausedAfterMs = 1500;
+export const pausedAfterMs = 1500;
 
 const [isHandWorking, setHandWorking] = createSignal(false);
 

@@ -90,12 +90,21 @@ function lastDrop(button: Element): number {
 export const restAt = (button: Element, at: number) =>
   restOf({ at, changedAt: lastChange(button), droppedAt: lastDrop(button) });
 
-/** The next step shows at once whether it would pass the choice over. */
+/** For all to see, before anybody presses them. */
+function showRests(steps: Iterable<Element>, at: number): void {
+  for (const step of steps) shownBy.get(step)?.(restAt(step, at), true);
+}
+
 function noteChoice(choice: Element, at: number, isRefused: boolean): void {
   if (isRefused) dropped = { choice, at };
   else if (dropped?.choice.parentElement === choice.parentElement) dropped = undefined;
   else return;
-  for (const next of nextSteps(choice)) shownBy.get(next)?.(restAt(next, at), true);
+  showRests(nextSteps(choice), at);
+}
+
+function noteMiss(at: number): void {
+  missedAt = at;
+  showRests(document.querySelectorAll(".btn-primary"), at);
 }
 
 /** A tap for what lies behind a dialog, while that still waits for its answer and is taken for closed. */
@@ -142,7 +151,7 @@ document.addEventListener(
     }
 
     if (button?.matches(".scrim [data-rapid=choice]")) noteChoice(button, at, rest !== undefined);
-    if (isTooSoon(target)) missedAt = at;
+    if (isTooSoon(target)) noteMiss(at);
 
     const name = nameOf(button);
     if (last && (rest || !button)) finger = { ...last, at };

@@ -1,8 +1,9 @@
-// A column holds still while a cook works, and longer than other lists: a cook reads the next ticket before tapping it.
-// It closes up once no finger can be on its way to one of its tickets.
-import { type Accessor, createEffect, createMemo, createSignal } from "solid-js";
+// A column holds still while a cook works in it, and longer than other lists: a cook reads the next ticket before tapping
+// it. It closes up once no finger can be on its way to one of its tickets. Another cook's column goes on meanwhile.
+import { type Accessor, createMemo, createSignal, onMount } from "solid-js";
 import { focusRingShown } from "#ui/focus-ring.ts";
-import { holdRowsStill, isHandWorking } from "#ui/hold-still.ts";
+import { holdRowsStill, pausedAfterMs } from "#ui/hold-still.ts";
+import { listenToWindow } from "#ui/listen.ts";
 import { createTimer } from "#ui/timer.ts";
 
 /** After the hand has paused. */
@@ -12,8 +13,7 @@ function hasTicketInSight(scroller: Element): boolean {
   const view = scroller.getBoundingClientRect();
   return [...scroller.querySelectorAll(".kds-ticket:not(.gone)")].some((ticket) => {
     const { top, bottom } = ticket.getBoundingClientRect();
-    const middle = (top + bottom) / 2;
-    return middle > view.top && middle < view.bottom;
+    return bottom > view.top && top < view.bottom;
   });
 }
 
@@ -21,16 +21,20 @@ function hasTicketInSight(scroller: Element): boolean {
 export function holdColumn(ids: Accessor<readonly string[]>, scroller: Accessor<Element | undefined>) {
   const [isStill, setStill] = createSignal(false);
   const timer = createTimer();
-  createEffect(() => {
+  const closeUp = () => setStill(false);
+
+  function paused(): void {
     const column = scroller();
-    if (isHandWorking()) {
-      timer.stop();
-      setStill(true);
-    } else {
-      const isAimedAt = column && !focusRingShown() && hasTicketInSight(column);
-      timer.after(isAimedAt ? readingMs : 0, () => setStill(false));
-    }
-  });
+    if (column && !focusRingShown() && hasTicketInSight(column)) timer.after(readingMs, closeUp);
+    else closeUp();
+  }
+  function touched(): void {
+    setStill(true);
+    timer.after(pausedAfterMs, paused);
+  }
+  onMount(() => scroller()?.addEventListener("pointerdown", touched, true));
+  // A bump bar's next key may go to any column.
+  listenToWindow("keydown", (event) => event.repeat || touched(), { capture: true });
 
   const { drawn, isGone } = holdRowsStill(ids, isStill);
   return {

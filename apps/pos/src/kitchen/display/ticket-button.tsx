@@ -15,6 +15,7 @@ import { orderById } from "#frame/agent/agent-store.ts";
 import { keepUnchanged } from "#frame/agent/keep-unchanged.ts";
 import { Button } from "#ui/button.tsx";
 import { now, thisMinute } from "#ui/clock.ts";
+import { createOnceAtATime } from "#ui/once-at-a-time.ts";
 import { BuildLine } from "./build-line.tsx";
 import { chooseNext } from "./bump-bar.ts";
 import type { Bumps } from "./bumps.ts";
@@ -71,11 +72,15 @@ export function TicketButton(props: TicketButtonProps) {
   });
   const state = createMemo(() => ticketState(props.ticket, tillNow(), hold()));
   const notes = createMemo(() => ticketNotes(props.ticket, orderById));
+  const bumping = createOnceAtATime();
   return (
     <Button
       class={`kds-ticket kds-${state()}`}
       classList={{ "kds-cancelled": isCancelled(props.ticket), gone: props.isGone }}
-      onPress={props.isGone ? undefined : () => props.bumps.bump(props.ticket)}
+      // Two cooks share a screen, and neither waits for the other's tap.
+      rapid
+      busy={bumping.busy()}
+      onPress={props.isGone ? undefined : () => bumping.run(() => props.bumps.bump(props.ticket))}
       ref={(ticket) => {
         holdHeight(ticket, props);
         const isOpen = () => !props.isGone;
