@@ -62,8 +62,7 @@ export function Button(props: ButtonProps) {
     "children",
   ]);
   const [pending, setPending] = createSignal(false);
-  const [rest, setRest] = createSignal<Rest["why"]>();
-  const [restTold, setRestTold] = createSignal(false);
+  const [rest, setRest] = createSignal<{ why: Rest["why"]; isTold: boolean }>();
   const restTimer = createTimer();
   const busy = () => own.busy || pending();
   const inert = () => props.disabled || busy();
@@ -71,27 +70,28 @@ export function Button(props: ButtonProps) {
   let chosenAt = Number.NEGATIVE_INFINITY;
 
   function showRest(shown: Rest | undefined, isTold: boolean): void {
-    setRest(shown?.why);
-    setRestTold(isTold);
+    setRest(shown && { why: shown.why, isTold });
     if (shown) restTimer.after(shown.until - performance.now(), () => setRest(undefined));
   }
 
-  function fire(key: HTMLButtonElement, handler: PressHandler | undefined, pressedAt: number): void {
-    if (!handler || inert()) return;
-    const unlooked = restAt(key, pressedAt);
-    if (unlooked) {
-      showRest(unlooked, true);
-      return;
-    }
-    // Read before the handler runs: it may remove this button, and its properties with it.
-    const [rapid, choice] = [own.rapid, isChoice()];
+  /** A press that is not admitted says why, but for a choice: that has been made by then. */
+  function admits(key: HTMLButtonElement, pressedAt: number): boolean {
     // Either way: one press whose time lay ahead would otherwise silence the page until then.
-    if (!rapid && Math.abs(pressedAt - (choice ? chosenAt : lastPressAt)) < pressMs) {
-      // A choice has been made by then. Anything else has yet to be pressed, and says so.
-      if (!choice) showRest({ why: "pressed", until: lastPressAt + pressMs }, true);
-      return;
-    }
-    if (choice) chosenAt = pressedAt;
+    const isSoonAfter = (earlier: number) => Math.abs(pressedAt - earlier) < pressMs;
+    const unlooked = restAt(key, pressedAt);
+    if (unlooked) showRest(unlooked, true);
+    else if (own.rapid) return true;
+    else if (isChoice()) return !isSoonAfter(chosenAt);
+    else if (isSoonAfter(lastPressAt)) showRest({ why: "pressed", until: lastPressAt + pressMs }, true);
+    else return true;
+    return false;
+  }
+
+  function fire(key: HTMLButtonElement, handler: PressHandler | undefined, pressedAt: number): void {
+    if (!handler || inert() || !admits(key, pressedAt)) return;
+    // Read before the handler runs: it may remove this button, and its properties with it.
+    const { rapid } = own;
+    if (isChoice()) chosenAt = pressedAt;
     else if (!rapid) lastPressAt = pressedAt;
     navigator.vibrate?.(8);
 
@@ -141,8 +141,8 @@ export function Button(props: ButtonProps) {
       aria-busy={busy() || undefined}
       aria-pressed={own.chosen}
       aria-disabled={rest() ? true : undefined}
-      data-rest={rest()}
-      data-rest-told={(rest() && restTold()) || undefined}
+      data-rest={rest()?.why}
+      data-rest-told={rest()?.isTold || undefined}
       data-rapid={isChoice() ? "choice" : own.rapid || undefined}
       data-about={own.about}
       {...attributes}
