@@ -31,6 +31,8 @@ function first(name: string | RegExp): Step {
 /** Until a dialog opens. */
 function hold(name: RegExp): Step {
   return async ({ page }) => {
+    // A line that has just come rests.
+    await key(page, name).click({ trial: true });
     await key(page, name).hover();
     await page.mouse.down();
     await page.getByRole("dialog").waitFor();

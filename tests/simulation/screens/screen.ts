@@ -211,7 +211,7 @@ export class Screen {
 
   /** Whether the last tap fell on what had just slid under the finger. */
   async hasRefused(): Promise<boolean> {
-    return (await this.page.locator('[data-rest-told]').count()) > 0;
+    return (await this.page.locator("[data-rest-told]").count()) > 0;
   }
 
   /** Everybody sees what the press has set off, and buttons can be pressed again. */
