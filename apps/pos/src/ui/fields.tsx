@@ -29,7 +29,11 @@ const numberModes: unknown[] = ["decimal", "numeric"];
 /** What a date or a time is given as while it is half typed, so that nobody takes it for one that was left out. */
 const halfTyped = "?";
 
-const textIn = ({ value, validity }: HTMLInputElement) => (validity.badInput ? halfTyped : value);
+/** The browser takes "26" for a whole year, the twenty-sixth. */
+const lacksYear = ({ type, value }: HTMLInputElement) => type.startsWith("date") && value.startsWith("0");
+
+const textIn = (input: HTMLInputElement) =>
+  input.validity.badInput || lacksYear(input) ? halfTyped : input.value;
 
 export function Field(props: FieldProps) {
   const [own, attributes] = splitProps(props, ["label", "value", "onText", "onEnter", "class", "ref"]);

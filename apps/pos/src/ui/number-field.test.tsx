@@ -95,6 +95,8 @@ test("a date keeps what has been typed of it, and is not taken for none while it
   expect(day()).toBe("2026-01-05");
   await userEvent.keyboard("{Backspace}");
   expect(day()).toBe("?");
-  await userEvent.keyboard("2027");
+  await userEvent.keyboard("20");
+  expect(day()).toBe("?");
+  await userEvent.keyboard("27");
   expect(day()).toBe("2027-01-05");
 });

@@ -9,10 +9,11 @@ import { createTimer } from "#ui/timer.ts";
 /** After the hand has paused. */
 const readingMs = 2500;
 
+/** Of its head alone, nobody reads what to cook. */
 function hasTicketInSight(scroller: Element): boolean {
   const view = scroller.getBoundingClientRect();
-  return [...scroller.querySelectorAll(".kds-ticket:not(.gone)")].some((ticket) => {
-    const { top, bottom } = ticket.getBoundingClientRect();
+  return [...scroller.querySelectorAll(".kds-ticket:not(.gone) .kds-lines")].some((lines) => {
+    const { top, bottom } = lines.getBoundingClientRect();
     return bottom > view.top && top < view.bottom;
   });
 }

@@ -105,7 +105,9 @@ function nextTryAt(order: DerivedOrder): number {
 function isOver(order: DerivedOrder): boolean {
   const { id, merged_into } = order;
   if (!isFinished(order) || merged_into || closing.has(id) || isLookedUp(order)) return false;
-  if (payableAmount(order) > 0 || unsentFood(order).length > 0) return false;
+  // What was voided needs no sending.
+  const awaitsFood = order.status === "closed" && unsentFood(order).length > 0;
+  if (payableAmount(order) > 0 || awaitsFood) return false;
   const isAmiss = payBackText(order) ?? paidOnlineNotice(order) ?? unbookedText(id);
   return !(isAmiss ?? unrecordedCardNotice(id) ?? cardOutNotice(id));
 }
