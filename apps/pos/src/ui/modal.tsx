@@ -1,6 +1,6 @@
 // A dialog on a dimmed screen, without a way out of its own; `Sheet` adds one.
 // It is drawn at the end of the body, so that no scrolling strip clips it and the latest lies on top.
-import { type JSX, onMount } from "solid-js";
+import type { JSX } from "solid-js";
 import { Portal } from "solid-js/web";
 import { type CoverOptions, coverScreen, hostOf, onLayer } from "./layers.ts";
 import { screenTheme } from "./screen-theme.ts";
@@ -23,7 +23,7 @@ export function Modal(props: ModalProps) {
   const host = hostOf(cover.layer());
   function attach(dialog: HTMLElement): void {
     cover.ref(dialog);
-    if (props.interrupts) onMount(() => restMoved(dialog));
+    if (props.interrupts) restMoved(dialog);
   }
   // The coach looks for its targets outside of `train-ui`.
   const trainingClass = () => (cover.layer() === "training" ? "train-ui" : "");

@@ -1,6 +1,7 @@
 // Follows the finger on the page, for the rule of `tap-rule.ts`: what it has tapped, and what has come to lie there
 // since. A button is known by its words: where "Close" lay and another "Close" lies now, nothing has changed.
-import { pauseMs, type Rest, restOf, seenMs, type Tap } from "./tap-rule.ts";
+import { onMount } from "solid-js";
+import { pauseMs, type Rest, restOf, type Tap } from "./tap-rule.ts";
 
 const fingertipPx = 24;
 const never = Number.NEGATIVE_INFINITY;
@@ -35,6 +36,8 @@ const shownBy = new WeakMap<Element, ShowRest>();
 /** For a button to show while its taps do not count. */
 export function onRest(button: Element, show: ShowRest): void {
   shownBy.set(button, show);
+  // What it stands on may have come just before it.
+  onMount(() => showMove(button));
 }
 
 const movedAt = new WeakMap<Element, number>();
@@ -42,11 +45,13 @@ const changedAt = new WeakMap<Element, number>();
 
 /** For what moves by itself, or comes unasked: a button, a row, or a whole list. */
 export function restMoved(part: Element): void {
-  const now = performance.now();
-  movedAt.set(part, now);
-  for (const button of [part, ...part.querySelectorAll("button")]) {
-    if (!canBeClosedAgain(button)) shownBy.get(button)?.({ why: "moved", until: now + seenMs }, false);
-  }
+  movedAt.set(part, performance.now());
+  for (const button of [part, ...part.querySelectorAll("button")]) showMove(button);
+}
+
+function showMove(button: Element): void {
+  const rest = restOf({ at: performance.now(), movedAt: lastMove(button) });
+  if (rest) shownBy.get(button)?.(rest, false);
 }
 
 /** Were it dropped, the taps meant for what it opens would hit the page. */
