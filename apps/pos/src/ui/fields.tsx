@@ -1,5 +1,6 @@
 // Text fields, tick boxes and error lines, each tied to its label or announced, so that no screen has to.
 import { createEffect, type JSX, onMount, Show, splitProps } from "solid-js";
+import { pauseMs } from "./tap-rule.ts";
 
 export interface FieldProps
   extends Omit<JSX.InputHTMLAttributes<HTMLInputElement>, "onInput" | "value" | "ref"> {
@@ -12,16 +13,24 @@ export interface FieldProps
   ref?: (input: HTMLInputElement) => void;
 }
 
-/** A tap that gives it the focus offers all that it holds to the first key; the next one places the cursor. */
+/**
+ * A tap that gives it the focus offers all that it holds to the first key, and so does one that follows without a look.
+ * After that, a tap places the cursor.
+ */
 function offerWhole(input: HTMLInputElement): void {
-  let takesFocus = false;
+  let focusedAt = Number.NEGATIVE_INFINITY;
+  let isOffered = false;
   // Heard by the whole label: a tap beside the input goes to it, too.
-  input.closest("label")?.addEventListener("mousedown", () => {
-    takesFocus = document.activeElement !== input;
+  input.closest("label")?.addEventListener("mousedown", ({ timeStamp }) => {
+    if (document.activeElement !== input) focusedAt = timeStamp;
+    isOffered = timeStamp - focusedAt < pauseMs;
+  });
+  input.addEventListener("input", () => {
+    focusedAt = Number.NEGATIVE_INFINITY;
   });
   // The browser would still set its cursor after the click.
-  input.addEventListener("mouseup", (event) => takesFocus && event.preventDefault());
-  input.addEventListener("click", () => takesFocus && input.select());
+  input.addEventListener("mouseup", (event) => isOffered && event.preventDefault());
+  input.addEventListener("click", () => isOffered && input.select());
 }
 
 const numberModes: unknown[] = ["decimal", "numeric"];

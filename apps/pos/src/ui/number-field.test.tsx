@@ -32,6 +32,8 @@ test.each(["ltr", "rtl"] as const)(
     ));
     const keys = (text: string) => userEvent.keyboard(text);
     await field.click();
+    // Tapped once more by mistake.
+    await field.click({ position: { x: 12, y: 4 } });
     await keys("12");
     expect(cents()).toBe(1200);
     // The next tap only places the cursor, also beside the text.
