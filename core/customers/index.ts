@@ -9,6 +9,7 @@ export { type CustomerCard, localCardSearch, parseCustomerQuery } from "./custom
 export * from "./debounced-search.ts";
 export * from "./delivery-zones.ts";
 export * from "./favourites.ts";
+export * from "./find-people.ts";
 export {
   counterPhoneMode,
   customerIdForPhone,

@@ -8,7 +8,7 @@ export { ApproveMethods } from "./sign-in/readers.tsx";
 export { signInPending } from "./sign-in/sign-in-pending.ts";
 export { staleTradingDay } from "./stale-trading-day.ts";
 export type { PracticeOrderEntry } from "./training/training-layers.tsx";
-export { isTrainingActive, setTrainingOperator } from "./training/training-state.ts";
+export { currentPerson, isTrainingActive, setTrainingOperator } from "./training/training-state.ts";
 
 export const StaffFaces = lazyView(
   async () => (await import("./biometrics/enrolment-dialog.tsx")).StaffFaces,

@@ -1,6 +1,6 @@
 // The store's customer accounts, each with what it owes. One that is on hold can be picked: it may still pay.
-import { createSignal, Index, Show } from "solid-js";
-import { type HouseAccount, tillAccounts, translate } from "#core";
+import { createMemo, createSignal, Index, Show } from "solid-js";
+import { cachedPer, findPeople, groupBy, type HouseAccount, tillAccounts, translate } from "#core";
 import { agentStore } from "#frame/agent/agent-store.ts";
 import { Button } from "#ui/button.tsx";
 import { Field } from "#ui/fields.tsx";
@@ -19,12 +19,19 @@ export function customerAccounts(): readonly HouseAccount[] {
   return agentStore.catalog ? tillAccounts(agentStore.catalog) : [];
 }
 
+/** Two companies of one name are told apart by their numbers. */
+const sharedNames = cachedPer((accounts: readonly HouseAccount[]) => {
+  const byName = groupBy(accounts, ({ name }) => name);
+  return new Set([...byName].flatMap(([name, { length }]) => (length > 1 ? name : [])));
+});
+
+function accountName({ id, name }: HouseAccount): string {
+  return sharedNames(customerAccounts()).has(name) ? `${name} · ${id}` : name;
+}
+
 export function AccountPicker(props: AccountPickerProps) {
   const [search, setSearch] = createSignal("");
-  const shown = () =>
-    customerAccounts()
-      .filter(({ name }) => name.toLowerCase().includes(search().trim().toLowerCase()))
-      .slice(0, mostShown);
+  const found = createMemo(() => findPeople(customerAccounts(), search()));
 
   return (
     <>
@@ -37,7 +44,7 @@ export function AccountPicker(props: AccountPickerProps) {
         />
       </Show>
       <div class={`cells ${styles.accounts}`}>
-        <Index each={shown()}>
+        <Index each={found().slice(0, mostShown)}>
           {(account) => (
             <Button
               size="two-line"
@@ -45,11 +52,16 @@ export function AccountPicker(props: AccountPickerProps) {
               chosen={account().id === props.picked}
               onPress={() => props.onPick(account().id)}
             >
-              <bdi>{account().name}</bdi> <small dir="auto">{standingText(account())}</small>
+              <bdi>{accountName(account())}</bdi> <small dir="auto">{standingText(account())}</small>
             </Button>
           )}
         </Index>
       </div>
+      <Show when={found().length > mostShown}>
+        <p class="aside" role="status">
+          {translate("{n} more", { n: found().length - mostShown })}
+        </p>
+      </Show>
     </>
   );
 }

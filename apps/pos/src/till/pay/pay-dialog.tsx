@@ -5,9 +5,12 @@ import { Match, onCleanup, onMount, type ParentProps, Show, Switch } from "solid
 import { type DerivedOrder, translate } from "#core";
 import { orderById } from "#frame/agent/agent-store.ts";
 import { Button } from "#ui/button.tsx";
+import { isCovered } from "#ui/layers.ts";
 import { lazyView } from "#ui/lazy.tsx";
 import { Sheet } from "#ui/sheet.tsx";
 import { currentOrderId } from "../entry/order-entry.ts";
+import { onResidentTag } from "../residents/resident-tags.ts";
+import { attachResident } from "../residents/wallet.ts";
 import { CashPanel } from "./cash-panel.tsx";
 import { MethodPicker } from "./method-picker.tsx";
 import { PayNotices } from "./pay-notices.tsx";
@@ -47,6 +50,15 @@ function PaySheet(props: Omit<PayDialogProps, "orderId"> & { opened: DerivedOrde
   const order = () => orderById(opened.id) ?? opened;
   const session = createPaySession(order, () => currentOrderId() === opened.id && onPaid());
 
+  let summary: HTMLElement | undefined;
+  onResidentTag(
+    (owner) => {
+      attachResident(owner);
+      session.form.setMethod("wallet");
+    },
+    () => !session.busy() && !session.terminal.active() && !isCovered(summary),
+  );
+
   return (
     <>
       <Sheet
@@ -57,7 +69,12 @@ function PaySheet(props: Omit<PayDialogProps, "orderId"> & { opened: DerivedOrde
         onClose={props.onClose}
         footer={<PayButtons session={session} onCancel={props.onClose} />}
       >
-        <div class="pay-owed">
+        <div
+          class="pay-owed"
+          ref={(element) => {
+            summary = element;
+          }}
+        >
           <PaySummary order={order()} form={session.form} />
           <PayNotices session={session} />
           <TipPicker form={session.form} />

@@ -3,6 +3,7 @@
 
 import { createMemo, createSignal, For, Match, onMount, Show, Switch } from "solid-js";
 import {
+  cutoffInstant,
   isOneOf,
   type MealBooking,
   type MealService,
@@ -10,6 +11,8 @@ import {
   mealBookings,
   mealServices,
   mealSlip,
+  mealsConfig,
+  mealTimeZone,
   type Resident,
   translate,
 } from "#core";
@@ -17,6 +20,8 @@ import { agentNow } from "#frame/agent/agent-clock.ts";
 import { agentStore, requireCatalog } from "#frame/agent/agent-store.ts";
 import { runUntilShown } from "#frame/commands/run-until-shown.ts";
 import { Button } from "#ui/button.tsx";
+import { thisMinute } from "#ui/clock.ts";
+import { isCovered } from "#ui/layers.ts";
 import { Sheet } from "#ui/sheet.tsx";
 import { Tabs } from "#ui/tabs.tsx";
 import { bookingStatus } from "./booking-status.ts";
@@ -26,6 +31,7 @@ import { MealReceipt } from "./meal-receipt.tsx";
 import { daypartLabel, isoDateInDays, mealDateLabel, serviceLabel, todayIso } from "./meal-words.ts";
 import { ResidentName } from "./resident-name.tsx";
 import { ResidentSearch } from "./resident-search.tsx";
+import { onResidentTag } from "./resident-tags.ts";
 import styles from "./residents.module.css";
 import { availableText } from "./wallet.ts";
 
@@ -51,14 +57,26 @@ export function MealBookingSheet(props: MealBookingSheetProps) {
     </>
   );
 
+  function serve(next: Resident): void {
+    setReceipt(undefined);
+    setResident(next);
+  }
+
   function mealsOf(diner: Resident) {
+    let card: HTMLElement | undefined;
+    onResidentTag(serve, () => receipt() !== undefined || !isCovered(card));
     const bookings = createMemo(() => mealBookings(agentStore.state ?? {}, { resident: diner.number }));
     const day = (place: number) => isoDateInDays(week() * daysAWeek + place);
     const days = createMemo(() => Array.from({ length: daysAWeek }, (_, place) => day(place)));
     return (
       <>
         <div class={styles.bar}>
-          <div class={`well spread ${styles.diner}`}>
+          <div
+            class={`well spread ${styles.diner}`}
+            ref={(element) => {
+              card = element;
+            }}
+          >
             <p>
               <ResidentName resident={diner} />{" "}
               <small class="muted">{translate("Wallet {R} available", { R: availableText(diner) })}</small>
@@ -143,6 +161,13 @@ export function MealBookingSheet(props: MealBookingSheetProps) {
   );
 }
 
+/** Until then it can be cancelled, so it is not handed out yet: once collected, it is charged for good. */
+function isBeforeCutoff({ date, daypart }: MealBooking): boolean {
+  const catalog = requireCatalog();
+  const cutoff = cutoffInstant(mealsConfig(catalog), date, daypart, mealTimeZone(catalog));
+  return cutoff !== undefined && thisMinute() < cutoff;
+}
+
 interface MealsToCollectProps {
   resident: Resident;
   bookings: MealBooking[];
@@ -191,6 +216,9 @@ function MealsToCollect(props: MealsToCollectProps) {
                 </Match>
                 <Match when={booking.status === "no_show"}>
                   <span class="badge warn">{translate("No-show")}</span>
+                </Match>
+                <Match when={isBeforeCutoff(booking)}>
+                  <span class="badge">{translate("still open for booking")}</span>
                 </Match>
                 <Match when={booking.status === "booked"}>
                   <Button tone="primary" size="small" onPress={() => collect(booking)}>

@@ -1,6 +1,6 @@
 // Finding a resident by number, by name or by their tag.
 import { type Accessor, createMemo, createSignal, type JSX } from "solid-js";
-import { findResident, type Resident, residentsConfig, translate } from "#core";
+import { findPeople, findResident, type Resident, residentsConfig, translate } from "#core";
 import { requireCatalog } from "#frame/agent/agent-store.ts";
 import { isCovered } from "#ui/layers.ts";
 import { onScannerInput } from "#ui/scan/scanner-input.ts";
@@ -18,13 +18,16 @@ export interface ResidentSearchProps {
 
 export function ResidentSearch(props: ResidentSearchProps) {
   const [text, setText] = createSignal("");
-  const wanted = () => text().trim().toLowerCase();
-  const matches = createMemo(() => {
-    if (!wanted() && !props.browsing) return [];
-    return (residentsConfig(requireCatalog())?.list ?? [])
-      .filter(({ number, name }) => [number, name].some((word) => word.toLowerCase().includes(wanted())))
-      .slice(0, props.most);
-  });
+  const wanted = () => text().trim() !== "";
+  const matches = createMemo(() =>
+    wanted() || props.browsing ? findPeople(residentsConfig(requireCatalog())?.list ?? [], text()) : [],
+  );
+
+  function note(): string | undefined {
+    if (matches().length === 0) return wanted() ? translate("No resident matches.") : undefined;
+    const left = matches().length - props.most;
+    return left > 0 ? translate("{n} more", { n: left }) : undefined;
+  }
 
   function pickByTag(read: string): void {
     const resident = findResident(requireCatalog(), read);
@@ -52,9 +55,9 @@ export function ResidentSearch(props: ResidentSearchProps) {
       value={text()}
       onText={setText}
       onEnter={pickTyped}
-      hits={matches()}
+      hits={matches().slice(0, props.most)}
       onPick={props.onPick}
-      note={wanted() && matches().length === 0 ? translate("No resident matches.") : undefined}
+      note={note()}
     >
       {props.children}
     </SearchField>

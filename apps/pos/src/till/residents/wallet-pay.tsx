@@ -4,14 +4,21 @@ import { clamp, type Resident, translate } from "#core";
 import { formatMoneyPlain } from "#frame/display/money.ts";
 import { toast } from "#ui/toasts.tsx";
 import { createOrderCharge } from "../accounts/order-charge.ts";
-import { orderAccount } from "../entry/order-entry.ts";
+import { orderAccount, setOrderAccount } from "../entry/order-entry.ts";
 import { PanelButton } from "../pay/panel-button.tsx";
 import type { PayPanelProps } from "../pay/pay-methods.ts";
 import { ResidentName } from "./resident-name.tsx";
 import { availableText, walletOf } from "./wallet.ts";
 
 export function WalletPay(props: PayPanelProps) {
-  const charge = createOrderCharge(props);
+  const charge = createOrderCharge({
+    ...props,
+    onPaid(amount, dueBefore) {
+      // What is left of a split bill is another guest's.
+      setOrderAccount(null);
+      props.onPaid(amount, dueBefore);
+    },
+  });
   const share = (resident: Resident) => clamp(props.amount(), 0, walletOf(resident).available);
   const rest = (resident: Resident) => props.amount() - share(resident);
 

@@ -2,7 +2,7 @@
 import { type Resident, translate } from "#core";
 import { Sheet } from "#ui/sheet.tsx";
 import { AccountPaymentForm } from "../accounts/account-payment-form.tsx";
-import { availableText } from "./wallet.ts";
+import { availableText, detachUnlessServed } from "./wallet.ts";
 
 export interface WalletTopUpProps {
   r: Resident;
@@ -12,6 +12,12 @@ export interface WalletTopUpProps {
 export function WalletTopUp(props: WalletTopUpProps) {
   const { r, onClose } = props;
   const { number, name } = r;
+
+  function received(): void {
+    detachUnlessServed();
+    onClose();
+  }
+
   return (
     <Sheet wide title={translate("Top up · {number} {name}", { number, name })} onClose={onClose}>
       <div class="stack">
@@ -25,7 +31,7 @@ export function WalletTopUp(props: WalletTopUpProps) {
           source="topup"
           amountLabel={translate("Amount to add (R)")}
           cardLabel={translate("Record card top-up")}
-          onReceived={onClose}
+          onReceived={received}
         />
       </div>
     </Sheet>

@@ -6,6 +6,7 @@ import { type DerivedOrder, isFinished } from "#core";
 import { agentStore } from "#frame/agent/agent-store.ts";
 import { toast } from "#ui/toasts.tsx";
 import { phoneTill } from "#ui/viewport.ts";
+import { currentPerson } from "../../staff/index.ts";
 import { customerForMode, returnToWaiting, serveMeanwhile } from "../customer/waiting-customer.ts";
 import { modeRefusal } from "../entry/mode-refusal.ts";
 import {
@@ -20,6 +21,7 @@ import {
   setOrderMode,
 } from "../entry/order-entry.ts";
 import { isPhoneMode, isTabMode, type OrderMode } from "../entry/order-modes.ts";
+import { detachUnlessServed } from "../residents/wallet.ts";
 import { createSheets, type Sheets } from "../sheets/till-sheet.ts";
 
 export interface TillControls extends Sheets {
@@ -71,6 +73,7 @@ export function createTillControls(): TillControls {
   // as their colleagues close the day and open the next one is still there.
   const lastDay = createMemo<string | undefined>((before) => openDay() ?? before);
   createEffect(on(lastDay, () => currentOrder() || forgetGuest(), { defer: true }));
+  createEffect(on(currentPerson, (person) => person || detachUnlessServed(), { defer: true }));
   // Done with an order, it is on to the next customer.
   createEffect(
     on(currentOrderId, (id, before) => {

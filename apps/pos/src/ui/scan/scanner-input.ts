@@ -36,6 +36,7 @@ interface Detector {
   onScan: (code: string) => void;
   enabled: () => boolean;
   leaveTyping: boolean;
+  takes?: (code: string) => boolean;
 }
 
 /** The latest first, so a sheet's own comes before that of the screen under it. */
@@ -66,11 +67,12 @@ function hear(event: KeyboardEvent): void {
   const code = burst.press(event.key, event.timeStamp);
   if (event.key.length === 1 && burst.justBegun()) undoTyping = rememberField(event.target);
   if (code === undefined) return;
-  if (!detector && code.length < shortestBarcode && isTextField(event.target)) return;
+  const takesAll = detector !== undefined && !detector.takes;
+  if (!takesAll && code.length < shortestBarcode && isTextField(event.target)) return;
   event.preventDefault();
   event.stopImmediatePropagation();
   undoTyping?.();
-  if (detector) detector.onScan(code);
+  if (takesAll || detector?.takes?.(code)) detector.onScan(code);
   // The scanner has beeped all the same, and who heard it hands the item over.
   else toast(translate("Save or close what is open first."), "err");
 }
@@ -80,14 +82,14 @@ window.addEventListener("keydown", hear, true);
 /**
  * Listens while the calling component lives. A scan that no enabled detector takes is refused, and dropped
  * whole: its digits and its Enter would otherwise act on the open sheet. With `leaveTyping`, what goes into a text
- * field stays there while this detector is the one listening.
+ * field stays there while this detector is the one listening. With `takes`, it takes only those codes.
  */
 export function onScannerInput(
   onScan: (code: string) => void,
   enabled: () => boolean = () => true,
-  { leaveTyping = false } = {},
+  { leaveTyping = false, takes }: Partial<Pick<Detector, "leaveTyping" | "takes">> = {},
 ): void {
-  const detector = { onScan, enabled, leaveTyping };
+  const detector = { onScan, enabled, leaveTyping, takes };
   detectors = [detector, ...detectors];
   onCleanup(() => {
     detectors = detectors.filter((each) => each !== detector);
