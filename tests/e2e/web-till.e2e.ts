@@ -112,6 +112,10 @@ async function isFetchingDone(page: Page): Promise<boolean> {
 test("on its first day it has the roster, and prints a gift voucher and the flash unasked", async () => {
   const { printer, printerAddress } = await app.restaurant({ morning: false });
   const page = await app.open("/till/?store=store-1");
+  // A colleague's name was left chosen.
+  await press(page, new RegExp(`^${staff.cashier.name}`));
+  await typePin(page.getByRole("main"), staff.manager);
+  await sees(page, `Wrong PIN for ${staff.cashier.name}`);
   await signInToWebTill(page, staff.manager);
   await press(page, "Open trading day");
   await press(page, "This till takes no cash");

@@ -2084,6 +2084,7 @@ const texts: TextCatalogue = {
   Work: "Werk",
   "Worth a look": "Kyk gerus hierna",
   "Wrong PIN": "Verkeerde PIN",
+  "Wrong PIN for {name}": "Verkeerde PIN vir {name}",
   "Wrong change given": "Verkeerde kleingeld gegee",
   "Wrong item rung up": "Verkeerde item opgelui",
   "Wrong order": "Verkeerde bestelling",

@@ -2037,6 +2037,7 @@ const texts: TextCatalogue = {
   Work: "العمل",
   "Worth a look": "يستحق المراجعة",
   "Wrong PIN": "PIN خاطئ",
+  "Wrong PIN for {name}": "PIN خاطئ لـ {name}",
   "Wrong change given": "خطأ في إعطاء الباقي",
   "Wrong item rung up": "سُجّل صنف خاطئ",
   "Wrong order": "طلب خاطئ",

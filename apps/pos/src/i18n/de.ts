@@ -2091,6 +2091,7 @@ const texts: TextCatalogue = {
   Work: "Arbeit",
   "Worth a look": "Einen Blick wert",
   "Wrong PIN": "Falsche PIN",
+  "Wrong PIN for {name}": "Falsche PIN für {name}",
   "Wrong change given": "Falsch herausgegeben",
   "Wrong item rung up": "Falschen Artikel gebucht",
   "Wrong order": "Falsche Bestellung",

@@ -2073,6 +2073,7 @@ const texts: TextCatalogue = {
   Work: "Trabajo",
   "Worth a look": "Conviene revisarlo",
   "Wrong PIN": "PIN incorrecto",
+  "Wrong PIN for {name}": "PIN incorrecto para {name}",
   "Wrong change given": "Cambio mal dado",
   "Wrong item rung up": "Se marcó otro artículo",
   "Wrong order": "Pedido equivocado",

@@ -2087,6 +2087,7 @@ const texts: TextCatalogue = {
   Work: "Travail",
   "Worth a look": "À regarder de près",
   "Wrong PIN": "PIN incorrect",
+  "Wrong PIN for {name}": "PIN incorrect pour {name}",
   "Wrong change given": "Erreur de rendu de monnaie",
   "Wrong item rung up": "Mauvais article saisi",
   "Wrong order": "Erreur de commande",

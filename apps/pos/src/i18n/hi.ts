@@ -2037,6 +2037,7 @@ const texts: TextCatalogue = {
   Work: "ऑफ़िस",
   "Worth a look": "एक बार देख लें",
   "Wrong PIN": "गलत PIN",
+  "Wrong PIN for {name}": "{name} के लिए गलत PIN",
   "Wrong change given": "गलत छुट्टे दिए",
   "Wrong item rung up": "गलत आइटम दर्ज हुआ",
   "Wrong order": "गलत ऑर्डर",

@@ -2078,6 +2078,7 @@ const texts: TextCatalogue = {
   Work: "Lavoro",
   "Worth a look": "Da ricontrollare",
   "Wrong PIN": "PIN errato",
+  "Wrong PIN for {name}": "PIN errato per {name}",
   "Wrong change given": "Resto sbagliato",
   "Wrong item rung up": "Battuto l'articolo sbagliato",
   "Wrong order": "Ordine sbagliato",

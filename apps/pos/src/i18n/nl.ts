@@ -2082,6 +2082,7 @@ const texts: TextCatalogue = {
   Work: "Werk",
   "Worth a look": "Even nakijken",
   "Wrong PIN": "Verkeerde PIN",
+  "Wrong PIN for {name}": "Verkeerde PIN voor {name}",
   "Wrong change given": "Verkeerd teruggegeven",
   "Wrong item rung up": "Verkeerd artikel aangeslagen",
   "Wrong order": "Verkeerde bestelling",

@@ -2076,6 +2076,7 @@ const texts: TextCatalogue = {
   Work: "Trabalho",
   "Worth a look": "Convém ver",
   "Wrong PIN": "PIN errado",
+  "Wrong PIN for {name}": "PIN errado para {name}",
   "Wrong change given": "Troco mal dado",
   "Wrong item rung up": "Item errado registado",
   "Wrong order": "Pedido errado",

@@ -1,6 +1,7 @@
-// A till's sign-in. Picking one's name is optional: the PIN alone says who it is.
+// A till's sign-in. Picking one's name is optional: the PIN alone says who it is. A name that was picked by mistake, or
+// by whoever stood here before, costs the next person one refusal that says so, and no more.
 import { createEffect, createMemo, createSignal, on, Show } from "solid-js";
-import { ownEntry, type StaffMember, translate } from "#core";
+import { ownEntry, translate } from "#core";
 import { agentStore } from "#frame/agent/agent-store.ts";
 import { OfferNotice } from "#frame/offers/offer-notice.tsx";
 import { chimeForOffers } from "#frame/offers/waiting-offers.ts";
@@ -32,10 +33,13 @@ function demoHint({ store, pin_len }: WebTillRegistration): string | undefined {
 }
 
 /** While the screen is locked, its keys do nothing and the time left stands in place of "Wrong PIN". */
-function createSignInEntry(length: () => number, selected: () => StaffMember | undefined): PinEntry {
+function createSignInEntry(
+  length: () => number,
+  check: (pin: string) => ReturnType<typeof webTillClient.checkPin>,
+): PinEntry {
   const entry = createPinEntry({
     length,
-    check: (pin) => webTillClient.checkPin(pin, undefined, { expected: selected()?.id }).catch(() => null),
+    check,
     onAccept(person) {
       noteTouch();
       webTillClient.signIn(person);
@@ -56,9 +60,16 @@ export function StaffPinScreen(props: { registration: WebTillRegistration }) {
   // The till, which chimes otherwise, is not mounted behind this one.
   chimeForOffers();
   const staff = () => props.registration.staff;
-  const [pickedId, setPickedId] = createSignal<string>();
-  const selected = () => staff().find(({ id }) => id === pickedId() || staff().length === 1);
-  const entry = createSignInEntry(() => props.registration.pin_len, selected);
+  const [picked, pick] = createSignal(staff().length === 1 ? staff()[0]?.id : undefined);
+  const entry = createSignInEntry(() => props.registration.pin_len, check);
+
+  async function check(pin: string) {
+    const said = staff().find(({ id }) => id === picked());
+    const person = await webTillClient.checkPin(pin, undefined, { expected: said?.id }).catch(() => null);
+    if (person || !said) return person;
+    pick(undefined);
+    throw new Error(translate("Wrong PIN for {name}", { name: said.name }));
+  }
 
   return (
     <main class={`centred ${styles.page}`}>
@@ -84,8 +95,8 @@ export function StaffPinScreen(props: { registration: WebTillRegistration }) {
                 label: name,
                 note: roleName(role),
               }))}
-              value={selected()?.id}
-              onChange={setPickedId}
+              value={picked()}
+              onChange={(id) => pick(id === picked() ? undefined : id)}
             />
           </Show>
         </div>
