@@ -177,7 +177,7 @@ test("nor does it press one that has slid there with its whole list, unless that
       <div style={{ contain: "layout" }}>
         <div data-still>
           <Button onPress={pressed}>Chips</Button>
-          <Button aria-haspopup="dialog" onPress={opened}>
+          <Button opensSheet onPress={opened}>
             Regina
           </Button>
         </div>

@@ -29,6 +29,8 @@ export interface ButtonProps
   size?: ButtonSize;
   /** For what is harmless when it is pressed twice, or meant to be: neither guard applies. */
   rapid?: boolean;
+  /** Does nothing else. Quick hands go straight on there, so it is `rapid`, and counts also where it has just slid. */
+  opensSheet?: boolean;
   /**
    * What a press is about, where its words do not tell. One that changes is looked at before it is pressed again; the
    * next step of the same thing may be pressed at once where the step before was.
@@ -53,6 +55,7 @@ export function Button(props: ButtonProps) {
     "tone",
     "size",
     "rapid",
+    "opensSheet",
     "about",
     "busy",
     "chosen",
@@ -66,6 +69,7 @@ export function Button(props: ButtonProps) {
   const restTimer = createTimer();
   const busy = () => own.busy || pending();
   const inert = () => props.disabled || busy();
+  const isRapid = () => own.opensSheet || own.rapid;
   const isChoice = () => own.rapid === undefined && own.chosen !== undefined;
   let chosenAt = Number.NEGATIVE_INFINITY;
 
@@ -80,7 +84,7 @@ export function Button(props: ButtonProps) {
     const isSoonAfter = (earlier: number) => Math.abs(pressedAt - earlier) < pressMs;
     const unlooked = restAt(key, pressedAt);
     if (unlooked) showRest(unlooked, true);
-    else if (own.rapid) return true;
+    else if (isRapid()) return true;
     else if (isChoice()) return !isSoonAfter(chosenAt);
     else if (isSoonAfter(lastPressAt)) showRest({ why: "pressed", until: lastPressAt + pressMs }, true);
     else return true;
@@ -90,7 +94,7 @@ export function Button(props: ButtonProps) {
   function fire(key: HTMLButtonElement, handler: PressHandler | undefined, pressedAt: number): void {
     if (!handler || inert() || !admits(key, pressedAt)) return;
     // Read before the handler runs: it may remove this button, and its properties with it.
-    const { rapid } = own;
+    const rapid = isRapid();
     if (isChoice()) chosenAt = pressedAt;
     else if (!rapid) lastPressAt = pressedAt;
     navigator.vibrate?.(8);
@@ -143,7 +147,8 @@ export function Button(props: ButtonProps) {
       aria-disabled={rest() ? true : undefined}
       data-rest={rest()?.why}
       data-rest-told={rest()?.isTold || undefined}
-      data-rapid={isChoice() ? "choice" : own.rapid || undefined}
+      aria-haspopup={own.opensSheet ? "dialog" : undefined}
+      data-rapid={(isChoice() && "choice") || (own.opensSheet && "sheet") || own.rapid || undefined}
       data-about={own.about}
       {...attributes}
     >

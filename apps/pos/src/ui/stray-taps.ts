@@ -1,7 +1,7 @@
 // Follows the finger on the page, for the rule of `tap-rule.ts`: what it has tapped, and what has come to lie there
 // since. A button is known by its words: where "Close" lay and another "Close" lies now, nothing has changed.
 import { onMount } from "solid-js";
-import { pauseMs, type Rest, restOf, type Tap } from "./tap-rule.ts";
+import { type Rest, restOf, type Tap } from "./tap-rule.ts";
 
 const fingertipPx = 24;
 const never = Number.NEGATIVE_INFINITY;
@@ -40,76 +40,74 @@ export function onRest(button: Element, show: ShowRest): void {
   onMount(() => showMove(button));
 }
 
-const movedAt = new WeakMap<Element, number>();
-const changedAt = new WeakMap<Element, number>();
+/** What somebody has to see before they press on, and when it happened. */
+type News = Partial<Record<"movedAt" | "changedAt" | "droppedAt", number>>;
+
+/** To a part of the page, and so to every button in it that `concerns` names. */
+const newsOf = new WeakMap<Element, News>();
+
+const concerns: Record<keyof News, string> = {
+  // A sheet can be closed again. Were its button left out, the taps meant for the sheet would hit the page.
+  movedAt: ":not([data-rapid=sheet])",
+  changedAt: ".btn-primary, :not([data-rapid])",
+  droppedAt: ".btn-primary",
+};
+
+function note(part: Element, what: keyof News, at: number): void {
+  newsOf.set(part, { ...newsOf.get(part), [what]: at });
+}
+
+function latest(what: keyof News, button: Element): number {
+  let at = never;
+  if (!button.matches(concerns[what])) return at;
+  for (let part: Element | null = button; part; part = part.parentElement) {
+    at = Math.max(at, newsOf.get(part)?.[what] ?? never);
+  }
+  return at;
+}
 
 /** For what moves by itself, or comes unasked: a button, a row, or a whole list. */
 export function restMoved(part: Element): void {
-  movedAt.set(part, performance.now());
+  note(part, "movedAt", performance.now());
   for (const button of [part, ...part.querySelectorAll("button")]) showMove(button);
 }
 
 function showMove(button: Element): void {
-  const rest = restOf({ at: performance.now(), movedAt: lastMove(button) });
+  const rest = restOf({ at: performance.now(), movedAt: latest("movedAt", button) });
   if (rest) shownBy.get(button)?.(rest, false);
-}
-
-/** Were it dropped, the taps meant for what it opens would hit the page. */
-const canBeClosedAgain = (button: Element) => button.matches("[aria-haspopup]");
-
-/** For a button that would now act on something else than a moment ago. */
-export function restChanged(button: Element): void {
-  const now = performance.now();
-  changedAt.set(button, now);
-  shownBy.get(button)?.({ why: "unlooked", until: now + pauseMs }, true);
-}
-
-/** The latest of the button, its row and its list. */
-function lastMove(button: Element): number {
-  let last = never;
-  if (canBeClosedAgain(button)) return last;
-  for (let part: Element | null = button; part; part = part.parentElement) {
-    last = Math.max(last, movedAt.get(part) ?? never);
-  }
-  return last;
-}
-
-/** When somebody last tapped for what was not there yet. Whatever acts next would go without it. */
-let missedAt = never;
-
-function lastChange(button: Element): number {
-  const acts = button.matches(".btn-primary, :not([data-rapid])");
-  return acts ? Math.max(changedAt.get(button) ?? never, missedAt) : never;
-}
-
-/** The latest choice that was refused on a dialog, until one of its group is made. */
-let dropped: { choice: Element; at: number } | undefined;
-
-const nextSteps = (choice: Element) => choice.closest(".scrim")?.querySelectorAll(".btn-primary") ?? [];
-
-function lastDrop(button: Element): number {
-  return dropped && [...nextSteps(dropped.choice)].includes(button) ? dropped.at : never;
 }
 
 /** Why a press by whatever means, a key's too, does not count on what the button has to say now. */
 export const restAt = (button: Element, at: number) =>
-  restOf({ at, changedAt: lastChange(button), droppedAt: lastDrop(button) });
+  restOf({ at, changedAt: latest("changedAt", button), droppedAt: latest("droppedAt", button) });
 
 /** For all to see, before anybody presses them. */
 function showRests(steps: Iterable<Element>, at: number): void {
   for (const step of steps) shownBy.get(step)?.(restAt(step, at), true);
 }
 
-function noteChoice(choice: Element, at: number, isRefused: boolean): void {
-  if (isRefused) dropped = { choice, at };
-  else if (dropped?.choice.parentElement === choice.parentElement) dropped = undefined;
-  else return;
-  showRests(nextSteps(choice), at);
+/** For a button that would now act on something else than a moment ago. */
+export function restChanged(button: Element): void {
+  const now = performance.now();
+  note(button, "changedAt", now);
+  showRests([button], now);
 }
 
+/** Somebody tapped for what was not there yet. Whatever acts next, anywhere, would go without it. */
 function noteMiss(at: number): void {
-  missedAt = at;
+  note(document.documentElement, "changedAt", at);
   showRests(document.querySelectorAll(".btn-primary"), at);
+}
+
+/** A dialog's next step would go by a choice that was refused, until another of its group is made. */
+function noteChoice(choice: Element, at: number, isRefused: boolean): void {
+  const [group, dialog] = [choice.parentElement, choice.closest(".scrim")];
+  if (!group || !dialog) return;
+  const droppedAt = newsOf.get(group)?.droppedAt;
+  if (isRefused) for (const part of [group, dialog]) note(part, "droppedAt", at);
+  else if (droppedAt && droppedAt === newsOf.get(dialog)?.droppedAt) note(dialog, "droppedAt", never);
+  else return;
+  showRests(dialog.querySelectorAll(".btn-primary"), at);
 }
 
 /** A tap for what lies behind a dialog, while that still waits for its answer and is taken for closed. */
@@ -124,9 +122,9 @@ function tapOn(button: HTMLElement, at: number, last: Finger | undefined): Tap {
   const isOther = last !== undefined && last.lies !== last.hit && last.hit !== nameOf(button);
   return {
     at,
-    movedAt: lastMove(button),
-    changedAt: lastChange(button),
-    droppedAt: lastDrop(button),
+    movedAt: latest("movedAt", button),
+    changedAt: latest("changedAt", button),
+    droppedAt: latest("droppedAt", button),
     before: isOther ? { at: last.at, goneSince: last.since } : undefined,
   };
 }

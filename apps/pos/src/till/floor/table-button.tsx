@@ -20,9 +20,8 @@ export function TableButton(props: {
 }) {
   const factsId = createUniqueId();
   return (
-    // It only opens a sheet, and quick hands go straight on there.
     <Button
-      rapid
+      opensSheet
       class={`tbl tbl-${props.shape ?? "square"} tbl-${props.state}`}
       classList={{ gone: props.isGone }}
       aria-label={`${props.name}, ${tableStateLabels[props.state]}`}

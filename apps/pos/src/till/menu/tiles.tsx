@@ -29,7 +29,6 @@ interface TileProps {
   out?: string;
   text?: string;
   price: JSX.Element;
-  /** Quick hands go straight on in the sheet that it opens. Were it dropped, they would ring up what lies there. */
   opensSheet: boolean;
   onPress: PressHandler;
   onLongPress?: PressHandler;
@@ -40,7 +39,7 @@ function Tile(props: TileProps) {
     <Button
       class={`tile ${props.colour}`}
       classList={{ long: props.of.name.length > longName, out: props.out !== undefined }}
-      rapid={props.opensSheet}
+      opensSheet={props.opensSheet}
       onPress={props.onPress}
       onLongPress={props.onLongPress}
     >

@@ -96,12 +96,12 @@ export function OrderButtons(props: OrderButtonsProps) {
           </Button>
         </Show>
         <Show when={offered().discount}>
-          <Button rapid disabled={!hasFood()} onPress={() => props.sheets.open({ k: "discount" })}>
+          <Button opensSheet disabled={!hasFood()} onPress={() => props.sheets.open({ k: "discount" })}>
             {translate("Discount")}
           </Button>
         </Show>
         <Show when={offered().gift}>
-          <Button rapid onPress={() => props.sheets.open({ k: "gift" })}>
+          <Button opensSheet onPress={() => props.sheets.open({ k: "gift" })}>
             {translate("Gift voucher")}
           </Button>
         </Show>
@@ -126,7 +126,7 @@ export function OrderButtons(props: OrderButtonsProps) {
         <Switch
           fallback={
             <Button
-              rapid
+              opensSheet
               tone="primary"
               size="large"
               disabled={step().kind !== "pay"}

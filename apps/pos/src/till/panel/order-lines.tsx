@@ -53,8 +53,7 @@ function LineRow(props: OrderLinesProps & { group: DisplayGroup; isGone: boolean
   return (
     <li ref={row} classList={{ gone: props.isGone }}>
       <Button
-        rapid={opensSheet()}
-        aria-haspopup={opensSheet() ? "dialog" : undefined}
+        opensSheet={opensSheet()}
         onPress={tap}
         onLongPress={() => props.sheets.open({ k: "line", l: line() })}
       >

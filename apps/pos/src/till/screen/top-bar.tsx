@@ -6,7 +6,7 @@ import { catalogIndex, hasMealPlan, hasResidents, translate } from "#core";
 import { agentStore, requireCatalog } from "#frame/agent/agent-store.ts";
 import { isWebTill } from "#frame/page/page.ts";
 import { branding } from "#frame/theme/branding.ts";
-import { Button } from "#ui/button.tsx";
+import { Button, type ButtonProps } from "#ui/button.tsx";
 import { hhmm, now } from "#ui/clock.ts";
 import { dragScroll } from "#ui/drag-scroll.ts";
 import { createFold, FoldButton } from "#ui/fold.tsx";
@@ -69,19 +69,22 @@ export function TopBar(props: TopBarProps) {
   );
 }
 
-interface ActionProps {
+interface ActionProps extends Pick<ButtonProps, "rapid" | "opensSheet" | "onPress" | "class"> {
   when: unknown;
-  /** It only opens a sheet. Were it dropped, the press meant for that would hit the page. */
-  rapid?: boolean;
-  onPress: () => unknown;
-  class?: string;
   children: JSX.Element;
 }
 
 function Action(props: ActionProps) {
   return (
     <Show when={props.when}>
-      <Button tone="ghost" size="small" class={props.class ?? ""} rapid={props.rapid} onPress={props.onPress}>
+      <Button
+        tone="ghost"
+        size="small"
+        class={props.class}
+        rapid={props.rapid}
+        opensSheet={props.opensSheet}
+        onPress={props.onPress}
+      >
         <span dir="auto">{props.children}</span>
       </Button>
     </Show>
@@ -95,7 +98,7 @@ function ModeActions(props: { till: TillControls }) {
       <Action when={isTabMode(orderMode()) && !floorShown()} onPress={nextOrder}>
         {orderMode() === "bar" ? translate("All tabs") : translate("Floor plan")}
       </Action>
-      <Action when={isPhoneMode(orderMode())} rapid onPress={() => open({ k: "customer" })}>
+      <Action when={isPhoneMode(orderMode())} opensSheet onPress={() => open({ k: "customer" })}>
         {shownCustomer()?.name || translate("Add customer")}
       </Action>
     </>
@@ -119,18 +122,22 @@ function SellingActions(props: TopBarProps) {
       <Action when={hasCamera && catalogIndex(requireCatalog()).barcodes.size > 0} onPress={props.onScan}>
         {translate("Scan")}
       </Action>
-      <Action when={tillPermission("order_history") !== "no"} rapid onPress={() => open({ k: "orders" })}>
+      <Action
+        when={tillPermission("order_history") !== "no"}
+        opensSheet
+        onPress={() => open({ k: "orders" })}
+      >
         {translate("Orders")}
       </Action>
       <Action
         when={hasResidents(requireCatalog())}
         class={orderAccount() ? "resident-pill on" : ""}
-        rapid
+        opensSheet
         onPress={() => open({ k: "resident" })}
       >
         {residentLabel()}
       </Action>
-      <Action when={hasMealPlan(requireCatalog())} rapid onPress={() => open({ k: "meals" })}>
+      <Action when={hasMealPlan(requireCatalog())} opensSheet onPress={() => open({ k: "meals" })}>
         {translate("Meals")}
       </Action>
     </>
@@ -146,7 +153,7 @@ function StoreActions(props: { till: TillControls }) {
   const { till } = props;
   return (
     <>
-      <Action when rapid onPress={() => till.open({ k: "stock" })}>
+      <Action when opensSheet onPress={() => till.open({ k: "stock" })}>
         {translate("Stock")}
       </Action>
       <Action when={tillPermission("stock_access") !== "no"} onPress={() => openStockAndCash(till)}>
@@ -155,7 +162,7 @@ function StoreActions(props: { till: TillControls }) {
       <Action when={tillPermission("no_sale") !== "no"} onPress={() => noSale(till)}>
         {translate("No sale")}
       </Action>
-      <Action when rapid onPress={() => till.open({ k: "clock" })}>
+      <Action when opensSheet onPress={() => till.open({ k: "clock" })}>
         {clockLabel()}
       </Action>
       <Action
@@ -165,10 +172,10 @@ function StoreActions(props: { till: TillControls }) {
       >
         {translate("Log out")}
       </Action>
-      <Action when rapid onPress={() => till.open({ k: "roster" })}>
+      <Action when opensSheet onPress={() => till.open({ k: "roster" })}>
         {translate("Roster")}
       </Action>
-      <Action when rapid onPress={() => till.open({ k: "closeday" })}>
+      <Action when opensSheet onPress={() => till.open({ k: "closeday" })}>
         {translate("Close day")}
       </Action>
     </>
