@@ -3,6 +3,7 @@ import { page, userEvent } from "vitest/browser";
 import { render } from "vitest-browser-solid";
 import { ManagerApproval } from "./manager-approval.tsx";
 import { checkDefaultManagerPin, type PinCheck, setPinCheck } from "./pin-check.ts";
+import "./styles.css";
 
 const thandi = { name: "Thandi", role: "manager" };
 
@@ -96,6 +97,23 @@ test("an answer that comes after closing is dropped", async () => {
   answers[0]?.(thandi);
   await aMoment();
   expect(onOk).not.toHaveBeenCalled();
+});
+
+test("the keys lie where they are, whatever needs approval", () => {
+  const places = [1, 500].map((words) => {
+    const { unmount } = render(() => (
+      <ManagerApproval
+        reason={"Refund ".repeat(words)}
+        mayApprove={() => true}
+        onOk={() => {}}
+        onCancel={() => {}}
+      />
+    ));
+    const { top } = page.getByRole("button", { name: "0" }).element().getBoundingClientRect();
+    unmount();
+    return top;
+  });
+  expect(places[1]).toBe(places[0]);
 });
 
 test("the default check accepts only the PIN that the build sets", async () => {

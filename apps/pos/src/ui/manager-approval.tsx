@@ -6,6 +6,7 @@ import { translate } from "#core";
 import { checkApproverPin, pinLength } from "./pin-check.ts";
 import { createPinEntry, PinKeys } from "./pin-entry.tsx";
 import { isValidReason, ReasonPicker } from "./reason-picker.tsx";
+import { ScrollArea } from "./scroll-area.tsx";
 import { Sheet } from "./sheet.tsx";
 
 export interface ApproveMethodsProps {
@@ -70,7 +71,9 @@ export function ManagerApproval(props: ManagerApprovalProps) {
     >
       <div class="approval stack">
         <div class="stack">
-          <p data-remote-mask={props.masked || undefined}>{props.reason}</p>
+          <ScrollArea class="approval-reason">
+            <p data-remote-mask={props.masked || undefined}>{props.reason}</p>
+          </ScrollArea>
           <Dynamic component={props.methods} onApprove={approve} onError={entry.setError} gate={gate} />
           <Show when={props.reasons}>
             {(reasons) => <ReasonPicker reasons={reasons()} value={reason()} onChange={setReason} />}

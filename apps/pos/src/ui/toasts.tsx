@@ -76,7 +76,7 @@ export function Toasts() {
               style={{ order: rank(each) }}
               data-remote-mask={each.masked ? "" : undefined}
             >
-              {each.large ? <ToastText {...each} /> : each.text}
+              {each.large ? <ToastText {...each} /> : <p>{each.text}</p>}
             </div>
           </Show>
         )}

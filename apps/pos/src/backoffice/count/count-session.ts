@@ -3,6 +3,7 @@ import { batch, createComputed, createEffect, createMemo, createSignal, on } fro
 import { booksAt, type DraftSummary, needsReason, type StockItem, translate, ulid } from "#core";
 import { agentNow } from "#frame/agent/agent-clock.ts";
 import { agentStore, requireCatalog } from "#frame/agent/agent-store.ts";
+import { fewNames } from "#frame/display/few-names.ts";
 import { toast } from "#ui/toasts.tsx";
 import { locName, stockRowOf } from "../forms/locations.ts";
 import type { BackOfficeRun } from "../forms/office-run.ts";
@@ -199,11 +200,9 @@ export function createCountSession(scope: CountScope, run: BackOfficeRun) {
   }
 
   async function submit(): Promise<boolean> {
-    const names = unexplained()
-      .map(({ name }) => name)
-      .join(", ");
-    if (names) {
-      toast(translate("Give a reason for each difference: {x}", { x: names }), "err");
+    const names = unexplained().map(({ name }) => name);
+    if (names.length > 0) {
+      toast(translate("Give a reason for each difference: {x}", { x: fewNames(names) }), "err");
       return false;
     }
     const lines = countedItems().map(({ item, entry }) => countLine(item, entry, reasons().get(item.code)));

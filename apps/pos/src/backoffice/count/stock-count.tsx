@@ -2,6 +2,7 @@
 import { createEffect, createSignal, For, Match, on, Show, Switch } from "solid-js";
 import { type DraftSummary, formatMoment, type StockItem, translate } from "#core";
 import { agentStore } from "#frame/agent/agent-store.ts";
+import { fewNames } from "#frame/display/few-names.ts";
 import { Button } from "#ui/button.tsx";
 import { Pane } from "#ui/desk-sheet.tsx";
 import { CheckBox } from "#ui/fields.tsx";
@@ -16,8 +17,6 @@ import type { CountScope } from "./count-list.ts";
 import { CountReview } from "./count-review.tsx";
 import { type CountSession, createCountSession, submittedElsewhere } from "./count-session.ts";
 import { CountTally } from "./count-tally.tsx";
-
-const namedAtMost = 4;
 
 function titleOf({ kind, location }: CountScope): string {
   const title = kind === "full" ? translate("Full stock count") : translate("Essential count");
@@ -157,16 +156,8 @@ function StockCount(props: FormProps & { scope: CountScope; stepsBefore: number 
   );
 }
 
-function someNames(items: readonly StockItem[]): { join: string; x: string } {
-  const more = items.length - namedAtMost;
-  return {
-    join: items
-      .slice(0, namedAtMost)
-      .map(({ name }) => name)
-      .join(", "),
-    x: more > 0 ? translate(" and {x} more", { x: more }) : "",
-  };
-}
+/** The texts have a place of its own for how many more there are. */
+const someNames = (items: readonly StockItem[]) => ({ join: fewNames(items.map(({ name }) => name)), x: "" });
 
 /** What stands in the way of the review. */
 function Obstacle(props: { count: CountSession }) {

@@ -17,6 +17,7 @@ import { linkStatus } from "#frame/agent/link-state.ts";
 import type { ApprovalStamp } from "#frame/commands/ask-manager.ts";
 import { type RunOptions, run } from "#frame/commands/run.ts";
 import { reconnectMs, runUntilShown, type Shown } from "#frame/commands/run-until-shown.ts";
+import { fewNames } from "#frame/display/few-names.ts";
 import { keptStorage } from "#frame/page/web-storage.ts";
 import { toast } from "#ui/toasts.tsx";
 import { until } from "#ui/until.ts";
@@ -161,6 +162,6 @@ async function sendUntilAnswered<N extends AgentCommandName>(
 function toastBackOn(result: unknown): void {
   const marks = isRecord(result) && Array.isArray(result.back_on) ? result.back_on : [];
   if (marks.length === 0) return;
-  const names = marks.map((mark) => markName(String(mark))).join(", ");
+  const names = fewNames(marks.map((mark) => markName(String(mark))));
   toast(translate("Back on sale, stock came in: {names}", { names }));
 }

@@ -11,7 +11,9 @@ import {
   translate,
   type UnknownRecord,
 } from "#core";
+import { namingFew } from "../display/few-names.ts";
 import { withGiver, withProofsFor } from "./agent-proof.ts";
+import { agentStore } from "./agent-store.ts";
 import { agentUrl, openAgentLink } from "./link-state.ts";
 import { override } from "./mirrors.ts";
 
@@ -173,7 +175,8 @@ export function answerCommand(ack: AckMessage): void {
     command.succeed(command.sentTo ? withGiver(ack.result, command.sentTo) : ack.result);
     return;
   }
-  command.fail(new CommandRefusal(ack.error || translate("Command failed"), ack.result));
+  const items = untrack(() => agentStore.catalog?.ingredients ?? []).map(({ name }) => name);
+  command.fail(new CommandRefusal(namingFew(ack.error || translate("Command failed"), items), ack.result));
   // A late answer says nothing of who is signed in now.
   const current = command.session === (untrack(identity.operator_session) || undefined);
   if (ack.error === signedOutRefusal && current && !override()) onSignedOut?.();
