@@ -91,6 +91,14 @@ function booksOf({ orders, cash }: TillState) {
   };
 }
 
+/** One till has merged the tables, and enters the tip of a payment that the other gives back. */
+const tippedAndRefunded = logOf([
+  { who: 0, hears: null, action: "merge", order: 0, other: 1, payment_id: "p1" },
+  { who: 1, hears: null, action: "pay", order: 1, other: 0, payment_id: "p1" },
+  { who: 0, hears: 1, action: "tip", order: 0, other: 1, payment_id: "p1" },
+  { who: 1, hears: null, action: "refundPayment", order: 1, other: 0, payment_id: "p1" },
+]);
+
 test("money that several tills have recorded, on whichever bills, counts once", () => {
   const arrivals = evening
     .map(logOf)
@@ -112,6 +120,6 @@ test("money that several tills have recorded, on whichever bills, counts once", 
       for (const list of ids) expect(list).toEqual([...new Set(list)]);
       expect(orders).toEqual(drawers);
     }),
-    { numRuns: 200 },
+    { numRuns: 200, examples: [[[tippedAndRefunded, tippedAndRefunded]]] },
   );
 });

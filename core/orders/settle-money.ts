@@ -60,9 +60,9 @@ export function settleMoney(
     const { order_id = "", payment_id } = event.data;
     const payment = firstOf("PaymentAdded", payment_id) ?? firstOf("AccountPosted", payment_id);
     const paidOn = payment?.data.order_id ?? order_id;
-    // On a joint bill everything stays where it is: what was paid and given back before the merge is no part of it.
-    const isSameBill = billOf(paidOn, merges) === billOf(order_id, merges);
-    const history = settled.get(isSameBill ? order_id : paidOn);
+    // Money stays where it is on a joint bill: what was paid and given back before the merge is no part of it.
+    const staysPut = id !== undefined && billOf(paidOn, merges) === billOf(order_id, merges);
+    const history = settled.get(staysPut ? order_id : paidOn);
     if (history) addToHistory(history, event);
   }
   return settled;
