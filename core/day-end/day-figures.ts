@@ -3,7 +3,7 @@
 
 import { vatOf } from "../formats/vat.ts";
 import { sumAmounts } from "../orders/derive-payments.ts";
-import type { DerivedOrder } from "../orders/derived-order.ts";
+import type { DerivedOrder, OrderLine } from "../orders/derived-order.ts";
 import { lineValue, liveLines } from "../orders/order-lines.ts";
 import { heldByTills, paidBackTwice, wasTakenOnline } from "../orders/till-money.ts";
 import { giftLines, giftTotal } from "../sales/vouchers/voucher-lines.ts";
@@ -59,6 +59,12 @@ function counted(values: number[]): CountedValue {
   return { count: values.length, value: sumBy(values, (value) => value) };
 }
 
+/** Without those that another line has replaced. */
+function voidedLines({ lines }: DerivedOrder): OrderLine[] {
+  const replaced = new Set(lines.flatMap((line) => line.replaces ?? []));
+  return lines.filter((line) => line.voided && !replaced.has(line.line_id));
+}
+
 /**
  * `ordersOfTheDay` holds the voided ones too, whose voided lines and drawer money count, and those that were
  * merged away, whose money counts in tenders and tips alone: it may have been taken by card and given back in cash.
@@ -72,7 +78,7 @@ export function dayFigures(ordersOfTheDay: readonly DerivedOrder[], vatRate: num
   const moved = voided.flatMap(movedByVoided);
   const refunds = sum((order) => order.refunded) + sumBy(moved, lostOn);
   const untaxed = sum(({ service_charge: charge }) => (charge && !charge.taxable ? charge.amount : 0));
-  const voids = ordersOfTheDay.flatMap((order) => order.lines.filter((line) => line.voided)).map(lineValue);
+  const voids = ordersOfTheDay.flatMap(voidedLines).map(lineValue);
   const overrides = orders
     .flatMap(liveLines)
     .flatMap(({ override, qty }) => (override ? [(override.from - override.to) * qty] : []));

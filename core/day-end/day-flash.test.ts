@@ -45,7 +45,8 @@ function stockRow(name: string, unit: string, on_hand: number, levels: Partial<S
 function tradedDay(): TestTill {
   const t = till({ hq: { timezone: "Africa/Johannesburg" } });
   const order_id = t.open({ channel: "table", table: "4" }, "BURGER");
-  const line_id = t.add(order_id, "COLA", { line: { sku: "COLA", qty: 3 } });
+  const replaces = { line_ids: [t.add(order_id, "COFFEE")], reason: "changed" };
+  const line_id = t.add(order_id, "COLA", { line: { sku: "COLA", qty: 3 }, replaces });
   t.record([
     draftEvent("PriceOverridden", { order_id, line_id, from: 2000, to: 1500, reason: "goodwill", by: "Ann" }),
     draftEvent("DiscountApplied", {

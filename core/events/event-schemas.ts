@@ -93,6 +93,7 @@ export const eventSchemas = {
     note: optional(text0),
     upsell: optional(object),
     platform_fee: optional(int),
+    replaces: optional(listOf(text)),
   },
   LineVoided: {
     order_id: text,

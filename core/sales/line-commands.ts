@@ -111,6 +111,8 @@ const addLine: Command = (env, args) => {
   const item = sellableItem(env, order, line);
   const qty = numericArg(line, "qty") ?? numericArg(args, "qty") ?? 1;
   if (!isWholeNumber(qty) || qty < 1 || qty > 99) throw new CommandError("Quantity must be 1–99");
+  const exchange = recordArg(args, "replaces");
+  const replaces = exchange && textsArg(exchange, "line_ids");
   const added = draftEvent("LineAdded", {
     order_id: order.id,
     line_id: env.newId(),
@@ -120,14 +122,11 @@ const addLine: Command = (env, args) => {
     course: countArg(args, "course"),
     note: cutArg(args, "note"),
     upsell: cleanUpsellTag(args.upsell),
+    replaces,
   });
-  const replaces = recordArg(args, "replaces");
-  if (!replaces) return [added];
+  if (!exchange) return [added];
   // Nobody's approval counts here: whoever only exchanges a line is not asked for one.
-  const leaving = {
-    line_ids: textsArg(replaces, "line_ids") ?? [],
-    reason: typedArg(replaces, "reason", 200),
-  };
+  const leaving = { line_ids: replaces ?? [], reason: typedArg(exchange, "reason", 200) };
   return [added, ...takeOff(env, order, { ...leaving, coming: added.data })];
 };
 
