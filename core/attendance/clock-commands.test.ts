@@ -75,17 +75,19 @@ it("lets a manager clock somebody in off the roster, with a reason", () => {
   });
 });
 
-it.each([["s2"], "all", [{}], [JSON.parse('{"toString":1}')]])(
-  "reads %j as a list of people, or refuses it in words",
-  (staff_ids) => {
-    const t = till();
-    t.run("clockIn", ben);
-    t.run("clockIn", { staff_id: "s3" });
-    const clockOut = () => t.run("autoClockOut", { staff_ids });
-    if (staff_ids[0] === "s2") expect(clockOut()).toHaveLength(1);
-    else expect(clockOut).toThrow("staff_ids must be a list");
-  },
-);
+it.each<{ staff_ids: unknown; refused: boolean }>([
+  { staff_ids: ["s2"], refused: false },
+  { staff_ids: "all", refused: true },
+  { staff_ids: [{}], refused: true },
+  { staff_ids: [JSON.parse('{"toString":1}')], refused: true },
+])("reads a list of people, or refuses it in words: %j", ({ staff_ids, refused }) => {
+  const t = till();
+  t.run("clockIn", ben);
+  t.run("clockIn", { staff_id: "s3" });
+  const clockOut = () => t.run("autoClockOut", { staff_ids });
+  if (refused) expect(clockOut).toThrow("staff_ids must be a list");
+  else expect(clockOut()).toHaveLength(1);
+});
 
 it("clocks out at the rostered end, once, on whichever till", () => {
   const [one, two] = [till({}, { roster }), till({}, { roster, device: "till-2" })];

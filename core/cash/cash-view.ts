@@ -1,4 +1,5 @@
 // The cash drawers as screens and commands see them, in cents. Tips count with their payment.
+import type { PaymentMethod } from "../events/vocabulary.ts";
 
 export interface UntippedPayment {
   order: string;
@@ -12,7 +13,8 @@ export interface DrawerCount {
   variance: number;
 }
 
-export interface ShiftView {
+/** What was not taken in cash stands under its method. */
+export interface ShiftView extends Record<Exclude<PaymentMethod, "cash"> | "other", number> {
   shift_id: string;
   drawer: string;
   float: number;
@@ -26,11 +28,6 @@ export interface ShiftView {
   /** Of its pay-ins, pay-outs and drops, ascending: a movement that is sent again is known by them. */
   move_ids?: string[];
   expected: number;
-  card: number;
-  qr: number;
-  aggregator: number;
-  voucher: number;
-  other: number;
   orders: number;
   x_counts: DrawerCount[];
   /** Ascending: an X count that is sent again is known by them. */

@@ -1,13 +1,19 @@
 // The payments of one shift, added up as they come. A tip counts with its payment.
+import { type PaymentMethod, paymentMethods } from "../events/vocabulary.ts";
 import { isOneOf } from "../values/records.ts";
 import { compareTimed } from "../values/timeline.ts";
 import type { UntippedPayment } from "./cash-view.ts";
 import type { CashPayment } from "./takings.ts";
 
-const listedMethods = ["cash", "card", "qr", "aggregator", "voucher"] as const;
-
 export class PaymentTally {
-  readonly totals = { cash: 0, card: 0, qr: 0, aggregator: 0, voucher: 0, other: 0 };
+  readonly totals: Record<PaymentMethod | "other", number> = {
+    cash: 0,
+    card: 0,
+    qr: 0,
+    aggregator: 0,
+    voucher: 0,
+    other: 0,
+  };
   readonly orders = new Set<string>();
   cardTips = 0;
   private readonly untipped: UntippedPayment[] = [];
@@ -26,7 +32,7 @@ export class PaymentTally {
   add(payment: CashPayment): void {
     const { method, amount, tip, order, id, onAccount } = payment;
     this.latest = payment;
-    this.totals[isOneOf(listedMethods, method) ? method : "other"] += amount + tip;
+    this.totals[isOneOf(paymentMethods, method) ? method : "other"] += amount + tip;
     this.orders.add(order);
     if (method !== "card" || onAccount) return;
     if (tip > 0) {

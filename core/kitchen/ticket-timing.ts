@@ -57,8 +57,8 @@ export function planWithoutModel({ promised_at }: KitchenTicket): TicketPlan | u
   return { priority: promised_at, latest_start: promised_at - defaultPromiseMin * minuteMs, promised: true };
 }
 
-/** Until when `hold_until` asks to wait. For a ticket that need not wait, it is when that was sent. */
-export function heldUntil({ promised, latest_start }: TicketPlan, sentAt: number): number {
+/** From when on its timing has no `hold_until` any more. For one that need not wait, it is when that was sent. */
+export function upcomingUntil({ promised, latest_start }: TicketPlan, sentAt: number): number {
   return promised ? Math.max(sentAt, latest_start - holdAheadMs) : sentAt;
 }
 

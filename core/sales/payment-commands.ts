@@ -31,12 +31,14 @@ import { unsentLines } from "../orders/order-lines.ts";
 import { orderWithPayment } from "../orders/order-lookup.ts";
 import { payableAmount } from "../orders/till-money.ts";
 import { isWholeNumber } from "../values/numbers.ts";
+import { isOneOf } from "../values/records.ts";
 import { closeDrafts, sendDrafts } from "./order-drafts.ts";
 import { hasPrepaidBalance } from "./prepaid-orders.ts";
 import { resolveTablePayment, tablePaymentId } from "./tables/table-payment.ts";
 
+const paidOutside = ["card", "qr"] as const;
 /** At a machine of its own or in an app: the till only records it, by its reference. */
-export const isPaidOutside = (method: unknown): boolean => method === "card" || method === "qr";
+export const isPaidOutside = (method: unknown): boolean => isOneOf(paidOutside, method);
 
 /** Of a payment that was made outside the till. */
 export const shortestReference = 3;
@@ -75,16 +77,16 @@ function cashlessTender(args: CommandArgs, method: PaymentMethod, amount: number
  * The order then says so, and can be refunded. A merge takes it along, to the order that the bill went to.
  */
 function chargedPayment(order_id: string, payment_id: string, args: CommandArgs): EventDraft {
-  const isByApp = args.method === "qr";
+  const method = isOneOf(paidOutside, args.method) ? args.method : "card";
   return draftEvent("PaymentAdded", {
     order_id,
     payment_id,
-    method: isByApp ? "qr" : "card",
-    qr_app: isByApp ? choiceArg(args, "qr_app", qrApps, "Unknown QR app") : undefined,
+    method,
+    qr_app: method === "qr" ? choiceArg(args, "qr_app", qrApps, "Unknown QR app") : undefined,
     amount: requireValue(countArg(args, "amount"), "Amount must be a positive number of cents"),
     tip: countArg(args, "tip"),
     terminal_ref: textArg(args, "terminal_ref"),
-    terminal_insecure: (!isByApp && args.terminal_insecure === true) || undefined,
+    terminal_insecure: (method === "card" && args.terminal_insecure === true) || undefined,
     seat: countArg(args, "seat"),
   });
 }

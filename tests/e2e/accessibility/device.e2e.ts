@@ -17,18 +17,21 @@ function status(fields: AgentStatus): Step {
   return ({ restaurant }) => restaurant.agent.setStatus(fields);
 }
 
-const unlinked: Step = ({ restaurant }) => {
-  restaurant.deviceAccess.change({ linked: false });
-  restaurant.agent.pushStatus();
-};
+const linkedToHeadOffice =
+  (linked: boolean): Step =>
+  ({ restaurant }) => {
+    restaurant.deviceAccess.change({ linked });
+    restaurant.agent.pushStatus();
+  };
 const consent: Step = ({ page }) => page.getByRole("checkbox", { name: /agrees/ }).check();
-const menu = [deviceName, approve];
+const locked = [linkedToHeadOffice(true), deviceName];
+/** In a store that is not linked, a manager's PIN opens all of the menu. */
+const menu = [linkedToHeadOffice(false), deviceName, approve];
 
-/** Once the store is unlinked, a manager's PIN opens all of the menu. */
 const menuViews: Record<MenuView, Route> = {
-  door: [screen("Restart now"), deviceName, dialog("Open this device's settings")],
-  code: [deviceName, "Head office code", dialog("Head office code", "In HQ they open")],
-  menu: [unlinked, ...menu, dialog("This device")],
+  door: [screen("Restart now"), ...locked, dialog("Open this device's settings")],
+  code: [...locked, "Head office code", dialog("Head office code", "In HQ they open")],
+  menu: [...menu, dialog("This device")],
   add: [
     ...menu,
     "Add a device",
@@ -98,13 +101,20 @@ const fromAfar: Record<string, Route> = {
     screen("Head office is viewing"),
     "Make it small",
     screen(/^HQ$/),
+    visit(viewerPath),
+    screen("The till's screen has gone"),
+    visit("/"),
   ],
   restart: [
     ({ restaurant }) => restaurant.support.restart(10 * minuteMs),
     screen("Head office is restarting"),
+    visit("/"),
   ],
-  removed: [status({ wiped: { at: 0, reason: "Sold" } }), dialog("This till was removed from its store")],
-  viewer: [visit(viewerPath), screen("The till's screen has gone")],
+  removed: [
+    status({ wiped: { at: 0, reason: "Sold" } }),
+    dialog("This till was removed from its store"),
+    status({ wiped: undefined }),
+  ],
 };
 
 test("the device menu of a desktop till, and head office from afar", async () => {
@@ -121,6 +131,7 @@ test("the device menu of a desktop till, and head office from afar", async () =>
 const setUp = (showing: string | RegExp) => dialog("Set up this till", showing);
 const shell: Record<string, Route> = {
   "set-up by code": [
+    visit("/?korvu-setup=1"),
     setUp("Enter a set-up code"),
     /^Enter a set-up code/,
     fill("Set-up code", "abcd2345"),
@@ -173,8 +184,9 @@ test("a locked Android tablet", async () => {
   await tour(
     { page, restaurant },
     {
-      "push notices": [screen("Let Korvu Till tell you"), "Not now"],
-      unlocking: [
+      "push notices, and unlocking": [
+        screen("Let Korvu Till tell you"),
+        "Not now",
         deviceName,
         "Manager's PIN",
         approve,

@@ -2120,7 +2120,6 @@ const texts: TextCatalogue = {
   "a printer without a name": "'n drukker sonder naam",
   absent: "afwesig",
   account: "op rekening",
-  aggregator: "aflewerings-app",
   "an empty order on the counter": "'n leë bestelling by die toonbank",
   "and enter it:": "en voer dit in:",
   "and type it in. They read back a 6-digit unlock code. This access code works until {hhmm}.":

@@ -2072,7 +2072,6 @@ const texts: TextCatalogue = {
   "a printer without a name": "طابعة بلا اسم",
   absent: "غائب",
   account: "على الحساب",
-  aggregator: "عبر تطبيق توصيل",
   "an empty order on the counter": "طلب فارغ على الكاونتر",
   "and enter it:": "ويدخلونه:",
   "and type it in. They read back a 6-digit unlock code. This access code works until {hhmm}.":

@@ -2128,7 +2128,6 @@ const texts: TextCatalogue = {
   "a printer without a name": "Drucker ohne Namen",
   absent: "abwesend",
   account: "Kundenkonto",
-  aggregator: "Lieferplattform",
   "an empty order on the counter": "einer leeren Bestellung an der Theke",
   "and enter it:": "und gibt ihn ein:",
   "and type it in. They read back a 6-digit unlock code. This access code works until {hhmm}.":

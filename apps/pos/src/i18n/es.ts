@@ -2108,7 +2108,6 @@ const texts: TextCatalogue = {
   "a printer without a name": "una impresora sin nombre",
   absent: "ausente",
   account: "cuenta de cliente",
-  aggregator: "plataforma de reparto",
   "an empty order on the counter": "un pedido vacío de mostrador",
   "and enter it:": "y lo introducen:",
   "and type it in. They read back a 6-digit unlock code. This access code works until {hhmm}.":

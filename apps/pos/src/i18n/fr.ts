@@ -2124,7 +2124,6 @@ const texts: TextCatalogue = {
   "a printer without a name": "une imprimante sans nom",
   absent: "absence",
   account: "compte client",
-  aggregator: "plateforme de livraison",
   "an empty order on the counter": "une commande vide au comptoir",
   "and enter it:": "et le saisit :",
   "and type it in. They read back a 6-digit unlock code. This access code works until {hhmm}.":

@@ -2070,7 +2070,6 @@ const texts: TextCatalogue = {
   "a printer without a name": "बिना नाम का प्रिंटर",
   absent: "गैरहाज़िर",
   account: "खाता",
-  aggregator: "डिलीवरी प्लेटफ़ॉर्म",
   "an empty order on the counter": "काउंटर के खाली ऑर्डर",
   "and enter it:": "और इसे दर्ज करेंगे:",
   "and type it in. They read back a 6-digit unlock code. This access code works until {hhmm}.":

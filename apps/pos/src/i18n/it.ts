@@ -2114,7 +2114,6 @@ const texts: TextCatalogue = {
   "a printer without a name": "una stampante senza nome",
   absent: "assente",
   account: "conto cliente",
-  aggregator: "piattaforma",
   "an empty order on the counter": "un ordine vuoto al banco",
   "and enter it:": "e inseriscilo:",
   "and type it in. They read back a 6-digit unlock code. This access code works until {hhmm}.":

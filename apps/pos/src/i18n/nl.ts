@@ -2118,7 +2118,6 @@ const texts: TextCatalogue = {
   "a printer without a name": "een printer zonder naam",
   absent: "afwezig",
   account: "op rekening",
-  aggregator: "bezorgplatform",
   "an empty order on the counter": "een lege bestelling aan de toonbank",
   "and enter it:": "en voeren ze hem in:",
   "and type it in. They read back a 6-digit unlock code. This access code works until {hhmm}.":

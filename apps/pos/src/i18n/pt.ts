@@ -2111,7 +2111,6 @@ const texts: TextCatalogue = {
   "a printer without a name": "uma impressora sem nome",
   absent: "falta",
   account: "conta corrente",
-  aggregator: "plataforma de entregas",
   "an empty order on the counter": "um pedido vazio ao balcão",
   "and enter it:": "e introduza-o:",
   "and type it in. They read back a 6-digit unlock code. This access code works until {hhmm}.":

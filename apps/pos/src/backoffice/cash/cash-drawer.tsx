@@ -1,12 +1,13 @@
 // This till's drawer from float to cash-up. A count belongs to one shift and ends with it. Cash that somebody is
 // writing down has moved all the same, so that form outlasts a cash-up at another screen.
 import { createMemo, createSignal, For, Match, Show, Switch } from "solid-js";
-import { inventorySettings, type ShiftView, translate } from "#core";
+import { inventorySettings, type ShiftView, tenderMethods, translate } from "#core";
 import { requireCatalog } from "#frame/agent/agent-store.ts";
 import { homeTill } from "#frame/agent/screen-home.ts";
 import { homeShift } from "#frame/commands/ask-float.ts";
 import { HomeTillName } from "#frame/display/home-till-name.tsx";
 import { formatMoneyPlain } from "#frame/display/money.ts";
+import { paymentMethodLabel } from "#frame/display/order-display.ts";
 import { Button } from "#ui/button.tsx";
 import { Pane } from "#ui/desk-sheet.tsx";
 import { ErrorLine } from "#ui/fields.tsx";
@@ -168,6 +169,9 @@ function RunningShift(props: RunningShiftProps) {
   );
 }
 
+/** A voucher's money was taken when it was sold. */
+const takenBesideCash = tenderMethods.filter((method) => method !== "cash" && method !== "voucher");
+
 function ShiftSummary(props: { shift: ShiftView }) {
   return (
     <Pane kind="side">
@@ -178,10 +182,13 @@ function ShiftSummary(props: { shift: ShiftView }) {
         <Show when={props.shift.cash_refunds > 0}>
           <Fact label={translate("Refunds")} value={formatMoneyPlain(props.shift.cash_refunds)} />
         </Show>
-        <Fact label={translate("Card")} value={formatMoneyPlain(props.shift.card)} />
-        <Show when={props.shift.qr > 0}>
-          <Fact label={translate("QR (SnapScan / Zapper)")} value={formatMoneyPlain(props.shift.qr)} />
-        </Show>
+        <For each={takenBesideCash}>
+          {(method) => (
+            <Show when={method === "card" || props.shift[method] > 0}>
+              <Fact label={paymentMethodLabel(method)} value={formatMoneyPlain(props.shift[method])} />
+            </Show>
+          )}
+        </For>
         <Fact
           label={translate("Pay-ins / outs")}
           value={`${formatMoneyPlain(props.shift.pay_in)} / ${formatMoneyPlain(props.shift.pay_out)}`}

@@ -2,7 +2,6 @@
 // a second changes its age and nothing else.
 import { createEffect, createMemo, For, Index, on, Show } from "solid-js";
 import {
-  heldUntil,
   isRefundedInFull,
   type KitchenTicket,
   type TicketLine,
@@ -10,6 +9,7 @@ import {
   type TicketTiming,
   timingAt,
   translate,
+  upcomingUntil,
 } from "#core";
 import { orderById } from "#frame/agent/agent-store.ts";
 import { keepUnchanged } from "#frame/agent/keep-unchanged.ts";
@@ -68,7 +68,7 @@ export function TicketButton(props: TicketButtonProps) {
   const plan = createMemo(() => props.view.planOf(props.ticket));
   const hold = createMemo(() => {
     const planned = plan();
-    return planned && heldUntil(planned, props.view.sentAt(props.ticket)) + ahead();
+    return planned && upcomingUntil(planned, props.view.sentAt(props.ticket)) + ahead();
   });
   const state = createMemo(() => ticketState(props.ticket, tillNow(), hold()));
   const notes = createMemo(() => ticketNotes(props.ticket, orderById));

@@ -33,12 +33,12 @@ export function channelChip(channel: string): string | undefined {
 export function ticketState(
   ticket: KitchenTicket,
   now: number,
-  heldUntil = ticket.created_at,
+  upcomingUntil = ticket.created_at,
 ): "upcoming" | "old" | "warn" | "fresh" {
-  const isAhead = heldUntil - ticket.created_at > ticketOldMs;
+  const isAhead = upcomingUntil - ticket.created_at > ticketOldMs;
   if (isWaiting(ticket) || isForLaterDay(ticket.promised_at, now)) return "upcoming";
-  if (isAhead && now < heldUntil) return "upcoming";
-  const age = now - (isAhead ? heldUntil : ticket.created_at);
+  if (isAhead && now < upcomingUntil) return "upcoming";
+  const age = now - (isAhead ? upcomingUntil : ticket.created_at);
   if (age > ticketOldMs) return "old";
   return age > ticketWarnMs ? "warn" : "fresh";
 }

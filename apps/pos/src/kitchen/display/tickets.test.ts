@@ -67,8 +67,10 @@ test.each([
 });
 
 test("food that is ordered ahead waits, and grows old from when it is to be begun", () => {
-  const heldUntil = 84 * minuteMs;
-  const states = [11, 83, 85, 90, 95].map((minutes) => ticketState(ticket(), minutes * minuteMs, heldUntil));
+  const upcomingUntil = 84 * minuteMs;
+  const states = [11, 83, 85, 90, 95].map((minutes) =>
+    ticketState(ticket(), minutes * minuteMs, upcomingUntil),
+  );
   expect(states).toEqual(["upcoming", "upcoming", "fresh", "warn", "old"]);
   // A guest who was told a quarter of an hour waits at the counter.
   expect(ticketState(ticket(), 11 * minuteMs, 8 * minuteMs)).toBe("old");

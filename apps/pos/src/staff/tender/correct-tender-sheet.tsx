@@ -1,6 +1,13 @@
 // Corrects how a paid order was tendered. It changes the books only: no money moves.
 import { createMemo, createSignal, Show } from "solid-js";
-import { type ArgsOf, type DerivedOrder, isCardActive, type OrderPayment, translate } from "#core";
+import {
+  type ArgsOf,
+  type DerivedOrder,
+  isCardActive,
+  type OrderPayment,
+  tenderMethods,
+  translate,
+} from "#core";
 import { agentStore, orderById } from "#frame/agent/agent-store.ts";
 import { askFloat, needsFloat } from "#frame/commands/ask-float.ts";
 import { runUntilShown } from "#frame/commands/run-until-shown.ts";
@@ -17,13 +24,6 @@ import styles from "./correct-tender-sheet.module.css";
 import { tenderLabel } from "./tender-label.ts";
 
 type Tender = ArgsOf<"correctTender">["method"];
-
-const tenderChoices: { value: Tender; label: string }[] = [
-  { value: "cash", label: translate("Cash") },
-  { value: "card", label: translate("Card") },
-  { value: "qr", label: translate("QR") },
-  { value: "voucher", label: translate("Voucher") },
-];
 
 const tenderCorrectionReasons = [
   translate("Rang the wrong tender"),
@@ -141,7 +141,11 @@ export function CorrectTenderSheet(props: CorrectTenderSheetProps) {
           <ChoiceButtons
             headed
             label={translate("It was really")}
-            options={tenderChoices.map((each) => ({ ...each, disabled: each.value === payment()?.method }))}
+            options={tenderMethods.map((value) => ({
+              value,
+              label: tenderLabel(value),
+              disabled: value === payment()?.method,
+            }))}
             value={target()}
             onChange={setTarget}
           />

@@ -1,10 +1,10 @@
 // What pays an order, beside the card terminal: what the cashier takes and the till only records (cash, a card
-// slip, a QR payment), vouchers, and accounts. A new way to pay is a row like these.
+// slip, a QR payment), vouchers, and accounts. A new word in `tenderMethods` is recorded by the first of these; only a
+// way to pay with a command of its own needs another row.
 import {
   type ArgsOf,
   type DerivedOrder,
   dotted,
-  isOneOf,
   isPaidOutside,
   type OrderPayment,
   type RedeemedVoucher,
@@ -135,7 +135,7 @@ export const payments = createPaymentWay<"addPayment", TakenPayment, Taken>({
   find: ({ id, args }) => paymentOf(args.order_id, id),
   answered: (_, found, taken) => found ?? taken,
   again({ order_id, method, amount, seat, tendered, tip, terminal_ref, qr_app }) {
-    if (!isOneOf(["cash", "card", "qr", "aggregator"], method)) return undefined;
+    if (method === "voucher" || method === "account") return undefined;
     return takenArgs(order_id, { method, amount, seat, tendered, tip, terminal_ref, qr_app });
   },
   // A card or an app was charged all the same, and is booked in full.

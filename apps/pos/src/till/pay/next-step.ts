@@ -1,9 +1,11 @@
 // The pay dialog's primary button, for each way to pay: what it says, when it works, what it does.
-import { shortestReference, translate } from "#core";
+import { isPaidOutside, shortestReference, translate } from "#core";
+import { codeWord } from "#frame/display/code-words.ts";
 import { formatMoneyPlain } from "#frame/display/money.ts";
 import { changeOf, type TakenPayment, type Tender } from "../money/payments.ts";
 import { qrAppLabels } from "../money/qr-apps.ts";
 import { type PayForm, tipSuffix } from "./pay-form.ts";
+import { type TakenMethod, takesTip } from "./pay-methods.ts";
 
 /** Records what the cashier has taken. */
 export type Recorder = (tender: Tender & { amount: number }) => unknown;
@@ -28,12 +30,20 @@ export function takenLabel(taken: TakenPayment): string {
   if (change > 0) return translate("Take cash · change {R}", { R: formatMoneyPlain(change) });
   if (method === "cash") return translate("Take cash {R}", { R: formatMoneyPlain(amount + tip) });
   const x = tipSuffix(tip);
-  return method === "qr"
-    ? translate("Record {app} {R}", { app: qrAppLabels[qr_app], R: formatMoneyPlain(amount) + x })
-    : translate("Record card {R}{x}", { R: formatMoneyPlain(amount), x });
+  if (method === "card") return translate("Record card {R}{x}", { R: formatMoneyPlain(amount), x });
+  const app = method === "qr" ? qrAppLabels[qr_app] : codeWord(method);
+  return translate("Record {app} {R}", { app, R: formatMoneyPlain(amount) + x });
 }
 
-function cashStep(form: PayForm, record: Recorder): NextStep {
+interface Paying {
+  form: PayForm;
+  record: Recorder;
+  terminal: TerminalKey;
+  /** What a guest has paid outside the till. */
+  paid: () => number | undefined;
+}
+
+function cashStep({ form, record }: Paying): NextStep {
   const ready = form.part() > 0 && form.change() >= 0;
   const taken = {
     method: "cash",
@@ -43,7 +53,7 @@ function cashStep(form: PayForm, record: Recorder): NextStep {
   return { label: takenLabel({ ...taken, tip: form.tip() }), ready, run: () => record(taken) };
 }
 
-function terminalStep(form: PayForm, terminal: TerminalKey): NextStep {
+function terminalStep({ form, terminal }: Paying): NextStep {
   const label = terminal.active()
     ? translate("On the terminal…")
     : translate("Card {R}{x}", { R: formatMoneyPlain(form.part()), x: tipSuffix(form.tip()) });
@@ -55,30 +65,30 @@ function terminalStep(form: PayForm, terminal: TerminalKey): NextStep {
  * may be known to nobody but its slip.
  */
 export function recordsReference(form: PayForm, { linked, active, mayHaveCharged }: TerminalKey): boolean {
-  if (form.method() !== "card") return form.method() === "qr";
+  if (form.method() !== "card") return isPaidOutside(form.method());
   return !linked() || (mayHaveCharged() && !active() && form.reference() !== "");
 }
 
-function referenceStep(form: PayForm, record: Recorder, paid: number | undefined): NextStep {
-  const amount = paid ?? form.part();
-  const taken: Tender & { amount: number } =
-    form.method() === "qr" ? { method: "qr", qr_app: form.qrApp(), amount } : { method: "card", amount };
+function referenceStep(method: TakenMethod, { form, record, paid }: Paying): NextStep {
+  const amount = paid() ?? form.part();
+  const taken = { method, qr_app: method === "qr" ? form.qrApp() : undefined, amount };
   const terminal_ref = form.reference();
   return {
     label: takenLabel({ ...taken, tip: form.tip() }),
-    ready: paid !== undefined && paid > 0 && terminal_ref.length >= shortestReference,
+    ready: (paid() ?? 0) > 0 && terminal_ref.length >= shortestReference,
     run: () => record({ ...taken, terminal_ref }),
   };
 }
 
-/** Nothing for the panels that have buttons of their own. `paid` is what a guest has paid outside the till. */
-export function paymentStep(
-  form: PayForm,
-  record: Recorder,
-  terminal: TerminalKey,
-  paid: () => number | undefined,
-): NextStep | undefined {
-  if (recordsReference(form, terminal)) return referenceStep(form, record, paid());
-  if (form.method() === "cash") return cashStep(form, record);
-  return form.method() === "card" ? terminalStep(form, terminal) : undefined;
+const steps: Record<TakenMethod, (paying: Paying) => NextStep> = {
+  cash: cashStep,
+  card: (paying) =>
+    recordsReference(paying.form, paying.terminal) ? referenceStep("card", paying) : terminalStep(paying),
+  qr: (paying) => referenceStep("qr", paying),
+};
+
+/** Nothing for the panels that have buttons of their own. */
+export function paymentStep(paying: Paying): NextStep | undefined {
+  const method = paying.form.method();
+  return takesTip(method) ? steps[method](paying) : undefined;
 }

@@ -1,7 +1,8 @@
 // The sheet in which an order is paid, one payment at a time. It keeps no record of its own: every amount
 // comes from the order as the agent last told it, so it follows what other tills do too.
 
-import { Match, onCleanup, onMount, type ParentProps, Show, Switch } from "solid-js";
+import { type Component, onCleanup, onMount, type ParentProps, Show } from "solid-js";
+import { Dynamic } from "solid-js/web";
 import { type DerivedOrder, translate } from "#core";
 import { orderById } from "#frame/agent/agent-store.ts";
 import { Button } from "#ui/button.tsx";
@@ -13,6 +14,7 @@ import { onResidentTag } from "../residents/resident-tags.ts";
 import { attachResident } from "../residents/wallet.ts";
 import { CashPanel } from "./cash-panel.tsx";
 import { MethodPicker } from "./method-picker.tsx";
+import type { PayMethod, PayPanelProps } from "./pay-methods.ts";
 import { PayNotices } from "./pay-notices.tsx";
 import { createPaySession, type PaySession } from "./pay-session.ts";
 import { PaySummary } from "./pay-summary.tsx";
@@ -83,7 +85,7 @@ function PaySheet(props: Omit<PayDialogProps, "orderId"> & { opened: DerivedOrde
           <SplitPicker form={session.form} />
           <MethodPicker session={session} />
           <InView>
-            <MethodPanel session={session} />
+            <Dynamic component={panels[session.form.method()]} session={session} />
           </InView>
         </div>
       </Sheet>
@@ -113,38 +115,33 @@ function InView(props: ParentProps) {
   );
 }
 
-function MethodPanel(props: { session: PaySession }) {
-  const { form, terminal, order, onPanelPaid, onDiscounted } = props.session;
-  const panel = { orderId: order().id, amount: form.part, seat: form.seat, onPaid: onPanelPaid };
+function CardPanel(props: { session: PaySession }) {
+  const { terminal, mayHaveCharged } = props.session;
   return (
-    <Switch>
-      <Match when={form.method() === "cash"}>
-        <CashPanel form={form} onEnter={props.session.pressStep} />
-      </Match>
-      <Match when={form.method() === "card" && terminal.linked()}>
-        <TerminalPanel transaction={terminal.followed()} />
-        <Show when={props.session.mayHaveCharged() && !terminal.active()}>
-          <SlipReference session={props.session} />
-        </Show>
-      </Match>
-      <Match when={form.method() === "card"}>
-        <SlipPanel session={props.session} />
-      </Match>
-      <Match when={form.method() === "qr"}>
-        <QrPanel session={props.session} />
-      </Match>
-      <Match when={form.method() === "wallet"}>
-        <WalletPay {...panel} />
-      </Match>
-      <Match when={form.method() === "voucher"}>
-        <VoucherPanel {...panel} onDone={onDiscounted} />
-      </Match>
-      <Match when={form.method() === "account"}>
-        <AccountCharge {...panel} />
-      </Match>
-    </Switch>
+    <Show when={terminal.linked()} fallback={<SlipPanel session={props.session} />}>
+      <TerminalPanel transaction={terminal.followed()} />
+      <Show when={mayHaveCharged() && !terminal.active()}>
+        <SlipReference session={props.session} />
+      </Show>
+    </Show>
   );
 }
+
+const paysItself = ({ order, form, onPanelPaid }: PaySession): PayPanelProps => ({
+  orderId: order().id,
+  amount: form.part,
+  seat: form.seat,
+  onPaid: onPanelPaid,
+});
+
+const panels: Record<PayMethod, Component<{ session: PaySession }>> = {
+  wallet: (props) => <WalletPay {...paysItself(props.session)} />,
+  cash: (props) => <CashPanel form={props.session.form} onEnter={props.session.pressStep} />,
+  card: CardPanel,
+  qr: QrPanel,
+  voucher: (props) => <VoucherPanel {...paysItself(props.session)} onDone={props.session.onDiscounted} />,
+  account: (props) => <AccountCharge {...paysItself(props.session)} />,
+};
 
 function PayButtons(props: { session: PaySession; onCancel: () => void }) {
   const { step, stepId, stepRef, busy, takeStep } = props.session;

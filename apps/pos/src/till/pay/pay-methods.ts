@@ -1,7 +1,7 @@
 // The ways to pay, in the order of their buttons.
-import { translate } from "#core";
+import { isOneOf, tenderMethods, translate } from "#core";
 
-const payMethodIds = ["wallet", "cash", "card", "qr", "voucher", "account"] as const;
+const payMethodIds = ["wallet", ...tenderMethods, "account"] as const;
 export type PayMethod = (typeof payMethodIds)[number];
 
 export const payMethodLabels: Record<PayMethod, string> = {
@@ -13,11 +13,16 @@ export const payMethodLabels: Record<PayMethod, string> = {
   account: translate("Account"),
 };
 
-export function takesTip(method: PayMethod): boolean {
-  return method === "cash" || method === "card" || method === "qr";
+/** Their panels take the payment by themselves, with their own buttons and without a tip. */
+const paidInPanel = ["wallet", "voucher", "account"] as const satisfies readonly PayMethod[];
+/** What the dialog's own button takes. */
+export type TakenMethod = Exclude<PayMethod, (typeof paidInPanel)[number]>;
+
+export function takesTip(method: PayMethod): method is TakenMethod {
+  return !isOneOf(paidInPanel, method);
 }
 
-/** For a way to pay that takes the payment by itself, with its own buttons and without a tip. */
+/** For a panel that takes the payment by itself. */
 export interface PayPanelProps {
   orderId: string;
   /** The most that it should take now. */

@@ -21,7 +21,7 @@ import {
 import { type NextStep, paymentStep, recordsReference, takenLabel } from "./next-step.ts";
 import { createPaidOutside } from "./paid-outside.ts";
 import { createPayForm, type PayForm } from "./pay-form.ts";
-import { offeredPayMethods } from "./pay-methods.ts";
+import { offeredPayMethods, takesTip } from "./pay-methods.ts";
 
 export type PaySession = ReturnType<typeof createPaySession>;
 
@@ -101,7 +101,7 @@ export function createPaySession(order: () => DerivedOrder, onPaid: () => void) 
   function nextPayment(): NextStep | undefined {
     const take = (tender: Tender & { amount: number }) =>
       record(takenArgs(orderId, { ...form.share(), ...tender }));
-    const next = paymentStep(form, take, terminalKey, outside.amount);
+    const next = paymentStep({ form, record: take, terminal: terminalKey, paid: outside.amount });
     // What was tapped a moment ago is to be paid too.
     return next && { ...next, ready: next.ready && form.isTipReadable() && !isFoodComing() };
   }
@@ -112,7 +112,8 @@ export function createPaySession(order: () => DerivedOrder, onPaid: () => void) 
     // guest's money, which must not take the place of the first.
     const isShare = taken !== undefined && taken.amount < order().due;
     const isSame = taken?.method === form.method() && !form.isFilled();
-    if (taken && (isSame || (isShare && (form.method() === "cash" || isPayingOutside())))) {
+    const isOnTerminal = form.method() === "card" && !isPayingOutside();
+    if (taken && (isSame || (isShare && takesTip(form.method()) && !isOnTerminal))) {
       return { label: takenLabel(taken), ready: linkStatus() === "open", run: () => record(taken) };
     }
     // The cashier holds the proof of a payment, whatever has become of the bill.

@@ -1,6 +1,6 @@
 // Where a refund can go, and how much of it. Refunds in cash, by QR or by a card slip name no payment, so
 // what is left on a payment never counts beyond what the order as a whole still has paid.
-import { type DerivedOrder, type OrderRefund, refundedOf, translate } from "#core";
+import { type DerivedOrder, mapValues, type OrderRefund, refundedOf, translate } from "#core";
 
 type RefundMethod = OrderRefund["method"];
 
@@ -33,14 +33,15 @@ export function refundablePayments(
 
 export function refundMethods(order: Tenders): { value: RefundMethod; label: string }[] {
   const paidBy = (method: RefundMethod) => order.payments.some((payment) => payment.method === method);
-  const rows: [RefundMethod, string, boolean][] = [
-    ["account", translate("The customer account"), paidBy("account")],
-    ["voucher", translate("The voucher"), refundablePayments(order, "voucher").length > 0],
-    ["cash", translate("Cash"), true],
-    ["card", translate("Card"), true],
-    ["qr", translate("QR (SnapScan / Zapper)"), paidBy("qr")],
-  ];
-  return rows.filter(([, , offered]) => offered).map(([value, label]) => ({ value, label }));
+  // What was paid online is given back by whoever took it.
+  const offered: Record<Exclude<RefundMethod, "aggregator">, string | false> = {
+    account: paidBy("account") && translate("The customer account"),
+    voucher: refundablePayments(order, "voucher").length > 0 && translate("The voucher"),
+    cash: translate("Cash"),
+    card: translate("Card"),
+    qr: paidBy("qr") && translate("QR (SnapScan / Zapper)"),
+  };
+  return Object.values(mapValues(offered, (label, value) => (label ? [{ value, label }] : []))).flat();
 }
 
 export function firstRefundMethod({ payments }: Tenders): RefundMethod {

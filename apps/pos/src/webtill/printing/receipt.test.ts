@@ -88,6 +88,14 @@ test("a receipt has every total in its order, and a bill is no invoice", () => {
   expect(bill).not.toMatch(/TAX INVOICE|12 points|Subtotal|% incl/);
 });
 
+test("a caterer's deposit was paid online, not by a delivery platform", () => {
+  const store = till();
+  const deposit = { amount: 2000 };
+  store.run("ingestAggregatorOrder", { source: "catering", ref: "Q1", lines: [{ sku: "BURGER" }], deposit });
+  const [order] = Object.values(store.state.orders);
+  expect(order && paper(order, store.agent.catalog)).toMatch(/^Paid online +R20\.00$/m);
+});
+
 test("what was handed over comes to the total, the tip and the change", () => {
   const { store, order_id, order, catalog } = sale();
   const paidRows = () => paper(order(), catalog).match(/^(Total|Paid|Tip|Change) .*/gm);

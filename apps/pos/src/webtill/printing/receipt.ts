@@ -152,12 +152,13 @@ function rowUnlessZero(label: string, cents = 0, sign = ""): ReceiptRow[] {
 
 function paidLabel({ at_table, method, qr_app = "other" }: OrderPayment): string {
   if (at_table) return translatePrinted("Paid at the table (card)");
-  const words = {
+  // By a platform, in the web shop, or as a caterer's deposit.
+  if (method === "aggregator") return translatePrinted("Paid online");
+  const words: Record<typeof method, string> = {
     cash: translatePrinted("cash"),
     card: translatePrinted("card"),
     voucher: translatePrinted("voucher"),
     account: translatePrinted("account"),
-    aggregator: translatePrinted("aggregator"),
     qr: ownEntry(qrApps, qr_app) ?? "QR",
   };
   return translatePrinted("Paid {method}", { method: ownEntry(words, method) ?? method });
