@@ -14,6 +14,13 @@ test.each([
   expect([found.keys, found.unreadable.length]).toEqual([keys, unreadable]);
 });
 
-test("every text that is looked up is a literal", () => {
-  expect([...textKeysByFile().values()].flatMap(({ unreadable }) => unreadable)).toEqual([]);
+test("a text that is looked up while its module loads is told from one that waits until it is shown", () => {
+  const source =
+    'const a = translate("A");\nconst b = () => translate("B");\nconst c = { get d() { return translate("D"); } };';
+  expect(textKeysIn("labels.ts", source).early).toEqual(["labels.ts:1"]);
+});
+
+test("every text that is looked up is a literal, and none is looked up before it is shown", () => {
+  const found = [...textKeysByFile().values()];
+  expect(found.flatMap(({ unreadable, early }) => [...unreadable, ...early])).toEqual([]);
 });

@@ -17,13 +17,25 @@ interface TextKeys {
   keys: string[];
   /** Where a look-up is given something else than a literal, or is itself passed on, as "file:line". */
   unreadable: string[];
+  /** Where one runs while its module loads, which may be before the language and the store's money are known. */
+  early: string[];
 }
 
 export function textKeysIn(file: string, source: string): TextKeys {
   const keys: string[] = [];
   const understood = new Set<number>();
   const uses: number[] = [];
+  const earlyCalls: number[] = [];
+  let openFunctions = 0;
+  const enter = () => openFunctions++;
+  const leave = () => openFunctions--;
   new Visitor({
+    FunctionDeclaration: enter,
+    "FunctionDeclaration:exit": leave,
+    FunctionExpression: enter,
+    "FunctionExpression:exit": leave,
+    ArrowFunctionExpression: enter,
+    "ArrowFunctionExpression:exit": leave,
     ImportSpecifier({ imported, local }) {
       if (imported.start === local.start) understood.add(local.start);
     },
@@ -32,15 +44,20 @@ export function textKeysIn(file: string, source: string): TextKeys {
       if (callee.type !== "Identifier" || !lookUps.includes(callee.name) || text === undefined) return;
       keys.push(text);
       understood.add(callee.start);
+      if (openFunctions === 0) earlyCalls.push(callee.start);
     },
     Identifier({ name, start }) {
       if (lookUps.includes(name)) uses.push(start);
     },
   }).visit(parseSync(file, source).program);
-  const unreadable = uses
-    .filter((start) => !understood.has(start))
-    .map((start) => `${file}:${source.slice(0, start).split("\n").length}`);
-  return { keys: [...new Set(keys)], unreadable: [...new Set(unreadable)] };
+  const places = (starts: number[]) => [
+    ...new Set(starts.map((start) => `${file}:${source.slice(0, start).split("\n").length}`)),
+  ];
+  return {
+    keys: [...new Set(keys)],
+    unreadable: places(uses.filter((start) => !understood.has(start))),
+    early: places(earlyCalls),
+  };
 }
 
 function literalText(node: ESTree.Argument | undefined): string | undefined {

@@ -1,6 +1,6 @@
 // Holds every language catalogue to its keys, so that a new or reworded text fails here until it is translated.
 import { expect, test } from "vitest";
-import { supportedLanguages } from "#core";
+import { defaultRegion, inStoreMoney, setRegionSource, supportedLanguages } from "#core";
 import { tillCatalogues } from "../apps/pos/src/i18n/till-catalogues.ts";
 import { cloudCatalogues } from "../packages/cloud/src/i18n/cloud-catalogues.ts";
 import germanCloud from "../packages/cloud/src/i18n/de.ts";
@@ -42,4 +42,12 @@ test.each(catalogues)("$code translates every text of the $of", async ({ load, k
   expect(entries.filter(([key, text]) => !keepsForm(key, text))).toEqual([]);
   // Only names, units and borrowed words read the same: more means that English was left standing.
   expect(entries.filter(([key, text]) => key === text).length).toBeLessThanOrEqual(sameAtMost);
+});
+
+test("a store in another currency is asked for its own money, in every language", async () => {
+  setRegionSource(() => ({ ...defaultRegion, currency: "EUR" }));
+  const signs = (text: string) => inStoreMoney(text).match(/€/g)?.length;
+  for (const load of Object.values(tillCatalogues))
+    expect(Object.entries(await load()).filter(([key, text]) => signs(key) !== signs(text))).toEqual([]);
+  expect(tillKeys.filter(signs)).toHaveLength(24);
 });

@@ -1,5 +1,6 @@
 import { expect, it } from "vitest";
 import type { CommandArgs } from "../commands/context.ts";
+import { customerIdForPhone } from "../customers/phone.ts";
 import { canonicalJson } from "../events/canonical-json.ts";
 import type { EventEnvelope } from "../events/envelope.ts";
 import { ulidTime } from "../events/ulid.ts";
@@ -53,6 +54,14 @@ it("runs commands in turns, however slow the signing", async () => {
   const pay = request("addPayment", { order_id: t.open({}, "COLA"), method: "cash" });
   const answers = await Promise.allSettled([runCommand(t.agent, pay), runCommand(t.agent, pay)]);
   expect(answers).toMatchObject([{ status: "fulfilled" }, { reason: { message: "Nothing due" } }]);
+});
+
+it("speaks of its own store's money, and files phone numbers under its country", async () => {
+  const regional = { country: "GB", currency: "GBP", locale: "en-GB" };
+  const t = till({ hq: { regional } });
+  const pay = request("addPayment", { order_id: t.open({}, "COLA"), method: "card", amount: 99_900 });
+  await expect(runCommand(t.agent, pay)).rejects.toThrow(/£/);
+  expect(customerIdForPhone("07700 900101")).toBe(customerIdForPhone("+44 7700 900101"));
 });
 
 it("records nothing of an unknown command, of a draft that would be quarantined, or of an event it holds", async () => {

@@ -1,3 +1,4 @@
+import { currentMoneySettings } from "../formats/region.ts";
 import { ownEntry } from "../values/records.ts";
 
 /** The notes and coins of a drawer count, in cents, largest first. */
@@ -19,4 +20,20 @@ const byCurrency: Readonly<Record<string, readonly number[]>> = {
 /** The rand's stand in for a currency that has no row of its own. */
 export function denominationsOf(currency: string): readonly number[] {
   return ownEntry(byCurrency, currency) ?? denominations;
+}
+
+/** Smaller ones are change: nobody thinks of a sum in them. */
+const smallestNote = 500;
+
+/** Smallest first. Nothing where the rand's stand in. */
+export function ownNotes(): number[] | undefined {
+  return ownEntry(byCurrency, currentMoneySettings().currency)
+    ?.filter((value) => value >= smallestNote)
+    .reverse();
+}
+
+/** For ready-made sums: those given for the rand, or as many of the store's own notes. */
+export function roundSums(inRand: readonly number[], from = 0): readonly number[] {
+  const notes = ownNotes()?.filter((note) => note >= from);
+  return notes?.slice(0, inRand.length) ?? inRand;
 }

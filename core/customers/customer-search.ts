@@ -1,12 +1,13 @@
 // Finding a customer by part of a phone number or the beginnings of a name: how the typed text is read,
 // how cards are ranked, and how this till's results are joined with the cloud's.
 
+import { digitsOf } from "../formats/digits.ts";
 import { phoneCountries } from "../formats/phone-numbers.ts";
 import { currentCountry } from "../formats/region.ts";
 import { isFiniteNumber } from "../values/numbers.ts";
 import { isRecord, omitAbsent, ownEntry } from "../values/records.ts";
 import { normalisePhone } from "./phone.ts";
-import { digitsOf, nameWords } from "./words.ts";
+import { nameWords } from "./words.ts";
 
 export interface CustomerCard {
   id: string;

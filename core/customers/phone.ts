@@ -3,16 +3,16 @@
 
 import type { Catalog } from "../catalog/catalog.ts";
 import { hexDigest } from "../events/digest.ts";
+import { digitsOf } from "../formats/digits.ts";
 import { e164Digits } from "../formats/phone-numbers.ts";
 import { CustomerError } from "./customer-error.ts";
-import { digitsOf, withPlainDigits } from "./words.ts";
 
 const fullPhoneDigits = 10;
 const maxPhoneDigits = 15;
 
 /** "+" and the international digits; the bare digits when no rule makes them international. */
 export function normalisePhone(text: string, country?: string): string {
-  const international = e164Digits(withPlainDigits(text), country);
+  const international = e164Digits(text, country);
   return international ? `+${international}` : digitsOf(text);
 }
 

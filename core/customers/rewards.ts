@@ -98,6 +98,8 @@ export function rewardsReceiptLines(
   }
   const sum = balance + points;
   const reward =
-    voucher && sum >= voucher.points ? [`${formatMoney(voucher.value)} reward voucher on its way`] : [];
+    voucher && sum >= voucher.points
+      ? [`${formatMoney(voucher.value, { print: true })} reward voucher on its way`]
+      : [];
   return [earned, `Points balance about ${sum}`, ...reward];
 }

@@ -1,19 +1,9 @@
 // Typed text as the words that names and addresses are compared by, in whatever script it was typed.
+import { withPlainDigits } from "../formats/digits.ts";
 
-/** The digits 0 to 9 in Arabic, Persian and Devanagari writing. */
-const scriptDigits = "٠١٢٣٤٥٦٧٨٩۰۱۲۳۴۵۶۷۸۹०१२३४५६७८९";
-const scriptDigit = new RegExp(`[${scriptDigits}]`, "g");
 const word = /[\p{L}\p{M}\p{N}]+/gu;
 /** Latin accents, Arabic vowel signs and hamzas. Devanagari's marks are its vowels, so they stay. */
 const optionalMarks = /[\u0300-\u036f]|[\u064b-\u065f]|\u0670|\u0640/g;
-
-export function withPlainDigits(text: string): string {
-  return text.replace(scriptDigit, (digit) => String(scriptDigits.indexOf(digit) % 10));
-}
-
-export function digitsOf(text: string): string {
-  return withPlainDigits(text).replace(/\D/g, "");
-}
 
 function wordsOf(text: string): string[] {
   return withPlainDigits(text).toLowerCase().match(word) ?? [];

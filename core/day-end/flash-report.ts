@@ -89,7 +89,7 @@ function lowStockRow({ name, unit, on_hand, level }: LowStockEntry): string {
 }
 
 export function flashReportLines(flash: DayFlash, storeName: string, settings?: MoneySettings): string[] {
-  const money = reportMoney(settings);
+  const money = reportMoney(settings, true);
   return [
     "DAY-END FLASH",
     storeName,

@@ -3,6 +3,7 @@ export * from "./daily-window.ts";
 export * from "./date-texts.ts";
 export * from "./dayparts.ts";
 export * from "./days.ts";
+export * from "./digits.ts";
 export * from "./elapsed.ts";
 export * from "./markup.ts";
 export * from "./menu-sections.ts";

@@ -1,6 +1,7 @@
 // Cents as text: the sign, then the currency's prefix, then the number, in that order in every locale.
 import { entryOf } from "../values/collections.ts";
 import { currencyInfo } from "./currencies.ts";
+import { withPlainDigits } from "./digits.ts";
 import { currentMoneySettings, defaultRegion } from "./region.ts";
 
 export interface MoneyOptions {
@@ -20,14 +21,44 @@ export function formatMoneyIn(
 ): string {
   const info = currencyInfo(currency);
   const { decimals = info.decimals, print = false, group = true } = options;
-  const number =
-    !locale || locale === "en-ZA"
-      ? southAfricanNumber(Math.abs(cents), decimals, group)
-      : localeNumber(Math.abs(cents), locale, decimals, group);
-  return `${cents < 0 ? "-" : ""}${print ? info.print : info.symbol}${number}`;
+  const figures = amountIn(Math.abs(cents), locale, decimals, group);
+  const text = print ? info.print + printable(figures) : currencySign(currency) + figures;
+  return cents < 0 ? `-${text}` : text;
 }
 
-/** In the current store's money, ungrouped unless asked, and with plain spaces only. */
+/** What screens put before an amount. It must not stay behind at the end of a line. */
+export function currencySign(currency: string): string {
+  return currencyInfo(currency).symbol.replace(" ", "\u00a0");
+}
+
+/** The figures alone. */
+export function amountIn(
+  cents: number,
+  locale: string | undefined,
+  decimals: number,
+  group: boolean,
+): string {
+  return isSouthAfrican(locale)
+    ? southAfricanNumber(cents, decimals, group)
+    : localeNumber(cents, locale, decimals, group);
+}
+
+/** The one that the locale writes comes first. */
+export function decimalSignsOf(locale: string | undefined): string {
+  // South African shops write a point, the country's standard a comma. The Arabic sign is nothing else anywhere.
+  return `${isSouthAfrican(locale) ? ".," : localeNumber(150, locale, 1, false).charAt(1)}٫`;
+}
+
+/** Receipt printers cannot set Arabic. */
+function printable(figures: string): string {
+  return withPlainDigits(figures).replace("٫", ".").replace(/٬/g, ",");
+}
+
+function isSouthAfrican(locale: string | undefined): locale is "en-ZA" | "" | undefined {
+  return !locale || locale === "en-ZA";
+}
+
+/** In the current store's money, ungrouped unless asked, and then with plain spaces between the thousands. */
 export function formatMoney(cents: number, options: MoneyOptions = {}): string {
   const text = formatMoneyIn(cents, currentMoneySettings(), { ...options, group: options.group ?? false });
   return text.replace(/\u202f/g, " ");

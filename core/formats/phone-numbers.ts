@@ -1,6 +1,7 @@
 // What a cashier types, as an international number. In a country without a row only numbers that begin
 // with "+" or "00" are understood.
 import { ownEntry } from "../values/records.ts";
+import { digitsOf } from "./digits.ts";
 import { currentCountry } from "./region.ts";
 
 interface PhoneCountry {
@@ -43,7 +44,7 @@ const trunkPlans = Object.values(phoneCountries).filter(({ trunk }) => trunk);
 /** The digits of the international number, without "+"; null when the text is no plausible number. */
 export function e164Digits(text: string | undefined, country: string = currentCountry()): string | null {
   const typed = text?.trim() ?? "";
-  const digits = typed.replace(/\D/g, "");
+  const digits = digitsOf(typed);
   if (!digits) return null;
   if (typed.startsWith("+")) return withoutTrunkZero(digits);
   if (digits.startsWith("00")) return withoutTrunkZero(digits.slice(2));

@@ -1,5 +1,5 @@
-// Where a store trades: its country, currency, locale, time zone, VAT rate and language. Also the one
-// setting that the model takes from its host: which region's money is being written just now.
+// Where a store trades: its country, currency, locale, time zone, VAT rate and language. Also which region's
+// money is being written just now: that of the catalogue under which this process folds its log, or a page's own.
 import type { Catalog } from "../catalog/catalog.ts";
 import type { Region } from "../catalog/hq-settings.ts";
 import { isFiniteNumber } from "../values/numbers.ts";
@@ -28,16 +28,23 @@ export function regionFromConfig(catalog: Partial<Pick<Catalog, "currency" | "va
   };
 }
 
-let regionSource = (): MoneySettings => defaultRegion;
+let bookRegion: MoneySettings = defaultRegion;
+let regionSource = (): MoneySettings | undefined => undefined;
 
-export function setRegionSource(source: () => MoneySettings): void {
+/** Called for whoever keeps a store's books, so that no agent has to think of it. */
+export function keepBooksIn(region: MoneySettings): void {
+  bookRegion = region;
+}
+
+/** For a page, whose amounts are redrawn with its source. It goes first, once it has an answer. */
+export function setRegionSource(source: () => MoneySettings | undefined): void {
   regionSource = source;
 }
 
 export function currentMoneySettings(): MoneySettings {
-  return regionSource();
+  return regionSource() ?? bookRegion;
 }
 
 export function currentCountry(): string {
-  return regionSource().country || defaultRegion.country;
+  return currentMoneySettings().country || defaultRegion.country;
 }

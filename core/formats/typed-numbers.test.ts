@@ -1,5 +1,11 @@
-import { expect, test } from "vitest";
-import { quantityToText, typedCents, typedQuantity } from "./typed-numbers.ts";
+import { afterEach, expect, test } from "vitest";
+import { defaultRegion, setRegionSource } from "./region.ts";
+import { centsToText, quantityToText, typedCents, typedQuantity } from "./typed-numbers.ts";
+
+afterEach(() => setRegionSource(() => defaultRegion));
+
+const tradeIn = (locale: string, currency = "EUR") =>
+  setRegionSource(() => ({ ...defaultRegion, locale, currency }));
 
 test.each<[string, number | undefined]>([
   ["  ", undefined],
@@ -9,6 +15,10 @@ test.each<[string, number | undefined]>([
   [",5", 50],
   ["7.", 700],
   ["-2", -200],
+  ["٥٠٠", 50_000],
+  ["۱۲٫۵۰", 1250],
+  ["१२.५", 1250],
+  ["٧،٥", 750],
   ...["1,000.50", "1,000", " 1.500 ", "500.00800", "1 000", "12a", ".", "1e3", "0x10", "9".repeat(20)].map(
     (text): [string, number] => [text, NaN],
   ),
@@ -28,8 +38,25 @@ test.each([
   expect(typedQuantity(text, unit)).toBe(qty);
 });
 
-test.each(["g", "ea", "kg"])("a quantity in %s is written as its field reads it", (unit) => {
-  for (const qty of [0.125, 1.125, 20_000, 1234.5, -2.001]) {
-    expect(typedQuantity(quantityToText(qty, unit), unit)).toBeCloseTo(qty, 1);
-  }
+test.each([
+  ["de-DE", "1,250", "1.250"],
+  ["en-GB", "1.250", "1,250"],
+  ["ar-AE", "١٫٢٥٠", "١،٢٥٠"],
+])("in %s, %s kg is a little more than one, and %s may be a tonne", (locale, clear, unclear) => {
+  tradeIn(locale);
+  expect([clear, unclear].map((text) => typedQuantity(text, "kg"))).toEqual([1.25, Number.NaN]);
+});
+
+test.each([
+  ["de-DE", "EUR", "1234,50"],
+  ["en-ZA", "ZAR", "1234.50"],
+  ["en-OM", "OMR", "1234.500"],
+  ["ar-OM", "OMR", "١٢٣٤٫٥٠٠"],
+])("in %s and %s, fields read back what they are filled with, like %s", (locale, currency, text) => {
+  tradeIn(locale, currency);
+  expect(centsToText(123_450)).toBe(text);
+  for (const cents of [123_450, 5, 0, -250]) expect(typedCents(centsToText(cents))).toBe(cents);
+  for (const unit of ["g", "ea", "kg"])
+    for (const qty of [0.125, 1.125, 20_000, 1234.5, -2.001])
+      expect(typedQuantity(quantityToText(qty, unit), unit)).toBeCloseTo(qty, 1);
 });

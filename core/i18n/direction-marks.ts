@@ -5,11 +5,12 @@ const isolateStart = "\u2066";
 const isolateEnd = "\u2069";
 const rightToLeftMark = "\u200f";
 
-const figure = /[#+−-]?(?:[A-Z]{1,3} ?|\p{Sc} ?)?\d(?:[.,:/– -]?\d)*(?:%| h \d\d| (?:k?g|ml|L|ea)\b)?/u;
+const figure =
+  /[#+−-]?(?:(?:[A-Z]{1,3}|\p{Sc})[ \u00a0]?)?\d(?:[.,:/– -]?\d)*(?:%| h \d\d| (?:k?g|ml|L|ea)\b)?/u;
 /** "14 Tyrwhitt Avenue, Rosebank", "2 Large for R199": the number would be left behind at the other end. */
 const numberedName = /\d+[A-Za-z]?,? [A-Za-z]{2}(?:[ -~]*[A-Za-z\d])?/u;
 /** Latin words are passed over with the figures after them, which already run left to right. */
-const latinOrFigure = new RegExp(`${numberedName.source}|[A-Za-z][ -~]*|${figure.source}`, "gu");
+const latinOrFigure = new RegExp(`${numberedName.source}|[A-Za-z][ -~\u00a0]*|${figure.source}`, "gu");
 const inOrderByItself = /^[A-Za-z]|^[\d.,:/]+$/;
 const arabicAfterLatin = /^\P{L}*[A-Za-z].*\p{Script=Arabic}/u;
 

@@ -1,2 +1,3 @@
 export * from "./languages.ts";
+export { inStoreMoney } from "./store-money.ts";
 export * from "./translate.ts";

@@ -1,4 +1,5 @@
-import { afterEach, expect, test } from "vitest";
+import { afterEach, expect, onTestFinished, test } from "vitest";
+import { defaultRegion, setRegionSource } from "../formats/region.ts";
 import {
   midSentence,
   setLanguage,
@@ -55,6 +56,16 @@ test("only German keeps a noun's capital inside a sentence", () => {
   expect(midSentence("Cheese")).toBe("cheese");
   setLanguage("de");
   expect(midSentence("Käse")).toBe("Käse");
+});
+
+test.each([
+  ["ZAR", "Float (R) Price in rand R1 to R9 {R}"],
+  ["EUR", "Float (€) Price in € €1 to €9 {R}"],
+  ["AED", "Float (AED) Price in AED AED\u00a01 to AED\u00a09 {R}"],
+])("a text that asks for rand asks a store in %s for its own money: %s", (currency, text) => {
+  onTestFinished(() => setRegionSource(() => undefined));
+  setRegionSource(() => ({ ...defaultRegion, currency }));
+  expect(translate("Float (R) Price in rand R1 to R{x} {R}", { x: 9 })).toBe(text);
 });
 
 test("English takes no catalogue, but a translator keeps its own", () => {

@@ -5,6 +5,7 @@ import { withDirectionMarks } from "./direction-marks.ts";
 import { translateFormattedWith } from "./formatted-texts.ts";
 import { type LanguageCode, supportedLanguages, type TextCatalogue } from "./languages.ts";
 import { fillPlaceholders } from "./placeholders.ts";
+import { inStoreMoney } from "./store-money.ts";
 
 type Translator = (key: string, values?: UnknownRecord) => string;
 
@@ -69,5 +70,5 @@ export function translateFormatted(text: string): string {
 }
 
 function lookUp(catalogue: TextCatalogue, key: string, values?: UnknownRecord): string {
-  return fillPlaceholders(ownEntry(catalogue, key) || key.replace(/\|.*/, ""), values);
+  return fillPlaceholders(inStoreMoney(ownEntry(catalogue, key) || key.replace(/\|.*/, "")), values);
 }

@@ -5,6 +5,7 @@ import type { Catalog } from "../catalog/catalog.ts";
 import type { EventDraft, EventEnvelope, StoreEvent } from "../events/envelope.ts";
 import { isUlid } from "../events/ulid.ts";
 import { eventTypes, isStoreEvent } from "../events/validate-event.ts";
+import { keepBooksIn, regionFromConfig } from "../formats/region.ts";
 import { soundItem } from "../menu/sound-item.ts";
 import { stockLocationIds } from "../stock/locations.ts";
 import { StockLedger } from "../stock/stock-ledger.ts";
@@ -100,6 +101,7 @@ export class Projector {
     private inForce: Catalog,
     private readonly base?: ProjectorBase,
   ) {
+    keepBooksIn(regionFromConfig(inForce));
     this.stock = new StockLedger(inForce, base?.stock);
     const isOver = (day: string, at: number) => this.days.isOver(day, at);
     const pass = { expediters: expeditersOf(inForce), isOver };
@@ -117,6 +119,7 @@ export class Projector {
   adoptCatalog(catalog: Catalog): boolean {
     if (layoutOf(catalog) !== layoutOf(this.inForce)) return false;
     this.inForce = catalog;
+    keepBooksIn(regionFromConfig(catalog));
     this.stock.setCatalog(catalog);
     this.cache = undefined;
     return true;

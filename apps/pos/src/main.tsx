@@ -1,4 +1,4 @@
-// The entry. Modules may translate as they load, so the app is imported only once the language is there.
+// The entry. Texts are looked up once, when they are drawn, so the app starts only when the language is there.
 import "#ui/styles.css";
 import { isCustomerDisplayPath } from "#frame/page/page-address.ts";
 import { markMissingFlexGap } from "#ui/flex-gap.ts";

@@ -1,6 +1,7 @@
 // A voucher's code: 12 digits, the last a Luhn check digit. How it is read when typed or scanned,
 // how it is shown, and how a till makes one while head office is out of reach.
 import { seededHash } from "../../events/digest.ts";
+import { digitsOf, withPlainDigits } from "../../formats/digits.ts";
 import { sumBy } from "../../values/numbers.ts";
 
 const twelveDigits = /^\d{12}$/;
@@ -20,7 +21,7 @@ export function isValidVoucherCode(text: string): boolean {
 
 /** The code as it is stored. A scan may hold it inside a longer text: a receipt line, a link. */
 export function normaliseVoucherCode(text: string): string {
-  if (/^[\d\s-]*$/.test(text)) return text.replace(/\D/g, "");
+  if (/^[\d\s-]*$/.test(withPlainDigits(text))) return digitsOf(text);
   const embedded = text.match(/\d{12}(?!\d)/g)?.pop();
   return (
     embedded ??

@@ -2,6 +2,7 @@
 import type { Catalog } from "../../catalog/catalog.ts";
 import { catalogIndex } from "../../catalog/catalog-index.ts";
 import type { StockItem, StockLocation } from "../../catalog/inventory.ts";
+import { typedQuantity } from "../../formats/typed-numbers.ts";
 import { isFiniteNumber } from "../../values/numbers.ts";
 import { mapValues, omitAbsent } from "../../values/records.ts";
 import { roundThousandth } from "../quantity.ts";
@@ -70,11 +71,6 @@ function headerFault({ code, item, barcode, packs, loose, qty }: Columns): strin
   return undefined;
 }
 
-/** A comma is a decimal comma. NaN for what is no number. */
-function numberIn(cell: string): number | undefined {
-  return cell === "" ? undefined : Number(cell.replace(/\s/g, "").replace(",", "."));
-}
-
 function itemOf(catalog: Catalog, { code, barcode, item }: Row): StockItem | undefined {
   const coded = code ? stockItemByCode(catalog, code) : undefined;
   if (coded) return coded;
@@ -101,6 +97,7 @@ function readRow(
   const { code, name, unit } = item;
   if (item.not_stocked) return `${name} is not counted (not stocked)`;
 
+  const numberIn = (cell: string) => typedQuantity(cell.replace(/\s/g, ""), unit);
   const [packs = 0, loose = 0, qty] = [row.packs, row.loose, row.qty].map(numberIn);
   const counts = [packs, loose, qty ?? 0];
   if (!counts.every(isFiniteNumber)) return `${name}: the count must be a number`;

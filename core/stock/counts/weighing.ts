@@ -1,5 +1,6 @@
 // Counting part-used containers on a scale. Readings are in grams, each with its container.
 import type { StockItem } from "../../catalog/inventory.ts";
+import { withDecimalSign } from "../../formats/typed-numbers.ts";
 import { roundTo, sumBy } from "../../values/numbers.ts";
 
 export type WeighSettings = NonNullable<StockItem["weigh"]>;
@@ -31,7 +32,7 @@ export function weighedQuantity(
 function formatKg(grams: number): string {
   const whole = roundTo(grams, 0);
   const decimals = whole % 100 === 0 ? 1 : whole % 10 === 0 ? 2 : 3;
-  return `${(whole / 1000).toFixed(decimals)} kg`;
+  return `${withDecimalSign((whole / 1000).toFixed(decimals))} kg`;
 }
 
 export function weighingWarning({ container_g, full_g }: WeighSettings, reading: number): string | null {
@@ -51,7 +52,9 @@ export function describeWeighing(
   { readings, sealed, loose }: { readings: readonly number[]; sealed?: number; loose?: number },
   total: number,
 ): string {
-  const inUnit = (qty: number) => `${String(roundTo(qty, 0)).replace(/\B(?=(\d{3})+$)/g, ",")} ${unit}`;
+  const thousandsSign = withDecimalSign(".") === "," ? "." : ",";
+  const inUnit = (qty: number) =>
+    `${String(roundTo(qty, 0)).replace(/\B(?=(\d{3})+$)/g, thousandsSign)} ${unit}`;
   const parts = [
     readings.length > 0 && `${readings.map(formatKg).join(" + ")} on the scale`,
     sealed && `${sealed} sealed`,

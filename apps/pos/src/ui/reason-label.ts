@@ -2,7 +2,7 @@
 // and shown in the store's language.
 import { ownEntry, translate } from "#core";
 
-const labels: Record<string, string> = {
+const labels = (): Record<string, string> => ({
   "Customer changed their mind": translate("Customer changed their mind"),
   "Rung up by mistake": translate("Rung up by mistake"),
   "Kitchen mistake": translate("Kitchen mistake"),
@@ -31,8 +31,8 @@ const labels: Record<string, string> = {
   "Wrong item rung up": translate("Wrong item rung up"),
   "Last count was wrong": translate("Last count was wrong"),
   "Theft suspected": translate("Theft suspected"),
-};
+});
 
 export function reasonLabel(reason: string): string {
-  return ownEntry(labels, reason) ?? reason;
+  return ownEntry(labels(), reason) ?? reason;
 }

@@ -39,11 +39,11 @@ interface CashMoveEntries {
   slip: boolean;
 }
 
-const texts: Record<CashMoveKind, { heading: string; recorded: string }> = {
+const texts = (): Record<CashMoveKind, { heading: string; recorded: string }> => ({
   pay_in: { heading: translate("Pay in"), recorded: translate("Pay-in recorded") },
   pay_out: { heading: translate("Pay out"), recorded: translate("Pay-out recorded") },
   drop: { heading: translate("Safe drop"), recorded: translate("Safe drop recorded") },
-};
+});
 
 function vatNote(vat: string | undefined): string {
   if (vat === "standard") return translate("VAT included");
@@ -93,7 +93,7 @@ export function CashMoveForm(props: CashMoveFormProps) {
     // The agent books an id once. What was changed since then is not in the books, and must not pass for it.
     const saidOf = ({ events }: ResultOf<"cashMove">) => {
       const isRepeat = before && events.length === 0 && JSON.stringify(before) !== JSON.stringify(entry);
-      if (!isRepeat) return texts[kind].recorded;
+      if (!isRepeat) return texts()[kind].recorded;
       toast(firstStandsText(before), "err");
       return undefined;
     };
@@ -117,7 +117,7 @@ export function CashMoveForm(props: CashMoveFormProps) {
     >
       {props.children}
       <Pane class={styles.move}>
-        <p class="lead">{texts[kind].heading}</p>
+        <p class="lead">{texts()[kind].heading}</p>
         <Show when={accounts().length > 0}>
           <ChoiceButtons
             headed

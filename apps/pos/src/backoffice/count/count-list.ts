@@ -27,12 +27,12 @@ interface CountArea {
   items: StockItem[];
 }
 
-const storageAreaNames: Record<string, string> = {
+const storageAreaNames = (): Record<string, string> => ({
   walkin: translate("Walk-in fridge"),
   freezer: translate("Freezer"),
   dry: translate("Dry store"),
   front: translate("Front of house"),
-};
+});
 
 export function countQuantityText(qty: number, { unit }: StockItem): string {
   return Number.isNaN(qty) ? "?" : scaledQuantity(qty, unit, 2);
@@ -74,7 +74,7 @@ export function areasOf(items: readonly StockItem[]): CountArea[] {
   return [...groupBy(items, ({ area }) => area || "other")]
     .map(([key, items]) => {
       const place = known.findIndex(({ id }) => id === key);
-      const name = known[place]?.name ?? ownEntry(storageAreaNames, key) ?? translate("Other");
+      const name = known[place]?.name ?? ownEntry(storageAreaNames(), key) ?? translate("Other");
       return { key, name, items, place: place < 0 ? known.length : place };
     })
     .sort((a, b) => a.place - b.place);

@@ -37,9 +37,8 @@ export interface CountedItem {
   expected?: number;
 }
 
-export const submittedElsewhere = translate(
-  "Somebody else has submitted this count. Only what you have counted since then is still here.",
-);
+export const submittedElsewhere = () =>
+  translate("Somebody else has submitted this count. Only what you have counted since then is still here.");
 
 export function differenceOf({ counted, expected = counted }: CountedItem): number {
   return counted - expected;
@@ -115,7 +114,7 @@ export function createCountSession(scope: CountScope, run: BackOfficeRun) {
     const isHeld = (code: string, { at }: CountEntry) => at <= (books(code)?.last_count?.at ?? -Infinity);
     const dropped = [...entries()].flatMap(([code, entry]) => (isHeld(code, entry) ? code : []));
     if (dropped.length === 0) return;
-    toast(submittedElsewhere, "err");
+    toast(submittedElsewhere(), "err");
     batch(() => {
       setSubmitted((earlier) => new Set([...earlier, ...dropped]));
       setEntries((held) => withoutItems(held, isHeld));

@@ -215,7 +215,7 @@ function Counting(props: { count: CountSession }) {
         {count.carriedOn && <p class="aside">{draftText(count.carriedOn)}</p>}
         {count.preset && <p class="aside">{presetText(count.preset)}</p>}
         <Show when={count.submitted().size > 0}>
-          <WarningNote>{submittedElsewhere}</WarningNote>
+          <WarningNote>{submittedElsewhere()}</WarningNote>
         </Show>
         <Show when={count.restored()}>
           <WarningNote>{translate("Carrying on what was counted on this till and not saved.")}</WarningNote>

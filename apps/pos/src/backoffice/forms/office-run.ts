@@ -42,10 +42,12 @@ const unconfirmed: UnconfirmedRecords = {
   delete: records.delete,
 };
 
-const unconfirmedText = translate("This form is not confirmed yet. Press again: it cannot count twice.");
-const countedOnceText = translate(
-  "Counted once, together with the same entry before, which was not confirmed. If it happened twice, record it again.",
-);
+const unconfirmedText = () =>
+  translate("This form is not confirmed yet. Press again: it cannot count twice.");
+const countedOnceText = () =>
+  translate(
+    "Counted once, together with the same entry before, which was not confirmed. If it happened twice, record it again.",
+  );
 
 /** A function where it depends on the agent's answer. It gives nothing when the form says by itself what came of it. */
 type OkText<N extends AgentCommandName> = string | ((result: ResultOf<N>) => string | undefined);
@@ -106,19 +108,19 @@ export function runWithApproval(stamp?: () => ApprovalStamp | undefined): BackOf
       if (isLost) attempts.lose(name, sent);
       else attempts.refuse(name, sent);
       if (options.onFailure) options.onFailure(text, failure);
-      else toast(isLost && isBookedOnce(name) ? unconfirmedText : text, "err");
+      else toast(isLost && isBookedOnce(name) ? unconfirmedText() : text, "err");
       return false;
     }
     if (JSON.stringify(shown()) !== JSON.stringify(args)) {
       // It is booked as it was. The next press replaces that, as after a lost answer.
       attempts.lose(name, sent);
-      toast(unconfirmedText, "err");
+      toast(unconfirmedText(), "err");
       return false;
     }
     attempts.settle(name, sent);
     const text = typeof okText === "string" ? okText : outcome.result && okText(outcome.result);
     if (text) toast(text);
-    if (attempts.isResumed(name, sent)) toast(countedOnceText, "err");
+    if (attempts.isResumed(name, sent)) toast(countedOnceText(), "err");
     toastBackOn(outcome.result);
     return true;
   }

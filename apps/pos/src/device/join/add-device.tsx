@@ -18,7 +18,7 @@ export interface AddDeviceProps {
 }
 
 const roles: readonly DeviceRole[] = ["till", "kds", "board", "handheld"];
-const roleOptions = [
+const roleOptions = () => [
   { value: undefined, label: translate("Any") },
   ...roles.map((role) => ({ value: role, label: role })),
 ];
@@ -56,7 +56,7 @@ export function AddDevice(props: AddDeviceProps) {
             <ChoiceButtons
               class={styles.roles}
               label={translate("Add a device")}
-              options={roleOptions}
+              options={roleOptions()}
               value={role()}
               onChange={setRole}
             />

@@ -1,21 +1,21 @@
 // What the head of the device menu says of this device.
 import { type AgentStatus, type DeviceRole, dotted, ownEntry, translate } from "#core";
 
-const roleLabels: Record<DeviceRole, string> = {
+const roleLabels = (): Record<DeviceRole, string> => ({
   till: translate("Till"),
   kds: translate("Kitchen screen"),
   board: translate("Menu board"),
   handheld: translate("Handheld"),
   server: translate("Store server"),
-};
+});
 
-const platformLabels: Record<string, string> = {
+const platformLabels = (): Record<string, string> => ({
   windows: translate("Windows"),
   linux: translate("Linux"),
   android: translate("Android"),
   ios: "iPad",
   darwin: "macOS",
-};
+});
 
 export interface DeviceFacts {
   /** The agent's, not this screen's. */
@@ -29,13 +29,13 @@ export interface DeviceFacts {
 export function purposeLine({ device, role, status: { store }, remoteTill }: DeviceFacts): string {
   const purpose = remoteTill
     ? translate("Uses till {device} ({remoteTill})", { device, remoteTill })
-    : role && (ownEntry(roleLabels, role) ?? role);
+    : role && (ownEntry(roleLabels(), role) ?? role);
   return (purpose ?? "") + (store ? translate(" · store {store}", { store }) : "");
 }
 
 export function versionTag({ app }: AgentStatus): string {
   const version = app
-    ? dotted(app.version, ownEntry(platformLabels, app.platform) ?? app.platform)
+    ? dotted(app.version, ownEntry(platformLabels(), app.platform) ?? app.platform)
     : translate("(development build)");
   return translate("Korvu Till {x}", { x: version });
 }

@@ -16,11 +16,11 @@ export interface ScreenWaitProps extends Pick<PairingState, "state" | "code" | "
   till: string;
 }
 
-const refusalTexts: Partial<Record<PairingState["state"], string>> = {
+const refusalTexts = (): Partial<Record<PairingState["state"], string>> => ({
   denied: translate("The till turned this screen away."),
   expired: translate("Nobody allowed this screen in the last 10 minutes."),
   busy: translate("Other screens are already waiting at the till. This screen asks again in a moment."),
-};
+});
 
 export function ScreenWait(props: ScreenWaitProps) {
   const heading = createUniqueId();
@@ -49,7 +49,7 @@ export function ScreenWait(props: ScreenWaitProps) {
         </p>
         <Show when={props.code}>{(code) => <LargeCode code={code()} />}</Show>
       </Show>
-      <Show when={props.error || refusalTexts[props.state]}>
+      <Show when={props.error || refusalTexts()[props.state]}>
         {(message) => (
           <p class={props.state === "locked" ? "error" : "muted"} role="status">
             {message()}

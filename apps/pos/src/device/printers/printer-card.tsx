@@ -26,14 +26,14 @@ import styles from "./printers.module.css";
 
 const serialSpeeds = [9600, 19200, 38400, 57600, 115200].map((baud) => ({ value: baud, label: baud }));
 
-const serialHandshakes: ChoiceOption<PrinterConfig["flow"]>[] = [
+const serialHandshakes = (): ChoiceOption<PrinterConfig["flow"]>[] => [
   { value: "rts", label: translate("Hardware RTS/CTS") },
   { value: "dtr", label: translate("DTR/DSR") },
   { value: "xon", label: translate("XON/XOFF") },
   { value: "none", label: translate("None") },
 ];
 
-const drawerSensorLevels: ChoiceOption<PrinterConfig["drawer"]>[] = [
+const drawerSensorLevels = (): ChoiceOption<PrinterConfig["drawer"]>[] => [
   { value: undefined, label: translate("Off") },
   { value: "high", label: translate("Open when high") },
   { value: "low", label: translate("Open when low") },
@@ -159,7 +159,7 @@ function SerialLine(props: PartProps) {
       <ChoiceButtons
         headed
         label={translate("Handshake")}
-        options={serialHandshakes}
+        options={serialHandshakes()}
         disabled={frozen()}
         value={props.printer.flow ?? "rts"}
         onChange={(flow) => props.onChange({ flow })}
@@ -182,7 +182,7 @@ function DrawerSensor(props: PartProps) {
         <ChoiceButtons
           headed
           label={translate("Drawer sensor")}
-          options={drawerSensorLevels}
+          options={drawerSensorLevels()}
           disabled={editor.frozen()}
           value={props.printer.drawer}
           onChange={(drawer) => props.onChange({ drawer })}

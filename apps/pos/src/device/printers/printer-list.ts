@@ -12,7 +12,7 @@ export interface Station {
 /** A printer that has no name yet. */
 type Connection = Omit<PrinterConfig, "id">;
 
-const kindLabels: Record<PrinterKind, string> = {
+const kindLabels = (): Record<PrinterKind, string> => ({
   network: translate("Network"),
   usb: "USB",
   cups: translate("CUPS queue"),
@@ -20,10 +20,10 @@ const kindLabels: Record<PrinterKind, string> = {
   serial: translate("Serial"),
   virtual: translate("Virtual (dev)"),
   builtin: translate("Built-in"),
-};
+});
 
 export function kindLabel(kind: PrinterKind): string {
-  return ownEntry(kindLabels, kind) ?? kind;
+  return ownEntry(kindLabels(), kind) ?? kind;
 }
 
 export function printerAddress(printer: Connection): string {

@@ -19,25 +19,24 @@ const noteMs = 6000;
 const giveUpMs = 120_000;
 
 /** Told to the staff and to head office. */
-const saleOpen = {
+const saleOpen = () => ({
   refused: translate("A sale is open on the till. Try again when it is finished"),
   note: translate("Head office wanted to restart Korvu; not while a sale is open."),
   begun: translate("A sale was started at the till"),
   pressed: translate("Cancelled at the till: a sale is open"),
-};
-const unsaved = translate("Unsaved work is open on the till");
-const workOpen: typeof saleOpen = {
-  refused: unsaved,
-  note: translate("Restart stopped: {replace}.", { replace: unsaved }),
-  begun: unsaved,
-  pressed: unsaved,
-};
+});
+
+function workOpen(): ReturnType<typeof saleOpen> {
+  const unsaved = translate("Unsaved work is open on the till");
+  const note = translate("Restart stopped: {replace}.", { replace: unsaved });
+  return { refused: unsaved, note, begun: unsaved, pressed: unsaved };
+}
 
 /** Why not at all. A word that is being typed is only waited for. */
-function hindrance(): typeof saleOpen | undefined {
+function hindrance(): ReturnType<typeof saleOpen> | undefined {
   const use = inUse();
-  if (use === "sale") return saleOpen;
-  return use === "work" ? workOpen : undefined;
+  if (use === "sale") return saleOpen();
+  return use === "work" ? workOpen() : undefined;
 }
 
 export interface RestartAsk extends Requester {

@@ -3,6 +3,7 @@
 import { createSignal } from "solid-js";
 import {
   type Catalog,
+  currentMoneySettings,
   defaultRegion,
   formatMoneyIn,
   type MoneySettings,
@@ -10,8 +11,9 @@ import {
   setRegionSource,
 } from "#core";
 
-const [moneySettings, setMoneySettings] = createSignal<MoneySettings>(defaultRegion, {
-  equals: (a, b) => a.currency === b.currency && a.locale === b.locale && a.country === b.country,
+/** Nothing until the page has met a store. */
+const [moneySettings, setMoneySettings] = createSignal<MoneySettings | undefined>(undefined, {
+  equals: (a, b) => a?.currency === b?.currency && a?.locale === b?.locale && a?.country === b?.country,
 });
 setRegionSource(moneySettings);
 
@@ -21,7 +23,7 @@ export function setMoneyLocale(settings: Partial<MoneySettings> | undefined): vo
   setMoneySettings((previous) => ({
     currency,
     locale: locale || defaultRegion.locale,
-    country: country ?? previous.country,
+    country: country ?? previous?.country ?? defaultRegion.country,
   }));
 }
 
@@ -32,5 +34,5 @@ export function moneySettingsOf(catalog: Catalog): MoneySettings {
 
 /** Without thousands grouping. Unlike `formatMoney`, it keeps the locale's narrow no-break spaces. */
 export function formatMoneyPlain(cents: number): string {
-  return formatMoneyIn(cents, moneySettings(), { group: false });
+  return formatMoneyIn(cents, currentMoneySettings(), { group: false });
 }

@@ -21,18 +21,18 @@ import {
   vatOf,
 } from "#core";
 
-const paymentMethodLabels: Record<OrderPaymentMethod, string> = {
+const paymentMethodLabels = (): Record<OrderPaymentMethod, string> => ({
   cash: translate("Cash"),
   card: translate("Card"),
   qr: translate("QR (SnapScan / Zapper)"),
   voucher: translate("Voucher"),
   account: translate("On account"),
   aggregator: translate("Paid online"),
-};
+});
 
 /** Also for a method that only a newer till knows. */
 export function paymentMethodLabel(method: string): string {
-  return ownEntry(paymentMethodLabels, method) ?? translate("Paid");
+  return ownEntry(paymentMethodLabels(), method) ?? translate("Paid");
 }
 
 export interface DisplayGroup {

@@ -93,7 +93,7 @@ function PlatformChip(props: { name: string; state: AggregatorState }) {
   return (
     <Show when={props.state !== "off"}>
       <Chip tone={aggregatorStateTone(props.state)}>
-        {props.name} <b>{aggregatorStateLabels[props.state]}</b>
+        {props.name} <b>{aggregatorStateLabels()[props.state]}</b>
       </Chip>
     </Show>
   );

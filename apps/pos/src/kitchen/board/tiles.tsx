@@ -65,7 +65,7 @@ function NumberAndTags(props: TileProps) {
             {(background) => (
               <span class="or-channel">
                 <i style={{ background: background() }} />
-                <span>{channelNames[props.entry.channel]}</span>
+                <span>{channelNames()[props.entry.channel]}</span>
               </span>
             )}
           </Show>

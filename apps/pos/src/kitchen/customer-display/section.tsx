@@ -10,14 +10,14 @@ import {
   switchCustomerDisplay,
 } from "./switch.ts";
 
-const descriptions = {
+const descriptions = () => ({
   desktop: translate(
     "A second screen facing the customer shows what is rung up, the total, what they paid and their change. It opens full screen on the second monitor.",
   ),
   browser: translate(
     "Opens a window that shows the customer what is rung up, the total, what they paid and their change. Drag it to the screen facing the customer and press F11 for full screen.",
   ),
-};
+});
 
 export function CustomerDisplaySection() {
   const mode = customerDisplayMode();
@@ -30,7 +30,7 @@ export function CustomerDisplaySection() {
           {customerDisplayOn() ? translate("On") : translate("Off")}
         </span>
       </div>
-      <p class="muted">{descriptions[mode]}</p>
+      <p class="muted">{descriptions()[mode]}</p>
       <Show when={customerDisplayNote()}>
         <p class="well" role="status">
           {customerDisplayNote()}

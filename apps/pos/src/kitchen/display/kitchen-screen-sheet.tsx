@@ -11,12 +11,12 @@ import { type TabOption, Tabs } from "#ui/tabs.tsx";
 import { toast } from "#ui/toasts.tsx";
 import { orderKitchenStations, stationName } from "./stations.ts";
 
-const bumpOptions: TabOption<ScreenSettings["bump"]>[] = [
+const bumpOptions = (): TabOption<ScreenSettings["bump"]>[] => [
   { value: "advance", label: translate("Send to next station") },
   { value: "complete", label: translate("Mark finished") },
 ];
 
-const sizeOptions: TabOption<ScreenSettings["size"]>[] = [
+const sizeOptions = (): TabOption<ScreenSettings["size"]>[] => [
   { value: "S", label: translate("Small") },
   { value: "M", label: translate("Medium") },
   { value: "L", label: translate("Large") },
@@ -66,7 +66,7 @@ export function KitchenScreenSheet(props: { current: ScreenSettings; onClose: ()
         <Setting label={translate("When a ticket is tapped")}>
           <Tabs
             label={translate("When a ticket is tapped")}
-            options={bumpOptions}
+            options={bumpOptions()}
             value={draft().bump}
             onChange={(bump) => change({ bump })}
           />
@@ -74,7 +74,7 @@ export function KitchenScreenSheet(props: { current: ScreenSettings; onClose: ()
         <Setting label={translate("Ticket size")}>
           <Tabs
             label={translate("Ticket size")}
-            options={sizeOptions}
+            options={sizeOptions()}
             value={draft().size}
             onChange={(size) => change({ size })}
           />

@@ -24,7 +24,7 @@ export interface BiometricKind {
   deleted(name: string): string;
 }
 
-export const fingerprints: BiometricKind = {
+export const fingerprints = (): BiometricKind => ({
   id: "finger",
   statusField: "fingerprint",
   title: translate("Staff fingerprints"),
@@ -62,9 +62,9 @@ export const fingerprints: BiometricKind = {
   deleteTitle: (name) => translate("Delete {name}'s fingerprint?", { name }),
   deleteConfirm: translate("Delete on every till"),
   deleted: (name) => translate("{name}'s fingerprint deleted on every till", { name }),
-};
+});
 
-export const faces: BiometricKind = {
+export const faces = (): BiometricKind => ({
   id: "face",
   statusField: "face",
   title: translate("Staff faces"),
@@ -90,7 +90,7 @@ export const faces: BiometricKind = {
   deleteTitle: (name) => translate("Delete {name}'s face?", { name }),
   deleteConfirm: translate("Delete on this till"),
   deleted: (name) => translate("{name}'s face deleted on this till", { name }),
-};
+});
 
 export function formatEnrolledDate(time: number): string {
   return formatMoment(time, "dayMonthYear");

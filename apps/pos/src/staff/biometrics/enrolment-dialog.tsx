@@ -29,11 +29,11 @@ export interface EnrolmentDialogProps {
 }
 
 export function StaffFingerprints(props: EnrolmentDialogProps) {
-  return <EnrolmentDialog {...props} kind={fingerprints} />;
+  return <EnrolmentDialog {...props} kind={fingerprints()} />;
 }
 
 export function StaffFaces(props: EnrolmentDialogProps) {
-  return <EnrolmentDialog {...props} kind={faces} />;
+  return <EnrolmentDialog {...props} kind={faces()} />;
 }
 
 function EnrolmentDialog(props: EnrolmentDialogProps & { kind: BiometricKind }) {

@@ -34,7 +34,7 @@ const punches: Record<PunchCommand, Punch> = {
   },
 };
 
-const offRosterReasons = [
+const offRosterReasons = () => [
   translate("Covering a shift"),
   translate("Called in by the manager"),
   translate("The roster is out of date"),
@@ -77,7 +77,7 @@ export async function clockInOffRoster(person: Operator, why: string): Promise<b
   const { name } = person;
   const approval = await askManager(
     translate("{name} is not on the roster now. {why} A manager allows it with their PIN.", { name, why }),
-    { reasons: offRosterReasons, permission: "clock_off_roster" },
+    { reasons: offRosterReasons(), permission: "clock_off_roster" },
   );
   if (!approval) return false;
   const { name: m, reason = "" } = approval;

@@ -1,6 +1,6 @@
 // A day's figures: sales, tenders, what was corrected, what sold and what runs low.
 import { For, Show } from "solid-js";
-import { type DayFlash, type LowStockEntry, translate } from "#core";
+import { type DayFlash, type LowStockEntry, translate, withDecimalSign } from "#core";
 import { formatMoneyPlain as money } from "#frame/display/money.ts";
 import { Fact, Facts, Stat, Stats } from "#ui/figures.tsx";
 import { hoursText } from "../clock/durations.ts";
@@ -8,7 +8,7 @@ import { tenderLabel } from "../tender/tender-label.ts";
 import styles from "./close-day.module.css";
 
 function stockAmountText(amount: number, unit: string): string {
-  return `${Number.isInteger(amount) ? amount : amount.toFixed(1)}${unit === "ea" ? "" : ` ${unit}`}`;
+  return `${Number.isInteger(amount) ? amount : withDecimalSign(amount.toFixed(1))}${unit === "ea" ? "" : ` ${unit}`}`;
 }
 
 function lowStockFact({ name, on_hand, level, unit }: LowStockEntry) {

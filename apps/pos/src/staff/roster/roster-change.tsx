@@ -20,7 +20,7 @@ interface ChangeTexts {
   example: string;
 }
 
-export const changeTexts: Record<RosterChangeKind, ChangeTexts> = {
+export const changeTexts = (): Record<RosterChangeKind, ChangeTexts> => ({
   swap: {
     button: translate("Swap"),
     what: (name) => translate("Swap {name}'s shift", { name }),
@@ -45,7 +45,7 @@ export const changeTexts: Record<RosterChangeKind, ChangeTexts> = {
     title: translate("Cancel the shift"),
     example: translate("e.g. no reason given"),
   },
-};
+});
 
 function savedText(name: string, kind: RosterChangeKind, standIn: string): string {
   if (kind === "swap") return translate("{name}'s shift now {x}'s", { name, x: standIn });
@@ -91,7 +91,7 @@ export function RosterChange(props: RosterChangeProps) {
 
   return (
     <Sheet
-      title={changeTexts[kind].title}
+      title={changeTexts()[kind].title}
       onClose={onClose}
       footer={
         <Button tone="primary" size="large" onPress={save}>
@@ -116,7 +116,7 @@ export function RosterChange(props: RosterChangeProps) {
         </Show>
         <Entry
           label={translate("Reason")}
-          placeholder={changeTexts[kind].example}
+          placeholder={changeTexts()[kind].example}
           value={reason()}
           onText={setReason}
         />

@@ -50,7 +50,7 @@ export function RosterSheet(props: RosterSheetProps) {
 
   async function askToChange(shift: RosteredShift, kind: RosterChangeKind): Promise<void> {
     const { name, start, end } = shift;
-    const what = changeTexts[kind].what(name);
+    const what = changeTexts()[kind].what(name);
     const approval = await askManager(
       translate("{what} ({start}–{end}): a manager approves.", { what, start, end }),
       { permission: "roster_change" },
@@ -158,7 +158,7 @@ function ShiftRow(props: {
           <For each={rosterChangeKinds}>
             {(kind) => (
               <Button size="small" onPress={() => props.onChange(shift(), kind)}>
-                {changeTexts[kind].button}
+                {changeTexts()[kind].button}
               </Button>
             )}
           </For>

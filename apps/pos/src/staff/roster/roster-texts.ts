@@ -15,7 +15,7 @@ import {
 } from "#core";
 import { codeWord } from "#frame/display/code-words.ts";
 
-const leaveLabels: Readonly<Record<LeaveKind, string>> = {
+const leaveLabels = (): Readonly<Record<LeaveKind, string>> => ({
   annual: translate("Annual leave"),
   sick: translate("Sick leave"),
   family: translate("Family responsibility"),
@@ -24,7 +24,7 @@ const leaveLabels: Readonly<Record<LeaveKind, string>> = {
   toil: translate("Time off in lieu"),
   unpaid: translate("Unpaid leave"),
   other: translate("Other"),
-};
+});
 
 export function shortDayLabel(day: string): string {
   return formatDay(day, "weekdayDate");
@@ -59,7 +59,7 @@ export function stateBadge({ state, shift, from }: RosterBoardRow, now: number):
 }
 
 export function leaveKindLabel(kind: string): string {
-  return ownEntry(leaveLabels, kind) ?? kind;
+  return ownEntry(leaveLabels(), kind) ?? kind;
 }
 
 export function leaveText({ kind, from, to, days }: Payload<"LeaveRequested">): string {

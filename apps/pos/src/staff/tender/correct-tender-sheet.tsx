@@ -25,7 +25,7 @@ import { tenderLabel } from "./tender-label.ts";
 
 type Tender = ArgsOf<"correctTender">["method"];
 
-const tenderCorrectionReasons = [
+const tenderCorrectionReasons = () => [
   translate("Rang the wrong tender"),
   translate("Customer changed how they paid"),
   translate("Card slip found"),
@@ -167,13 +167,13 @@ export function CorrectTenderSheet(props: CorrectTenderSheetProps) {
             headed
             class={styles.wide}
             label={translate("Reason")}
-            options={tenderCorrectionReasons.map((text) => ({ value: text, label: text }))}
+            options={tenderCorrectionReasons().map((text) => ({ value: text, label: text }))}
             value={reason()}
             onChange={setReason}
           />
           <Field
             placeholder={translate("Or say why")}
-            value={tenderCorrectionReasons.includes(reason()) ? "" : reason()}
+            value={tenderCorrectionReasons().includes(reason()) ? "" : reason()}
             onText={setReason}
           />
           <p class="aside">

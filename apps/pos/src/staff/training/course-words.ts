@@ -15,29 +15,29 @@ export interface LessonOfCourse<Kind extends LessonKind = LessonKind> {
   lesson: Extract<TrainingLesson, { kind: Kind }>;
 }
 
-export const lessonKindLabels: Record<LessonKind, string> = {
+export const lessonKindLabels = (): Record<LessonKind, string> => ({
   video: translate("Video"),
   read: translate("Read"),
   quiz: translate("Quiz"),
   walkthrough: translate("On the till"),
   signoff: translate("Manager sign-off"),
-};
+});
 
-export const courseStatusLabels: Record<CourseStatus["status"], string> = {
+export const courseStatusLabels = (): Record<CourseStatus["status"], string> => ({
   not_started: translate("Not started"),
   in_progress: translate("In progress"),
   passed: translate("Passed"),
   overdue: translate("Overdue"),
   expired: translate("Due again"),
   locked: translate("Locked"),
-};
+});
 
 export function lessonTitle({ title, kind }: TrainingLesson): string {
-  return title || lessonKindLabels[kind];
+  return title || lessonKindLabels()[kind];
 }
 
 export function lessonLine({ kind, minutes }: TrainingLesson): string {
-  return `${lessonKindLabels[kind] ?? ""}${minutes ? translate(" · {n} min", { n: minutes }) : ""}`;
+  return `${lessonKindLabels()[kind] ?? ""}${minutes ? translate(" · {n} min", { n: minutes }) : ""}`;
 }
 
 export function lessonsDone({ course, done }: TrainingCard): number {

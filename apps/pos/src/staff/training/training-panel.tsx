@@ -143,7 +143,7 @@ function CourseCard(props: { card: TrainingCard }) {
         <small>{cardLine(props.card)}</small>
       </span>
       <span class={`badge ${statusTones[props.card.status] ?? ""}`}>
-        {courseStatusLabels[props.card.status]}
+        {courseStatusLabels()[props.card.status]}
       </span>
     </Button>
   );

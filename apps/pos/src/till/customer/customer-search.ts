@@ -1,6 +1,14 @@
 // The strip's search by phone or name. An answer only ever stands beside the text that asked for it.
 import { createSignal } from "solid-js";
-import { dotted, isFullPhone, isMaskedPhone, parseCustomerQuery, type ResultOf, translate } from "#core";
+import {
+  digitsOf,
+  dotted,
+  isFullPhone,
+  isMaskedPhone,
+  parseCustomerQuery,
+  type ResultOf,
+  translate,
+} from "#core";
 import { agentCommand } from "#frame/agent/agent-command.ts";
 import { createLatest } from "#ui/latest.ts";
 import { createTimer } from "#ui/timer.ts";
@@ -55,7 +63,7 @@ export function createCustomerSearch() {
 
   function note(): string | undefined {
     if (!found() || hits().length > 0 || isFullPhone(text())) return undefined;
-    const slice = text().replace(/\D/g, "").slice(-6);
+    const slice = digitsOf(text()).slice(-6);
     const none = slice
       ? translate("No customer with …{slice} yet. Keep typing the number.", { slice })
       : translate("No customer with that name.");

@@ -5,13 +5,14 @@ import {
   type DiscountView,
   discountPolicy,
   dotted,
+  roundSums,
   translate,
 } from "#core";
 import { formatMoneyPlain } from "#frame/display/money.ts";
 
 export type DiscountSize = Pick<DiscountView, "kind" | "value">;
 
-const discountReasons: readonly { id: DiscountReason; label: string }[] = [
+const discountReasons = (): readonly { id: DiscountReason; label: string }[] => [
   { id: "promo", label: translate("Promotion") },
   { id: "staff", label: translate("Staff meal") },
   { id: "complaint", label: translate("Goodwill") },
@@ -22,17 +23,19 @@ const discountReasons: readonly { id: DiscountReason; label: string }[] = [
 ];
 
 const discountPercents = [5, 10, 15, 20, 50, 100];
-const discountAmounts = [1000, 2000, 5000];
+const randAmounts = [1000, 2000, 5000];
 
-export const discountSizes: readonly DiscountSize[] = [
-  ...discountPercents.map((value): DiscountSize => ({ kind: "percent", value })),
-  ...discountAmounts.map((value): DiscountSize => ({ kind: "amount", value })),
-];
+export function discountSizes(): DiscountSize[] {
+  return [
+    ...discountPercents.map((value): DiscountSize => ({ kind: "percent", value })),
+    ...roundSums(randAmounts).map((value): DiscountSize => ({ kind: "amount", value })),
+  ];
+}
 
 /** The agent refuses a reason that head office does not list. */
-export function offeredReasons(catalog: Catalog): typeof discountReasons {
+export function offeredReasons(catalog: Catalog): ReturnType<typeof discountReasons> {
   const { reasons } = discountPolicy(catalog);
-  return discountReasons.filter(({ id }) => reasons.includes(id));
+  return discountReasons().filter(({ id }) => reasons.includes(id));
 }
 
 export function sizeLabel({ kind, value }: DiscountSize): string {
@@ -41,7 +44,7 @@ export function sizeLabel({ kind, value }: DiscountSize): string {
 
 /** With where it is from: its voucher, or the table that it was given to before a merge. */
 export function discountLabel(discount: Omit<DiscountView, "order_id" | "discount_id">): string {
-  const reason = discountReasons.find(({ id }) => id === discount.reason)?.label ?? discount.reason;
+  const reason = discountReasons().find(({ id }) => id === discount.reason)?.label ?? discount.reason;
   const size = discount.kind === "percent" ? ` ${sizeLabel(discount)}` : "";
   return dotted(`${reason}${size}`, `−${formatMoneyPlain(discount.amount)}`, discount.note);
 }

@@ -1,7 +1,7 @@
 // Takes a percentage or an amount off the order or one of its lines, and removes discounts again.
 // Whether a manager is needed is the agent's decision; the dialog only passes its question on.
 
-import { createSignal, For, Show } from "solid-js";
+import { createSignal, For, Index, Show } from "solid-js";
 import { type DerivedOrder, type DiscountReason, lineValue, liveLines, translate } from "#core";
 import { orderById, requireCatalog } from "#frame/agent/agent-store.ts";
 import { createAttemptId } from "#frame/commands/attempt-id.ts";
@@ -149,7 +149,7 @@ export function DiscountDialog(props: DiscountDialogProps) {
             </div>
             <h3>{translate("How much")}</h3>
             <div class="cells discount-sizes">
-              <For each={discountSizes}>
+              <For each={discountSizes()}>
                 {(each) => (
                   <Button
                     chosen={each.kind === size().kind && each.value === size().value}
@@ -162,13 +162,13 @@ export function DiscountDialog(props: DiscountDialogProps) {
             </div>
             <h3>{translate("Reason")}</h3>
             <div class="cluster discount-reasons">
-              <For each={offeredReasons(requireCatalog())}>
-                {({ id, label }) => (
-                  <Button chosen={id === reason()} onPress={() => setReason(id)}>
-                    {label}
+              <Index each={offeredReasons(requireCatalog())}>
+                {(each) => (
+                  <Button chosen={each().id === reason()} onPress={() => setReason(each().id)}>
+                    {each().label}
                   </Button>
                 )}
-              </For>
+              </Index>
             </div>
             <small class="muted">
               {translate(

@@ -15,28 +15,28 @@ import { aggregatorLabel } from "#frame/display/order-display.ts";
 import type { OrderMode } from "./order-modes.ts";
 import { payBackText } from "./pay-back.ts";
 
-export const orderModeHints: Record<OrderMode, string> = {
+export const orderModeHints = (): Record<OrderMode, string> => ({
   counter: translate("Counter · pay first"),
   drive_thru: translate("Drive-thru · pay first"),
   table: translate("Pick a table"),
   bar: translate("Open a tab"),
   delivery: translate("Delivery"),
   collection: translate("Collection"),
-};
+});
 
-const orderStatusLabels: Record<OrderStatus, string> = {
+const orderStatusLabels = (): Record<OrderStatus, string> => ({
   open: translate("Open"),
   sent: translate("In kitchen"),
   paid: translate("Paid"),
   closed: translate("Closed"),
   voided: translate("Voided"),
-};
+});
 
-const paymentFlowLabels = {
+const paymentFlowLabels = () => ({
   pay_first: translate("pay first"),
   pay_last: translate("pay at the end"),
   prepaid: translate("paid online"),
-};
+});
 
 /** Of several that are told of at once. */
 export function orderNumbers(orders: readonly Pick<DerivedOrder, "number">[]): string {
@@ -49,7 +49,7 @@ function labelOf(labels: Record<string, string>, id: string): string {
 }
 
 export function orderStatusLabel({ status }: DerivedOrder): string {
-  return labelOf(orderStatusLabels, status);
+  return labelOf(orderStatusLabels(), status);
 }
 
 export function orderChannelLabel({ opened }: DerivedOrder): string {
@@ -100,10 +100,10 @@ export function orderSubtitle(order: DerivedOrder): string {
     });
   }
   if (channel === "bar") return translate("Tab {x} · pay at the end", { x: tableOf(order) });
-  if (lane === "drive_thru") return orderModeHints.drive_thru;
+  if (lane === "drive_thru") return orderModeHints().drive_thru;
   if (service === "delivery") return keepFigures(dotted(handover, customer?.name, customer?.address));
   if (channel === "phone") return dotted(handover, customer?.name);
-  return dotted(orderChannelLabel(order), labelOf(paymentFlowLabels, payment_flow));
+  return dotted(orderChannelLabel(order), labelOf(paymentFlowLabels(), payment_flow));
 }
 
 export function lockNotice(order: DerivedOrder): string | undefined {

@@ -15,32 +15,44 @@ export interface ModeOpening extends Pick<OrderOpening, "service" | "lane"> {
 export const orderModes: Record<OrderMode, { id: OrderMode; label: string; opening: ModeOpening }> = {
   counter: {
     id: "counter",
-    label: translate("Counter"),
+    get label() {
+      return translate("Counter");
+    },
     opening: { channel: "counter", service: "collection", payment_flow: "pay_first" },
   },
   drive_thru: {
     id: "drive_thru",
-    label: translate("Drive-thru"),
+    get label() {
+      return translate("Drive-thru");
+    },
     opening: { channel: "counter", service: "collection", payment_flow: "pay_first", lane: "drive_thru" },
   },
   table: {
     id: "table",
-    label: translate("Tables"),
+    get label() {
+      return translate("Tables");
+    },
     opening: { channel: "table", service: "eat_in", payment_flow: "pay_last" },
   },
   bar: {
     id: "bar",
-    label: translate("Bar tabs"),
+    get label() {
+      return translate("Bar tabs");
+    },
     opening: { channel: "bar", service: "eat_in", payment_flow: "pay_last" },
   },
   delivery: {
     id: "delivery",
-    label: translate("Delivery"),
+    get label() {
+      return translate("Delivery");
+    },
     opening: { channel: "phone", service: "delivery", payment_flow: "pay_last" },
   },
   collection: {
     id: "collection",
-    label: translate("Collection"),
+    get label() {
+      return translate("Collection");
+    },
     opening: { channel: "phone", service: "collection", payment_flow: "pay_last" },
   },
 };

@@ -24,7 +24,7 @@ export function TableButton(props: {
       opensSheet
       class={`tbl tbl-${props.shape ?? "square"} tbl-${props.state}`}
       classList={{ gone: props.isGone }}
-      aria-label={`${props.name}, ${tableStateLabels[props.state]}`}
+      aria-label={`${props.name}, ${tableStateLabels()[props.state]}`}
       aria-describedby={factsId}
       onPress={props.onPress}
     >

@@ -21,7 +21,7 @@ export function TableSheet(props: TableSheetProps) {
   const label = () => (props.kind === "bar" ? translate("Tab {table}", { table: props.table }) : props.table);
   const title = () =>
     order()
-      ? `${label()} · ${tableStateLabels[tableState(order())]}`
+      ? `${label()} · ${tableStateLabels()[tableState(order())]}`
       : translate("{label} · Free", { label: label() });
 
   // An answer may come when the waiter is at another table, or at this one again: that sheet is not its own.

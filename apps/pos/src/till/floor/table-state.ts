@@ -18,16 +18,16 @@ export const tableStates = ["free", "seated", "kitchen", "bill", "paid"] as cons
 
 export type TableState = (typeof tableStates)[number];
 
-export const tableStateLabels: Record<TableState, string> = {
+export const tableStateLabels = (): Record<TableState, string> => ({
   free: translate("Free"),
   seated: translate("Seated"),
   kitchen: translate("In kitchen"),
   bill: translate("Bill printed"),
   paid: translate("Paid · clear table"),
-};
+});
 
 export function shortStateLabel(state: TableState): string {
-  return tableStateLabels[state].replace(/ · .*/, "");
+  return tableStateLabels()[state].replace(/ · .*/, "");
 }
 
 /** Nobody may have cleared the table after the parties before: they are gone, and these guests perhaps are not. */

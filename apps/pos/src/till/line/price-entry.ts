@@ -1,6 +1,7 @@
 // Prices that the cashier types, for a line or for an open-price product, and what is said about them.
 import {
   type DerivedOrder,
+  digitsOf,
   isWholeNumber,
   type OrderLine,
   ownEntry,
@@ -9,32 +10,34 @@ import {
   roundTo,
   translate,
   typedCents,
+  withPlainDigits,
 } from "#core";
 import { formatMoneyPlain } from "#frame/display/money.ts";
 
 /** Forgives spaces, and what stands around the number: a currency sign, say. 0 without a digit. */
 export function priceTextToCents(text: string): number {
-  return typedCents(`0${text.replace(/\s|^[^\d.,-]+|[^\d.,%]+$/g, "")}`) ?? 0;
+  const figures = withPlainDigits(text).replace(/\s|^[^\d.,٫،-]+|[^\d.,٫،%]+$/g, "");
+  return typedCents(`0${figures}`) ?? 0;
 }
 
 /** A text without a digit is no price: a stray letter must not give the item away. */
 export function typedPrice(text: string): number | undefined {
   const cents = priceTextToCents(text);
-  return /\d/.test(text) && isWholeNumber(cents) ? cents : undefined;
+  return digitsOf(text) !== "" && isWholeNumber(cents) ? cents : undefined;
 }
 
-const overrideReasonLabels: Record<PriceChangeReason, string> = {
+const overrideReasonLabels = (): Record<PriceChangeReason, string> => ({
   market_price: translate("Market price"),
   price_match: translate("Price match"),
   wrong_price: translate("Wrong price on the menu"),
   damaged: translate("Damaged or short"),
   goodwill: translate("Goodwill"),
   other: translate("Other"),
-};
+});
 
 /** A reason that only a newer till knows shows as it is. */
 export function priceReasonLabel(reason: string): string {
-  return ownEntry(overrideReasonLabels, reason) ?? reason;
+  return ownEntry(overrideReasonLabels(), reason) ?? reason;
 }
 
 export function currentPriceText({ item, override }: OrderLine): string {

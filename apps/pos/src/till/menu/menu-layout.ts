@@ -9,7 +9,13 @@ import {
   translate,
 } from "#core";
 
-export const dealsCategory: Category = { id: "deals", name: translate("Deals"), color: "cat-5" };
+export const dealsCategory: Category = {
+  id: "deals",
+  get name() {
+    return translate("Deals");
+  },
+  color: "cat-5",
+};
 
 interface CategoryTree {
   top: readonly Category[];

@@ -15,11 +15,11 @@ export type ClosedOrderHandlers = Record<
   (order: DerivedOrder) => unknown
 >;
 
-const keys: Record<ClosedOrderAction, { label: string; handler: keyof ClosedOrderHandlers }> = {
+const keys = (): Record<ClosedOrderAction, { label: string; handler: keyof ClosedOrderHandlers }> => ({
   refund: { label: translate("Refund"), handler: "onRefund" },
   void: { label: translate("Void"), handler: "onVoid" },
   tender: { label: translate("Tender"), handler: "onTender" },
-};
+});
 
 async function reprint({ id }: DerivedOrder): Promise<void> {
   if (await run("printReceipt", { order_id: id, manual: true })) toast(translate("Receipt printed"));
@@ -46,8 +46,11 @@ export function ClosedOrderRow(props: ClosedOrderHandlers & { order: DerivedOrde
       }
     >
       <Button onPress={() => reprint(props.order)}>{translate("Reprint")}</Button>
-      <For each={closedOrderActions(props.order).map((action) => keys[action])}>
-        {({ label, handler }) => <Button onPress={() => props[handler](props.order)}>{label}</Button>}
+      <For each={closedOrderActions(props.order)}>
+        {(action) => {
+          const { label, handler } = keys()[action];
+          return <Button onPress={() => props[handler](props.order)}>{label}</Button>;
+        }}
       </For>
     </OrderRow>
   );

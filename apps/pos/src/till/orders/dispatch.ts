@@ -14,12 +14,12 @@ import { eventsOfResult } from "#frame/agent/command-result.ts";
 import { formatMoneyPlain } from "#frame/display/money.ts";
 import { orderStatusLabel } from "../entry/order-labels.ts";
 
-const deliveryStatusLabels: Record<DeliveryStatus, string> = {
+const deliveryStatusLabels = (): Record<DeliveryStatus, string> => ({
   assigned: translate("with driver"),
   out: translate("out for delivery"),
   failed: translate("not delivered — back at store"),
   delivered: translate("delivered"),
-};
+});
 
 /** Free or paid already, an order can still be without a single item, or have some that nobody makes yet. */
 function isWithKitchen(order: DerivedOrder): boolean {
@@ -64,7 +64,7 @@ export function deliveryStatusText(order: DerivedOrder): string {
       isRefundedInFull(order) && translate("refunded"),
       // A driver may have been chosen long before there is anything to take along.
       status === "assigned" && order.status !== "voided" && foodText(order),
-      deliveryStatusLabels[status],
+      deliveryStatusLabels()[status],
       driver_name,
     ) + why
   );

@@ -9,7 +9,7 @@ import {
   unsentLines,
 } from "#core";
 
-export const tillCourses: readonly { value: number | undefined; label: string }[] = [
+export const tillCourses = (): readonly { value: number | undefined; label: string }[] => [
   { value: undefined, label: translate("Straight") },
   { value: 1, label: translate("Starters") },
   { value: 2, label: translate("Mains") },
@@ -17,7 +17,7 @@ export const tillCourses: readonly { value: number | undefined; label: string }[
 ];
 
 export function courseLabel(course: number): string {
-  return tillCourses.find(({ value }) => value === course)?.label ?? courseName(course);
+  return tillCourses().find(({ value }) => value === course)?.label ?? courseName(course);
 }
 
 /** Ascending; 0 stands for the lines without a course. */

@@ -68,7 +68,7 @@ function SeatsAndCourses(props: { order: DerivedOrder }) {
         <Tabs
           class="courses"
           label={translate("Course")}
-          options={tillCourses}
+          options={tillCourses()}
           value={orderCourse()}
           onChange={setOrderCourse}
         />
@@ -123,7 +123,7 @@ export function OrderPanel(props: OrderPanelProps) {
     <aside class="order" classList={{ open: props.open }}>
       <header class="order-head">
         <h2>{panelTitle(lastSeen(), blind())}</h2>
-        <Show when={order()} fallback={<p>{orderModeHints[orderMode()]}</p>}>
+        <Show when={order()} fallback={<p>{orderModeHints()[orderMode()]}</p>}>
           {(shown) => (
             <>
               <span class={`badge st-${shown().status}`}>{orderStatusLabel(shown())}</span>

@@ -38,7 +38,7 @@ export function MethodPicker(props: { session: PaySession }) {
             onPress={() => form.setMethod(method)}
           >
             <PayMethodIcon method={method} />
-            {payMethodLabels[method]}
+            {payMethodLabels()[method]}
           </Button>
         )}
       </For>

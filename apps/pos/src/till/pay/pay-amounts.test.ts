@@ -1,10 +1,10 @@
-import { expect, test } from "vitest";
-import type { CommandArgs } from "#core";
+import { expect, onTestFinished, test } from "vitest";
+import { type CommandArgs, defaultRegion, setRegionSource } from "#core";
 import { till } from "#core/testing";
 import { offeredPayMethods } from "./pay-methods.ts";
 import { type PaySplit, paidShareText, payPart, seatBalances } from "./pay-part.ts";
 import { payRows } from "./pay-rows.ts";
-import { quickCash, tenderedCash, tipFor, typedTip } from "./tender.ts";
+import { quickCash, tenderedCash, tipFor, tipPercentages, typedTip } from "./tender.ts";
 
 /** A table with a line of each price, on seats 1, 2 and so on. */
 function table(...prices: number[]) {
@@ -162,6 +162,20 @@ test.each([
   [1_234_500, [1_235_000, 1_240_000]],
 ])("a charge of %i offers %j", (charge, amounts) => {
   expect(quickCash(charge)).toEqual(amounts);
+});
+
+test.each([
+  [290, "EUR", [500, 1000, 2000, 5000], [30, 40]],
+  [12_340, "EUR", [12_500, 13_000, 14_000, 20_000], [1230, 1850]],
+  [104_000, "AED", [105_000, 110_000, 120_000, 150_000], [10_400, 15_600]],
+  [890, "GBP", [1000, 2000, 5000], [90, 130]],
+  [23_000, "INR", [24_000, 25_000, 30_000, 50_000], [2300, 3450]],
+  [2900, "NAD", [3000, 5000, 10_000, 20_000], [300, 400]],
+])("%i cents of %s offer the notes and tips that its people have", (charge, currency, cash, tips) => {
+  onTestFinished(() => setRegionSource(() => undefined));
+  setRegionSource(() => ({ ...defaultRegion, currency }));
+  expect(quickCash(charge)).toEqual(cash);
+  expect(tipPercentages.map((percentage) => tipFor(charge, percentage))).toEqual(tips);
 });
 
 test.each([

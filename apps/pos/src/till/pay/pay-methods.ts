@@ -4,14 +4,14 @@ import { isOneOf, tenderMethods, translate } from "#core";
 const payMethodIds = ["wallet", ...tenderMethods, "account"] as const;
 export type PayMethod = (typeof payMethodIds)[number];
 
-export const payMethodLabels: Record<PayMethod, string> = {
+export const payMethodLabels = (): Record<PayMethod, string> => ({
   wallet: translate("Wallet"),
   cash: translate("Cash"),
   card: translate("Card"),
   qr: translate("QR code"),
   voucher: translate("Voucher"),
   account: translate("Account"),
-};
+});
 
 /** Their panels take the payment by themselves, with their own buttons and without a tip. */
 const paidInPanel = ["wallet", "voucher", "account"] as const satisfies readonly PayMethod[];

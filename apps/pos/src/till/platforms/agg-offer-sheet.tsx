@@ -109,7 +109,7 @@ export function AggOfferSheet(props: { offer: AggregatorOffer; count: number }) 
           <ChoiceButtons
             headed
             label={translate("Why reject it?")}
-            options={rejectReasons.map((value) => ({ value, label: rejectReasonLabels[value] }))}
+            options={rejectReasons.map((value) => ({ value, label: rejectReasonLabels()[value] }))}
             value={reason()}
             onChange={setReason}
           />

@@ -13,17 +13,17 @@ import { hhmm } from "#ui/clock.ts";
 
 export type RejectReason = (typeof rejectReasons)[number];
 
-const offerViaLabels: Record<string, string> = {
+const offerViaLabels = (): Record<string, string> => ({
   zuvazizaver: translate("Zuvazizaver"),
   direct: translate("Mr D directly"),
-};
+});
 
-export const rejectReasonLabels: Record<RejectReason, string> = {
+export const rejectReasonLabels = (): Record<RejectReason, string> => ({
   busy: translate("Too busy"),
   item_unavailable: translate("Item sold out"),
   closing: translate("Closing soon"),
   other: translate("Other…"),
-};
+});
 
 /** The first choice that reaches the pickup, else the longest. */
 export function defaultPrepMinutes({ pickup_at }: Pick<AggregatorOffer, "pickup_at">, now: number): number {
@@ -34,7 +34,7 @@ export function defaultPrepMinutes({ pickup_at }: Pick<AggregatorOffer, "pickup_
 
 export function offerFacts({ via, service, customer, pickup_at }: AggregatorOffer): string {
   return dotted(
-    translate("via {via}", { via: ownEntry(offerViaLabels, via) ?? via }),
+    translate("via {via}", { via: ownEntry(offerViaLabels(), via) ?? via }),
     service === "delivery" ? translate("Courier collects") : translate("Customer collects"),
     customer,
     pickup_at !== undefined && translate("pickup {time}", { time: hhmm(pickup_at) }),

@@ -37,6 +37,18 @@ test.each([
   [0, []],
 ])("the amounts offered out of %i", (most, amounts) => expect(refundAmounts(most)).toEqual(amounts));
 
+test("in another currency than rand, each article can be refunded by its price", async () => {
+  const store = testStore({ catalog: { hq: { regional: { currency: "EUR", locale: "de-DE" } } } });
+  const order_id = store.till.open({ channel: "counter" }, "COLA", "BURGER");
+  store.till.run("addPayment", { order_id, method: "cash" });
+  openDialog(store, order_id);
+  await press(/^€\S+ Cola/);
+  await press("Wrong order");
+  await press(/^Refund €/);
+  const [cola] = store.till.order(order_id).lines;
+  await expect.poll(() => store.till.order(order_id).refunded).toBe(cola?.item.unit_price);
+});
+
 test("a card gets back no more than the order still has paid", async () => {
   const store = testStore({ status: { card: [] } });
   const order_id = paidOrder(store, ["card", 10_000]);

@@ -1,5 +1,5 @@
 // Gives money back on an order, once a manager has approved: how much, to which tender, and why.
-import { Show, untrack } from "solid-js";
+import { createMemo, Show, untrack } from "solid-js";
 import { type DerivedOrder, refundableAmount, refundReasons, translate } from "#core";
 import { orderById } from "#frame/agent/agent-store.ts";
 import { codeWord } from "#frame/display/code-words.ts";
@@ -14,7 +14,7 @@ import { unrecordedRefundText } from "../money/cards.ts";
 import { TerminalTransaction } from "../pay/terminal-panel.tsx";
 import styles from "./refund-dialog.module.css";
 import { createRefundForm, type RefundForm } from "./refund-form.ts";
-import { type RefundablePayment, refundAmounts, refundMethods } from "./refund-rules.ts";
+import { articlePrices, type RefundablePayment, refundAmounts, refundMethods } from "./refund-rules.ts";
 
 export interface RefundDialogProps {
   orderId: string;
@@ -68,11 +68,12 @@ function RefundSheet(props: RefundDialogProps & { opened: DerivedOrder }) {
   const { opened, manager, onClose } = props;
   const order = () => orderById(opened.id) ?? opened;
   const form = createRefundForm(order, manager, onClose);
+  const prices = createMemo(() => articlePrices(order()));
   const amounts = () =>
-    refundAmounts(form.most(), form.overpaid()).map((value, place) =>
+    refundAmounts(form.most(), form.overpaid(), [...prices().keys()]).map((value, place) =>
       place === 0
         ? { value, label: translate("Full"), note: formatMoneyPlain(value) }
-        : { value, label: formatMoneyPlain(value) },
+        : { value, label: formatMoneyPlain(value), note: [...(prices().get(value) ?? [])].join(", ") },
     );
 
   const footer = (

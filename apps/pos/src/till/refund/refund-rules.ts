@@ -1,6 +1,16 @@
 // Where a refund can go, and how much of it. Refunds in cash, by QR or by a card slip name no payment, so
 // what is left on a payment never counts beyond what the order as a whole still has paid.
-import { type DerivedOrder, mapValues, type OrderRefund, refundedOf, translate } from "#core";
+import {
+  type DerivedOrder,
+  entryOf,
+  liveLines,
+  mapValues,
+  type OrderRefund,
+  ownNotes,
+  refundedOf,
+  roundSums,
+  translate,
+} from "#core";
 
 type RefundMethod = OrderRefund["method"];
 
@@ -13,7 +23,7 @@ export interface RefundablePayment {
   voucher?: string;
 }
 
-const roundAmounts = [5000, 2000, 1000];
+const randSums = [1000, 2000, 5000];
 
 /** In the order they were taken. A voucher without a code has nowhere to go back to. */
 export function refundablePayments(
@@ -50,7 +60,21 @@ export function firstRefundMethod({ payments }: Tenders): RefundMethod {
 }
 
 /** There is no free amount, so what was paid too much has to be among them. */
-export function refundAmounts(most: number, overpaid = 0): number[] {
-  const amounts = new Set([most, overpaid, Math.round(most / 2), ...roundAmounts]);
+export function refundAmounts(most: number, overpaid = 0, prices: readonly number[] = []): number[] {
+  const amounts = new Set([
+    most,
+    overpaid,
+    Math.round(most / 2),
+    ...[...roundSums(randSums)].reverse(),
+    ...prices,
+  ]);
   return [...amounts].filter((amount) => amount > 0 && amount <= most);
+}
+
+/** The names of the order's articles, by the price of one. In rand, only round sums are offered. */
+export function articlePrices(order: DerivedOrder): Map<number, Set<string>> {
+  const names = new Map<number, Set<string>>();
+  if (!ownNotes()) return names;
+  for (const { item } of liveLines(order)) entryOf(names, item.unit_price, () => new Set()).add(item.name);
+  return names;
 }

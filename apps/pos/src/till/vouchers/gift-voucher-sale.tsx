@@ -1,6 +1,6 @@
 // Sells a gift voucher as a line of the current order. The agent issues its number once the order is paid.
 import { createSignal, For } from "solid-js";
-import { giftVoucherMax, giftVoucherMin, translate } from "#core";
+import { amountIn, currentMoneySettings, giftVoucherMax, giftVoucherMin, roundSums, translate } from "#core";
 import { formatMoneyPlain } from "#frame/display/money.ts";
 import { Button } from "#ui/button.tsx";
 import { MoneyField } from "#ui/number-field.tsx";
@@ -10,7 +10,7 @@ import { toast } from "#ui/toasts.tsx";
 import { sellGiftVoucher } from "../entry/add-line.ts";
 import styles from "./vouchers.module.css";
 
-const presets = [5000, 10_000, 20_000, 25_000, 50_000, 100_000];
+const randSums = [5000, 10_000, 20_000, 25_000, 50_000, 100_000];
 
 export interface GiftVoucherSaleProps {
   onClose: () => void;
@@ -52,7 +52,7 @@ export function GiftVoucherSale(props: GiftVoucherSaleProps) {
     <Sheet title={translate("Sell a gift voucher")} onClose={onClose} footer={footer}>
       <div class="stack">
         <div class={`cells ${styles.presets}`}>
-          <For each={presets}>
+          <For each={roundSums(randSums, giftVoucherMin)}>
             {(cents) => (
               <Button size="large" onPress={() => add(cents)}>
                 <span class="num">{formatMoneyPlain(cents)}</span>
@@ -64,7 +64,7 @@ export function GiftVoucherSale(props: GiftVoucherSaleProps) {
           aria-label={translate("Gift voucher amount")}
           placeholder={translate("Other amount (R{x} to R{x2})", {
             x: giftVoucherMin / 100,
-            x2: (giftVoucherMax / 100).toLocaleString("en-ZA"),
+            x2: amountIn(giftVoucherMax, currentMoneySettings().locale, 0, true),
           })}
           max={giftVoucherMax}
           value={typed()}

@@ -8,6 +8,7 @@ import {
   normaliseVoucherCode,
   translate,
   typedCents,
+  typedNumber,
   type UncheckedVoucher,
   voucherPayable,
 } from "#core";
@@ -31,7 +32,7 @@ export type OfflineKind = "gift" | "amount" | "percent";
 
 /** NaN for an unreadable text. */
 export function offlineWorth(kind: OfflineKind, text: string): number | undefined {
-  return kind === "percent" ? Number(text) : typedCents(text);
+  return kind === "percent" ? typedNumber(text) : typedCents(text);
 }
 
 type Request = Omit<ArgsOf<"redeemVoucher">, "order_id">;

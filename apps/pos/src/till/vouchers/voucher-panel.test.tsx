@@ -74,11 +74,11 @@ test("when head office goes in the middle, a manager accepts the voucher under t
   await enter(code);
   await pressRested("Apply the discount");
   await press("% off");
-  await page.getByPlaceholder("Percent off").fill("12,5");
+  await page.getByPlaceholder("Percent off").fill("1,250");
   await pressRested("Accept with a manager");
   await expect.element(page.getByText("Enter what the voucher is worth")).toBeVisible();
 
-  await page.getByPlaceholder("Percent off").fill("12.5");
+  await page.getByPlaceholder("Percent off").fill("12,5");
   await press("Accept with a manager");
   await store.approve("9999");
   await expect.poll(() => onDone).toHaveBeenCalledOnce();

@@ -1,7 +1,7 @@
 // Checks a voucher and redeems it, in the pay dialog and the discount dialog. A voucher's number is as good
 // as its money, so it is masked for head office's remote view wherever it shows.
 import { createSignal, Show } from "solid-js";
-import { type CheckedVoucher, formatVoucherCode, translate, type UncheckedVoucher } from "#core";
+import { type CheckedVoucher, digitsOf, formatVoucherCode, translate, type UncheckedVoucher } from "#core";
 import { formatMoneyPlain } from "#frame/display/money.ts";
 import { Button } from "#ui/button.tsx";
 import { Entry } from "#ui/entry.tsx";
@@ -25,7 +25,7 @@ import {
 import { voucherDetails, voucherSummary } from "./voucher-words.ts";
 import styles from "./vouchers.module.css";
 
-const offlineKinds: { value: OfflineKind; label: string }[] = [
+const offlineKinds = (): { value: OfflineKind; label: string }[] => [
   { value: "gift", label: translate("Gift voucher") },
   { value: "amount", label: translate("Rand off") },
   { value: "percent", label: translate("% off") },
@@ -70,7 +70,7 @@ export function VoucherPanel(props: VoucherPanelProps) {
       </div>
       <Keypad
         disabled={form.redeeming()}
-        onKey={(key) => form.type(typeKey(form.typed().replace(/\D/g, ""), key, voucherDigits))}
+        onKey={(key) => form.type(typeKey(digitsOf(form.typed()), key, voucherDigits))}
         action={
           <Button
             rapid
@@ -157,7 +157,7 @@ function Unchecked(props: { voucher: UncheckedVoucher; form: VoucherForm }) {
           )}
         </p>
       </Verdict>
-      <Tabs label={translate("Voucher")} options={offlineKinds} value={kind()} onChange={setKind} />
+      <Tabs label={translate("Voucher")} options={offlineKinds()} value={kind()} onChange={setKind} />
       <Entry
         inputMode="decimal"
         placeholder={placeholder()}

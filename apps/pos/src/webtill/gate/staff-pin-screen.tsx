@@ -16,11 +16,11 @@ import type { WebTillRegistration } from "../client/registration.ts";
 import { pinLockState, webTillClient } from "../client/web-till-client.ts";
 import styles from "./gate.module.css";
 
-const builtInRoleNames = { manager: translate("Manager"), cashier: translate("Cashier") };
+const builtInRoleNames = () => ({ manager: translate("Manager"), cashier: translate("Cashier") });
 
 function roleName(role: string): string {
   const named = agentStore.catalog?.hq?.till_roles?.find(({ id }) => id === role);
-  return named?.name ?? ownEntry(builtInRoleNames, role) ?? role;
+  return named?.name ?? ownEntry(builtInRoleNames(), role) ?? role;
 }
 
 function demoHint({ store, pin_len }: WebTillRegistration): string | undefined {

@@ -13,7 +13,7 @@ import { webTillRoleLabels } from "../role-labels.ts";
 import styles from "./gate.module.css";
 
 const shortestCode = 8;
-const roleOptions = webTillRoles.map((value) => ({ value, label: webTillRoleLabels[value] }));
+const roleOptions = () => webTillRoles.map((value) => ({ value, label: webTillRoleLabels()[value] }));
 
 /** A link or a code works once, so it is not sent again when this screen is drawn anew. */
 let addressTried = false;
@@ -82,7 +82,7 @@ export function WebTillSetup() {
         <ChoiceButtons
           headed
           label={translate("This screen is a")}
-          options={roleOptions}
+          options={roleOptions()}
           value={setup.role()}
           onChange={setup.setRole}
         />

@@ -5,6 +5,7 @@ import {
   type DerivedOrder,
   dotted,
   formatMoment,
+  formatMoney,
   formatVoucherCode,
   type LineItem,
   liveLines,
@@ -15,7 +16,6 @@ import {
   sumBy,
   translatePrinted,
 } from "#core";
-import { formatMoneyPlain } from "#frame/display/money.ts";
 import { aggregatorLabel, groupLines, orderVat } from "#frame/display/order-display.ts";
 
 /** In characters. */
@@ -55,6 +55,7 @@ export interface Receipt {
   vouchers: { code: string; amount: string }[];
 }
 
+const printedMoney = (cents: number) => formatMoney(cents, { print: true });
 const gap: ReceiptLine = { text: "" };
 const qrApps = { snapscan: "SnapScan", zapper: "Zapper" };
 
@@ -143,7 +144,7 @@ function itemRows(order: DerivedOrder): ReceiptRow[] {
 }
 
 function row(label: string, cents: number, sign = ""): ReceiptRow {
-  return { label, amount: sign + formatMoneyPlain(cents) };
+  return { label, amount: sign + printedMoney(cents) };
 }
 
 function rowUnlessZero(label: string, cents = 0, sign = ""): ReceiptRow[] {
@@ -225,6 +226,6 @@ export function receiptOf(order: DerivedOrder, catalog: Catalog, form: ReceiptFo
     totals: totalRows(order, catalog),
     extraLines: bill ? [] : extraLines,
     foot: receiptFoot(settings, order.number),
-    vouchers: (order.vouchers ?? []).map(({ code, amount }) => ({ code, amount: formatMoneyPlain(amount) })),
+    vouchers: (order.vouchers ?? []).map(({ code, amount }) => ({ code, amount: printedMoney(amount) })),
   };
 }

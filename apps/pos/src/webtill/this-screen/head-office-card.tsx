@@ -1,6 +1,14 @@
 // What only head office can open up: it is read a code from this screen, and answers with the one that unlocks.
 import { createSignal, Match, Show, Switch } from "solid-js";
-import { failureText, isFiniteNumber, translate, translateFormatted, unlockCodeLength } from "#core";
+import {
+  digitsOf,
+  failureText,
+  isFiniteNumber,
+  translate,
+  translateFormatted,
+  unlockCodeLength,
+  withPlainDigits,
+} from "#core";
 import { openAppStartPage } from "#native/app-start-page.ts";
 import { nativePlatform } from "#native/bridge.ts";
 import { Button } from "#ui/button.tsx";
@@ -33,7 +41,7 @@ function createAccess() {
   }
 
   async function unlock(): Promise<void> {
-    const answer = await headOffice("unlock", typed());
+    const answer = await headOffice("unlock", withPlainDigits(typed()));
     if (!answer.ok) {
       throw new Error(
         translateFormatted(String(answer.error ?? "")) || translate("That unlock code is not right"),
@@ -49,7 +57,7 @@ function createAccess() {
     () => undefined,
   );
 
-  const mayUnlock = () => !calls.busy() && typed().replace(/\D/g, "").length >= unlockCodeLength;
+  const mayUnlock = () => !calls.busy() && digitsOf(typed()).length >= unlockCodeLength;
   return {
     until,
     requestedCode,

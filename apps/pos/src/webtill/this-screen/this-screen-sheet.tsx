@@ -52,7 +52,7 @@ function identityOf({ role, store }: WebTillRegistration) {
   const person = role === "till" ? webTillClient.staff() : undefined;
   const name = person?.name ?? store.name;
   const [initial = "?"] = name;
-  const place = dotted(person && store.name, webTillRoleLabels[role]);
+  const place = dotted(person && store.name, webTillRoleLabels()[role]);
   return {
     name,
     initial: initial.toUpperCase(),

@@ -55,7 +55,7 @@ export function LessonPlayer(props: LessonOfCourse) {
   return (
     <>
       <div class="stack stack-tight">
-        <p class="aside">{dotted(place, lessonKindLabels[lesson.kind])}</p>
+        <p class="aside">{dotted(place, lessonKindLabels()[lesson.kind])}</p>
         <h3 class="title">
           <bdi>{lessonTitle(lesson)}</bdi>
         </h3>

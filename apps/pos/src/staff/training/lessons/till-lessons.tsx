@@ -10,12 +10,12 @@ import { startWalkthrough } from "../practice/start-practice.ts";
 import { trainingPerson } from "../training-state.ts";
 import styles from "./lessons.module.css";
 
-const practiceStartLabels: Record<PracticeStart, string> = {
+const practiceStartLabels = (): Record<PracticeStart, string> => ({
   counter: translate("an empty order on the counter"),
   pay: translate("the pay screen, with a sample order rung up"),
   orders: translate("the list of today's orders"),
   cash: translate("stock and cash"),
-};
+});
 
 export function WalkthroughLesson(props: Walkthrough) {
   const { start = "counter", steps = [] } = props.lesson;
@@ -23,7 +23,7 @@ export function WalkthroughLesson(props: Walkthrough) {
     <>
       <p>
         {translate("This lesson is done on the till, in training mode. It starts on {start}.", {
-          start: practiceStartLabels[start] ?? practiceStartLabels.counter,
+          start: practiceStartLabels()[start] ?? practiceStartLabels().counter,
         })}
       </p>
       <div class={styles.prose} dir="auto">
