@@ -2,6 +2,7 @@
 import type { Catalog, Deal, DealSlot, Product } from "../catalog/catalog.ts";
 import { catalogIndex } from "../catalog/catalog-index.ts";
 import { sumBy } from "../values/numbers.ts";
+import { ownEntry } from "../values/records.ts";
 import { type LineItem, type MenuLine, productSkusOf } from "./line-item.ts";
 import { extrasPrice, linePrice } from "./line-price.ts";
 import { MenuError } from "./menu-error.ts";
@@ -10,9 +11,20 @@ function admitsProduct({ choose_from: { skus, category } }: DealSlot, sku: strin
   return (!skus || skus.includes(sku)) && (!category || itsCategory === category);
 }
 
+/** The slot's first size that the product comes in. A pizza of one price comes in all. */
+export function slotSize({ choose_from }: DealSlot, { kind, price }: Product): string | undefined {
+  return choose_from.sizes?.find((size) =>
+    typeof price === "number" ? kind === "pizza" : ownEntry(price, size) !== undefined,
+  );
+}
+
 /** What a cashier may choose for the slot. */
 export function slotProducts(catalog: Catalog, slot: DealSlot): Product[] {
-  return catalog.products.filter(({ sku, category }) => admitsProduct(slot, sku, category));
+  return catalog.products.filter(
+    (product) =>
+      admitsProduct(slot, product.sku, product.category) &&
+      (!slot.choose_from.sizes || slotSize(slot, product) !== undefined),
+  );
 }
 
 /** Every condition that the slot names must hold, and for both halves of a pizza. */

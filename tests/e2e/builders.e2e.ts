@@ -87,14 +87,14 @@ test("a deal is filled slot by slot, with options, an undo and a product that is
   const { agent, page, sheet, choose, expectLines } = await till();
   await press(page, "Deals");
   await press(page, /^Burger meal/);
-  await choose("Burger", "No Onion", /^Egg/, /^Egg/, /^2× Egg/, "One less Egg", "Choose · R75.00");
-  await choose("Coffee", "Choose · R30.00", "Undo");
+  await choose("Burger", "No Onion", /^Egg/, /^Egg/, /^2× Egg/, "One less Egg", "Choose · +R10.00");
+  await choose("Coffee", "Choose", "Undo");
   await agent.run("setAvailability", { code: "COFFEE", available: false });
   expect(await key(sheet, "Coffee Sold out").isDisabled()).toBe(true);
   expect(await key(sheet, /^Add deal/).isDisabled()).toBe(true);
 
   await choose("Cola");
   agent.delayMs = 700;
-  await drum(page, "Add deal · R79.00", 1000);
+  await drum(page, "Add deal · R89.00", 1000);
   await expectLines(["Burger | No Onion | 2x +Egg\nCola", 8900]);
 });

@@ -8,7 +8,7 @@ import {
   slotProducts,
 } from "#core";
 import { testCatalog } from "#core/testing";
-import { undoableSlot } from "./deal-slots.ts";
+import { dealPrice, undoableSlot } from "./deal-slots.ts";
 import {
   draftGroups,
   draftLine,
@@ -23,8 +23,9 @@ const catalog = testCatalog();
 const product = (sku: string) => productBySku(catalog, sku);
 const noExtras = { group: "extras", option: "", qty: 0 };
 
-function open(sku: string, initial?: Omit<LineInput, "sku">, fixedSize?: string) {
-  const subject = { product: product(sku), initial: initial && { sku, ...initial }, fixedSize };
+function open(sku: string, initial?: Omit<LineInput, "sku">, slotSize?: string) {
+  const slot = slotSize === undefined ? undefined : { name: "Any", choose_from: { sizes: [slotSize] } };
+  const subject = { product: product(sku), initial: initial && { sku, ...initial }, slot };
   return { subject, draft: startingDraft(catalog, subject) };
 }
 
@@ -63,6 +64,20 @@ test.each<[ReturnType<typeof open>, Partial<ItemDraft>, string[], object]>([
   [open("COFFEE"), { picks: [] }, ["ing:MILK"], { text: "Coffee", price: 3000 }],
 ])("the preview %#", ({ subject, draft }, changes, unavailable, preview) => {
   expect(previewDraft(catalog, subject, { ...draft, ...changes }, unavailable)).toEqual(preview);
+});
+
+test("a deal and what it is given are charged as the order will have them", () => {
+  const deal = { id: "D", name: "D", price: 9000, slots: [{ name: "Any", choose_from: {} }] };
+  const { subject, draft } = open("MARG", undefined, "M");
+  const thinWithHam = { ...draft, base: "thin", add: ["HAM"] };
+  const line = draftLine(catalog, subject, thinWithHam);
+  const charged = buildItem(testCatalog({ deals: [deal] }), {
+    sku: "D",
+    deal: { id: "D", slots: [line] },
+  }).unit_price;
+  expect(dealPrice(catalog, deal, [line])).toBe(charged);
+  expect(previewDraft(catalog, subject, thinWithHam, []).price).toBe(charged - deal.price);
+  expect(previewDraft(catalog, subject, draft, []).price).toBe(0);
 });
 
 test("a line that is opened keeps the price that it was rung up at until something about it is changed", () => {
@@ -118,6 +133,8 @@ test("a slot offers only what meets all of its conditions, and a preset cannot b
   const slot = { name: "Drink", choose_from: { skus: ["BURGER", "COLA"], category: "drinks" } };
   expect(slotProducts(catalog, slot)).toEqual([product("COLA")]);
   expect(slotProducts(catalog, { ...slot, choose_from: {} })).toEqual(catalog.products);
+  const medium = { name: "Medium", choose_from: { sizes: ["S", "M"] } };
+  expect(slotProducts(catalog, medium)).toEqual([product("MARG"), product("HAWAII"), product("CHIPS")]);
 
   const preset = { 1: { sku: "COLA" } };
   expect(undoableSlot([{ sku: "BURGER" }, preset[1]], preset)).toBe(0);

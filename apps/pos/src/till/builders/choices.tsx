@@ -5,6 +5,7 @@ import { catalogIndex, ownEntry, type PricingContext, type Product, productPrice
 import { requireCatalog } from "#frame/agent/agent-store.ts";
 import { formatMoneyPlain } from "#frame/display/money.ts";
 import { Button, type ButtonProps } from "#ui/button.tsx";
+import { FittedText } from "#ui/fitted-text.tsx";
 import { Tabs } from "#ui/tabs.tsx";
 import type { Hint } from "./option-texts.ts";
 import "./choices.css";
@@ -28,18 +29,12 @@ export function ChoiceGroup(props: { name: string; hint?: Hint; children: JSX.El
   );
 }
 
-function NameAndNote(props: { name: JSX.Element; note?: string }) {
-  return (
-    <>
-      <span dir="auto">{props.name}</span>
-      <Show when={props.note}>
-        <small dir="auto">{props.note}</small>
-      </Show>
-    </>
-  );
+function Note(props: { text?: string }) {
+  return <Show when={props.text}>{(text) => <small dir="auto">{text()}</small>}</Show>;
 }
 
 interface OptionButtonProps extends ButtonProps {
+  name: string;
   note?: string;
   /** While chosen it takes something off the item, and shows that in red. */
   takesOff?: boolean;
@@ -47,7 +42,7 @@ interface OptionButtonProps extends ButtonProps {
 
 /** A choice also where it leads on at once and never stays down: "Add" may follow it as quickly. */
 export function OptionButton(props: OptionButtonProps) {
-  const [own, key] = splitProps(props, ["note", "takesOff", "chosen", "children"]);
+  const [own, key] = splitProps(props, ["name", "note", "takesOff", "chosen", "children"]);
   return (
     <Button
       size="two-line"
@@ -56,7 +51,8 @@ export function OptionButton(props: OptionButtonProps) {
       chosen={own.chosen ?? false}
       {...key}
     >
-      <NameAndNote name={own.children} note={own.note} />
+      <FittedText text={own.name}>{own.children}</FittedText>
+      <Note text={own.note} />
     </Button>
   );
 }
@@ -77,7 +73,12 @@ export function PricedTabs(
         label={props.name}
         options={props.places.map(({ code, name, price }) => ({
           value: code,
-          label: <NameAndNote name={name} note={price} />,
+          label: (
+            <>
+              <span dir="auto">{name}</span>
+              <Note text={price} />
+            </>
+          ),
         }))}
         value={props.value}
         onChange={props.onChange}
@@ -89,13 +90,15 @@ export function PricedTabs(
 interface SizeTabsProps extends OneChoiceProps {
   product: Product;
   sizes: string[];
+  /** None where a size costs nothing more. */
   pricing: PricingContext | undefined;
 }
 
 export function SizeTabs(props: SizeTabsProps) {
   function place(code: string) {
     const { product, pricing } = props;
-    const hasPrice = typeof product.price !== "number" && ownEntry(product.price, code) !== undefined;
+    const hasPrice =
+      pricing && typeof product.price !== "number" && ownEntry(product.price, code) !== undefined;
     const name = catalogIndex(requireCatalog()).sizes.get(code)?.name ?? code;
     const price = () => formatMoneyPlain(productPrice(requireCatalog(), product, code, pricing).price);
     return { code, name, price: hasPrice ? price() : undefined };

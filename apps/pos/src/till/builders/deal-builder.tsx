@@ -1,5 +1,4 @@
 // Fills a deal slot by slot. A choice that needs configuring opens its own sheet over this one.
-// The price shown is the deal's own; the agent adds what the items cost on top.
 import { createMemo, createSignal, For, Index, Show } from "solid-js";
 import { Dynamic } from "solid-js/web";
 import {
@@ -21,6 +20,7 @@ import { addLineToOrder, type LineExtras } from "../entry/add-line.ts";
 import { ChoiceGroup, OptionButton } from "./choices.tsx";
 import {
   type DealPreset,
+  dealPrice,
   type SlotLines,
   slotText,
   startingSlots,
@@ -75,12 +75,11 @@ function SlotChoices(props: { slot: DealSlot; onChoose: (product: Product) => vo
               );
               return (
                 <OptionButton
+                  name={product.name}
                   disabled={!availability().available}
                   note={availability().reason}
                   onPress={() => props.onChoose(product)}
-                >
-                  {product.name}
-                </OptionButton>
+                />
               );
             }}
           </For>
@@ -98,7 +97,7 @@ export function DealBuilder(props: DealBuilderProps) {
   const currentSlot = () => props.deal.slots[current()];
   const chosen = () => lines().filter((line) => line !== undefined);
   const undoable = () => undoableSlot(lines(), props.preset);
-  const price = () => formatMoneyPlain(props.deal.price);
+  const price = () => formatMoneyPlain(dealPrice(requireCatalog(), props.deal, lines()));
 
   function fill(line: LineInput): void {
     setConfiguring(undefined);
@@ -159,7 +158,7 @@ export function DealBuilder(props: DealBuilderProps) {
           <Dynamic
             component={product.kind === "pizza" ? PizzaBuilder : ProductSheet}
             product={product}
-            fixedSize={currentSlot()?.choose_from.sizes?.[0]}
+            slot={currentSlot()}
             onPick={fill}
             onClose={() => setConfiguring(undefined)}
           />

@@ -1,5 +1,5 @@
 // A deal while it is being filled: one line for each slot, taken in slot order.
-import { type Catalog, type Deal, type LineInput, tryBuildItem } from "#core";
+import { type Catalog, type Deal, type LineInput, slotExtras, sumBy, tryBuildItem } from "#core";
 import { buildText } from "./item-draft.ts";
 
 /** Lines that the deal starts with, by the index of their slot. */
@@ -18,6 +18,15 @@ export function withSlot(slots: SlotLines, index: number, line: LineInput | unde
 /** The last slot that the cashier filled, or -1. */
 export function undoableSlot(slots: SlotLines, preset: DealPreset = {}): number {
   return slots.map((line, index) => line !== undefined && !preset[index]).lastIndexOf(true);
+}
+
+/** What the order will charge, with the extras of what is chosen so far. */
+export function dealPrice(catalog: Catalog, deal: Deal, slots: SlotLines): number {
+  const extras = sumBy(slots, (line) => {
+    const item = line && tryBuildItem(catalog, line).item;
+    return item ? slotExtras(catalog, item) : 0;
+  });
+  return Math.max(0, deal.price + extras);
 }
 
 export function slotText(catalog: Catalog, line: LineInput): string {

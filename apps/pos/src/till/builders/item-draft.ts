@@ -5,6 +5,7 @@ import {
   type CountedPick,
   catalogIndex,
   checkModifierGroup,
+  type DealSlot,
   defaultPicks,
   itemAvailability,
   type LineInput,
@@ -19,6 +20,8 @@ import {
   picksError,
   pricedSizes,
   productOptionGroups,
+  slotExtras,
+  slotSize,
   tryBuildItem,
   usualSize,
 } from "#core";
@@ -29,7 +32,8 @@ export interface ItemSubject {
   initial?: LineInput;
   /** Of a line that is being changed. Until something about it is, it keeps the price that it was rung up at. */
   old?: LineItem;
-  fixedSize?: string;
+  /** Of the deal that the line is for. It has its own price, and charges only extras on top. */
+  slot?: DealSlot;
 }
 
 export interface ItemDraft {
@@ -54,8 +58,14 @@ function startingPicks(catalog: Catalog, { product, initial }: ItemSubject): Cou
   return item ? mergePicks(item.mods ?? []) : defaultPicks(productOptionGroups(catalog, product));
 }
 
-function startingSize(catalog: Catalog, { product, initial, fixedSize }: ItemSubject): string | undefined {
-  const named = fixedSize ?? initial?.size;
+/** A deal's slot leaves no choice of it. */
+export function fixedSize({ product, slot }: ItemSubject): string | undefined {
+  return slot && slotSize(slot, product);
+}
+
+function startingSize(catalog: Catalog, subject: ItemSubject): string | undefined {
+  const { product, initial } = subject;
+  const named = fixedSize(subject) ?? initial?.size;
   if (product.kind === "pizza") return named ?? usualSize(catalog);
   const [first, second] = pricedSizes(catalog, product);
   return first && (named ?? second ?? first);
@@ -112,10 +122,11 @@ export function previewDraft(
   const unmet = picksError(draftGroups(catalog, subject.product, draft.otherHalf), draft.picks);
   if (!item) return { problem: unmet ?? refusal };
   const { unit_price } = subject.old?.build === item.build ? subject.old : item;
+  const price = subject.slot ? slotExtras(catalog, item) : unit_price;
   return {
     problem: unmet ?? itemAvailability(catalog, item, unavailable).reason,
     text: buildText(item.build),
-    price: unit_price * (line.qty ?? 1),
+    price: price * (line.qty ?? 1),
   };
 }
 

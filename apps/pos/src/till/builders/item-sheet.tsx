@@ -1,7 +1,7 @@
 // What the product sheet and the pizza builder have in common: the draft, and a sheet whose foot reads
 // the item back and hands it on. The properties given decide where to: a deal, an edited line, the order.
 import { type Accessor, createMemo, createSignal, type JSX, Show } from "solid-js";
-import { type LineInput, type PricingContext, translate } from "#core";
+import { dotted, type LineInput, type PricingContext, translate } from "#core";
 import { agentStore, requireCatalog } from "#frame/agent/agent-store.ts";
 import { formatMoneyPlain } from "#frame/display/money.ts";
 import { Button } from "#ui/button.tsx";
@@ -10,6 +10,7 @@ import { Sheet } from "#ui/sheet.tsx";
 import { addLineToOrder } from "../entry/add-line.ts";
 import { createTillPricing } from "../menu/till-pricing.ts";
 import { draftLine, type ItemDraft, type ItemSubject, previewDraft, startingDraft } from "./item-draft.ts";
+import { surchargeText } from "./option-texts.ts";
 import "./builders.css";
 
 export interface ItemBuilderProps extends ItemSubject {
@@ -27,10 +28,10 @@ export function createItemDraft(subject: ItemSubject) {
   return [draft, change] as const;
 }
 
-/** What the item will be charged at. A deal has its own price, so no price list applies to what it is given. */
+/** Of the order's prices. None for what a deal is given: no size or price list changes what that costs. */
 export function createItemPricing(builder: ItemBuilderProps): Accessor<PricingContext | undefined> {
   const pricing = createTillPricing();
-  return () => (builder.onPick ? undefined : pricing());
+  return () => (builder.slot ? undefined : pricing());
 }
 
 interface ItemSheetProps {
@@ -51,7 +52,8 @@ export function ItemSheet(props: ItemSheetProps) {
 
   function mainLabel(): string {
     const { price } = preview();
-    const verb = builder.onPick ? translate("Choose") : builder.onSave ? translate("Save") : translate("Add");
+    if (builder.onPick) return dotted(translate("Choose"), surchargeText(price));
+    const verb = builder.onSave ? translate("Save") : translate("Add");
     return `${verb} · ${price === undefined ? "—" : formatMoneyPlain(price)}`;
   }
 

@@ -34,6 +34,7 @@ function OptionButtons(props: PicksProps & { group: ModifierGroup; option: Modif
     <div class="option-keys">
       <OptionButton
         chosen={qty() > 0}
+        name={props.option.name}
         takesOff={isHold(props.option)}
         note={optionNote(props.group, props.option, props.size)}
         onPress={toggle}
@@ -41,7 +42,6 @@ function OptionButtons(props: PicksProps & { group: ModifierGroup; option: Modif
         <Show when={qty() > 1}>
           <b class="option-qty">{qty()}×</b>{" "}
         </Show>
-        {props.option.name}
       </OptionButton>
       <Show when={props.group.repeat && qty() > 0}>
         <Button

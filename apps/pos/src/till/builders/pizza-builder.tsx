@@ -1,12 +1,28 @@
 // Configures a pizza. What every pizza has (size, base, halves) stands at the side and is already chosen,
 // so the usual one is a single press; what goes on and comes off takes the rest of the sheet.
 import { createMemo, createSignal, For, Show } from "solid-js";
-import { catalogIndex, midSentence, ownEntry, type PricingContext, type Product, translate } from "#core";
+import {
+  catalogIndex,
+  type DealSlot,
+  midSentence,
+  ownEntry,
+  type PricingContext,
+  type Product,
+  slotProducts,
+  translate,
+} from "#core";
 import { requireCatalog } from "#frame/agent/agent-store.ts";
 import { formatMoneyPlain } from "#frame/display/money.ts";
 import { Button } from "#ui/button.tsx";
 import { ChoiceGroup, OptionButton, PricedTabs, SizeTabs } from "./choices.tsx";
-import { draftGroups, type ItemDraft, removableToppings, toggled, withoutOtherHalf } from "./item-draft.ts";
+import {
+  draftGroups,
+  fixedSize,
+  type ItemDraft,
+  removableToppings,
+  toggled,
+  withoutOtherHalf,
+} from "./item-draft.ts";
 import { createItemDraft, createItemPricing, type ItemBuilderProps, ItemSheet } from "./item-sheet.tsx";
 import { OptionGroupPicker } from "./option-group-picker.tsx";
 import { surchargeText } from "./option-texts.ts";
@@ -61,9 +77,12 @@ function Foundation(props: FoundationProps) {
         onChange={(base) => props.onChange({ base })}
       />
       <Show when={requireCatalog().half_half?.enabled}>
-        <OptionButton chosen={props.draft.otherHalf !== undefined} note={halfNote()} onPress={pressHalf}>
-          {translate("Half & half")}
-        </OptionButton>
+        <OptionButton
+          name={translate("Half & half")}
+          chosen={props.draft.otherHalf !== undefined}
+          note={halfNote()}
+          onPress={pressHalf}
+        />
       </Show>
     </div>
   );
@@ -83,12 +102,11 @@ function Toppings(props: PizzaProps) {
           <For each={requireCatalog().toppings}>
             {({ code, name, price }) => (
               <OptionButton
+                name={`+ ${name}`}
                 chosen={props.draft.add.includes(code)}
                 note={formatMoneyPlain(ownEntry(price, props.draft.size ?? "") ?? 0)}
                 onPress={() => props.onChange({ add: toggled(props.draft.add, code) })}
-              >
-                + {name}
-              </OptionButton>
+              />
             )}
           </For>
         </div>
@@ -99,12 +117,11 @@ function Toppings(props: PizzaProps) {
             <For each={removable()}>
               {(code) => (
                 <OptionButton
+                  name={translate("No {toLowerCase}", { toLowerCase: midSentence(nameOf(code)) })}
                   takesOff
                   chosen={props.draft.remove.includes(code)}
                   onPress={() => props.onChange({ remove: toggled(props.draft.remove, code) })}
-                >
-                  {translate("No {toLowerCase}", { toLowerCase: midSentence(nameOf(code)) })}
-                </OptionButton>
+                />
               )}
             </For>
           </div>
@@ -120,15 +137,23 @@ function Toppings(props: PizzaProps) {
   );
 }
 
-function OtherHalves(props: { pizza: Product; onPick: (sku: string) => void; onBack: () => void }) {
-  const others = () =>
-    requireCatalog().products.filter(({ kind, sku }) => kind === "pizza" && sku !== props.pizza.sku);
+interface OtherHalvesProps {
+  pizza: Product;
+  /** Both halves must fit it. */
+  slot: DealSlot | undefined;
+  onPick: (sku: string) => void;
+  onBack: () => void;
+}
+
+function OtherHalves(props: OtherHalvesProps) {
+  const offered = () => (props.slot ? slotProducts(requireCatalog(), props.slot) : requireCatalog().products);
+  const others = () => offered().filter(({ kind, sku }) => kind === "pizza" && sku !== props.pizza.sku);
   return (
     <div class="builder-main">
       <ChoiceGroup name={translate("Pick the other half")}>
         <div class="cells product-cells">
           <For each={others()}>
-            {({ sku, name }) => <OptionButton onPress={() => props.onPick(sku)}>{name}</OptionButton>}
+            {({ sku, name }) => <OptionButton name={name} onPress={() => props.onPick(sku)} />}
           </For>
         </div>
       </ChoiceGroup>
@@ -161,7 +186,12 @@ export function PizzaBuilder(props: ItemBuilderProps) {
       <Show
         when={!pickingHalf()}
         fallback={
-          <OtherHalves pizza={props.product} onPick={pickHalf} onBack={() => setPickingHalf(false)} />
+          <OtherHalves
+            pizza={props.product}
+            slot={props.slot}
+            onPick={pickHalf}
+            onBack={() => setPickingHalf(false)}
+          />
         }
       >
         <Foundation
@@ -169,7 +199,7 @@ export function PizzaBuilder(props: ItemBuilderProps) {
           draft={draft()}
           onChange={change}
           pricing={pricing()}
-          sizeIsFixed={props.fixedSize !== undefined}
+          sizeIsFixed={fixedSize(props) !== undefined}
           onPickHalf={() => setPickingHalf(true)}
         />
         <Toppings pizza={props.product} draft={draft()} onChange={change} />

@@ -15,7 +15,7 @@ import {
 import { requireCatalog } from "#frame/agent/agent-store.ts";
 import { Button } from "#ui/button.tsx";
 import { ChoiceGroup, OptionButton, SizeTabs } from "./choices.tsx";
-import { toggled } from "./item-draft.ts";
+import { fixedSize, toggled } from "./item-draft.ts";
 import { createItemDraft, createItemPricing, type ItemBuilderProps, ItemSheet } from "./item-sheet.tsx";
 import { OptionGroupPicker } from "./option-group-picker.tsx";
 
@@ -39,7 +39,7 @@ export function ProductSheet(props: ItemBuilderProps) {
         <Show when={props.product.desc}>
           <p class="muted">{props.product.desc}</p>
         </Show>
-        <Show when={sizes().length > 1 && !props.fixedSize}>
+        <Show when={sizes().length > 1 && !fixedSize(props)}>
           <SizeTabs
             product={props.product}
             sizes={sizes()}
@@ -55,12 +55,11 @@ export function ProductSheet(props: ItemBuilderProps) {
               <For each={removable()}>
                 {({ code, name }) => (
                   <OptionButton
+                    name={translate("No {name}", { name })}
                     takesOff
                     chosen={draft().remove.includes(code)}
                     onPress={() => change({ remove: toggled(draft().remove, code) })}
-                  >
-                    {translate("No {name}", { name })}
-                  </OptionButton>
+                  />
                 )}
               </For>
             </div>
