@@ -51,15 +51,16 @@ export function PlanTable(props: {
 
 function OrderFacts(props: { order: DerivedOrder }) {
   const minutes = createMinutesOpen(() => props.order);
+  // On the narrowest tables, the currency stands above the amount.
+  const amount = () => formatMoneyPlain(props.order.total).replace("\u00a0", " ");
+  const guests = () =>
+    translate("{x} guests · {minutesOpen} min", {
+      x: props.order.covers ?? "?",
+      minutesOpen: minutes(),
+    });
   return (
     <>
-      <FactLine
-        text={translate("{x} guests · {minutesOpen} min", {
-          x: props.order.covers ?? "?",
-          minutesOpen: minutes(),
-        })}
-      />
-      <FactLine text={dotted(formatMoneyPlain(props.order.total), props.order.server)} />
+      <FactLine text={dotted(amount(), guests(), props.order.server)} />
       <UnsentMark order={props.order} />
     </>
   );

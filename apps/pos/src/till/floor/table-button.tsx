@@ -3,11 +3,10 @@ import { createUniqueId, type JSX, Show } from "solid-js";
 import type { DerivedOrder, FloorTable } from "#core";
 import { Button } from "#ui/button.tsx";
 import { DottedText } from "#ui/dotted-text.tsx";
+import { FittedText } from "#ui/fitted-text.tsx";
 import { Icon } from "#ui/icon.tsx";
 import { unsentCount, unsentText } from "../entry/unsent-food.ts";
 import { shortStateLabel, type TableState, tableStateLabels } from "./table-state.ts";
-
-const longName = 7;
 
 export function TableButton(props: {
   name: string;
@@ -28,8 +27,8 @@ export function TableButton(props: {
       aria-describedby={factsId}
       onPress={props.onPress}
     >
-      <b class="tbl-name" classList={{ long: props.name.length > longName }}>
-        {props.name}
+      <b class="tbl-name">
+        <FittedText text={props.name} lines={1.7} />
       </b>
       <span class="tbl-state">{shortStateLabel(props.state)}</span>
       <span id={factsId} class="tbl-facts">
@@ -54,7 +53,7 @@ export function UnsentMark(props: { order: DerivedOrder }) {
   );
 }
 
-/** On a narrow table the line breaks at its dots, and nowhere else. */
+/** What matters most comes first: where there is no room, the last goes. The lines break at the dots. */
 export function FactLine(props: { text: string }) {
   return (
     <span>

@@ -4,13 +4,13 @@ import { createEffect, createSignal, For, on, onCleanup, Show } from "solid-js";
 import { type Category, translate } from "#core";
 import { requireCatalog } from "#frame/agent/agent-store.ts";
 import { Button } from "#ui/button.tsx";
-import { createElementSize } from "#ui/viewport.ts";
+import { FittedText } from "#ui/fitted-text.tsx";
+import { createElementSize, phoneTill } from "#ui/viewport.ts";
 import { categoryColour, categoryTree, openGroup } from "./menu-layout.ts";
 
 const endSlackPx = 2;
 const leastStepPx = 56;
 const stepShare = 0.8;
-const longWord = /\S{12}/;
 
 export function CategoryRail(props: { selected: Category; onChoose: (id: string) => void }) {
   const tree = () => categoryTree(requireCatalog());
@@ -39,14 +39,13 @@ export function CategoryRail(props: { selected: Category; onChoose: (id: string)
     return (
       <Button
         class={`${categoryColour(key.category)} ${key.class}`}
-        classList={{ long: longWord.test(key.category.name) }}
         chosen={key.category.id === props.selected.id}
         aria-expanded={key.expanded}
         onPress={() => props.onChoose(key.category.id)}
       >
-        <span>
+        <Show when={phoneTill()} fallback={<FittedText text={key.category.name} lines={2} />}>
           <bdi>{key.category.name}</bdi>
-        </span>
+        </Show>
       </Button>
     );
   }

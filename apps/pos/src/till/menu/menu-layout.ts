@@ -62,14 +62,26 @@ export interface GridShape {
   narrow: boolean;
   compact: boolean;
   layout: string | undefined;
-  /** Of the grid, in pixels; 0 until it is measured. */
-  height: number;
 }
 
-const compactRowPx = 92;
-const compactGapPx = 8;
-const unmeasuredRows = 5;
-const wholeCategory = 10_000;
+export interface GridRoom {
+  /** With its pager, in pixels. */
+  height: number;
+  /** Between two tiles. */
+  space: number;
+}
+
+export interface TilePage<T> {
+  items: readonly T[];
+  /** In pixels. On phones, where one page holds everything, it is the least. */
+  rowHeight: number;
+}
+
+const compactRowPx = 84;
+const phoneRowPx = 124;
+const usualRows = 3;
+/** As high as in menu.css. */
+const pagerPx = 52;
 
 export function tileCols({ phone, narrow, compact, layout }: GridShape): number {
   if (phone) return compact ? 3 : 2;
@@ -78,11 +90,31 @@ export function tileCols({ phone, narrow, compact, layout }: GridShape): number 
   return layout === "left2" ? 5 : 6;
 }
 
-function tileRows({ compact, height }: GridShape): number {
-  if (!compact) return 3;
-  return height ? Math.max(1, Math.floor((height + compactGapPx) / compactRowPx)) : unmeasuredRows;
-}
+/** Three rows a page, or as many small ones as fit; fewer where a tile must be higher to be read. */
+export function tilePages<T>(
+  items: readonly T[],
+  shape: GridShape,
+  { height, space }: GridRoom,
+  leastHeight: (item: T) => number,
+): TilePage<T>[] {
+  const { phone, compact } = shape;
+  if (phone) return [{ items, rowHeight: compact ? compactRowPx : phoneRowPx }];
 
-export function tilePageSize(shape: GridShape): number {
-  return shape.phone ? wholeCategory : tileCols(shape) * tileRows(shape);
+  function cut(pageHeight: number): TilePage<T>[] {
+    const heightOf = (rows: number) => (pageHeight + space) / rows - space;
+    const smallRows = Math.max(1, Math.floor((pageHeight + space) / (compactRowPx + space)));
+    const pages: TilePage<T>[] = [];
+    let rest = items;
+    do {
+      let rows = compact ? smallRows : usualRows;
+      const held = () => rest.slice(0, rows * tileCols(shape));
+      const least = () => Math.max(compact ? compactRowPx : 0, ...held().map(leastHeight));
+      while (rows > 1 && least() > heightOf(rows)) rows--;
+      pages.push({ items: held(), rowHeight: compact ? least() : heightOf(rows) });
+      rest = rest.slice(held().length);
+    } while (rest.length > 0);
+    return pages;
+  }
+  const pages = cut(height);
+  return pages.length > 1 ? cut(height - pagerPx) : pages;
 }

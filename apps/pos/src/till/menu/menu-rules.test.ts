@@ -1,13 +1,7 @@
 import { expect, test } from "vitest";
 import { type Deal, type PriceList, productBySku } from "#core";
 import { testCatalog } from "#core/testing";
-import {
-  categoryProducts,
-  categoryTree,
-  type GridShape,
-  shownCategory,
-  tilePageSize,
-} from "./menu-layout.ts";
+import { categoryProducts, categoryTree, type GridShape, shownCategory, tilePages } from "./menu-layout.ts";
 import { dealWindowText, priceListText, sheetBeforeAdding, tilePrice } from "./tile-rules.ts";
 
 const catalog = testCatalog();
@@ -31,17 +25,24 @@ test("a category holds its subcategories' products, and one whose parent is gone
   expect(shownCategory(testCatalog({ categories: [] }), undefined).id).toBe("deals");
 });
 
-test.each<[Partial<GridShape>, number]>([
-  [{}, 12],
-  [{ narrow: true }, 9],
-  [{ narrow: true, phone: true }, 10_000],
-  [{ compact: true }, 30],
-  [{ compact: true, layout: "left2", height: 360 }, 20],
-  [{ compact: true, layout: "left2", narrow: true, height: 359 }, 12],
-  [{ compact: true, height: 20 }, 6],
-])("a page of %j holds %i tiles", (shape, size) => {
-  const desk = { phone: false, narrow: false, compact: false, layout: undefined, height: 0 };
-  expect(tilePageSize({ ...desk, ...shape })).toBe(size);
+const short = 40;
+
+test.each<[Partial<GridShape>, height: number, names: number[], pages: number[]]>([
+  [{}, 648, Array(13).fill(short), [12, 1]],
+  [{}, 648, Array(12).fill(short), [12]],
+  [{ narrow: true }, 448, Array(13).fill(short), [9, 4]],
+  [{ phone: true, narrow: true }, 500, Array(300).fill(short), [300]],
+  [{ compact: true }, 500, Array(31).fill(short), [24, 7]],
+  [{ compact: true, layout: "left2" }, 504, Array(25).fill(short), [25]],
+  [{ compact: true, narrow: true }, 20, Array(5).fill(short), [4, 1]],
+  // The fifth needs half the height, and the last more than there is.
+  [{}, 648, [...Array(4).fill(short), 250, ...Array(12).fill(short), 900], [8, 8, 2]],
+  [{ compact: true }, 504, [150, ...Array(29).fill(short)], [12, 18]],
+])("the pages of %j, %i px high", (differing, height, names, sizes) => {
+  const shape = { phone: false, narrow: false, compact: false, layout: undefined, ...differing };
+  const pages = tilePages(names, shape, { height, space: 8 }, (name) => name);
+  expect(pages.map(({ items }) => items.length)).toEqual(sizes);
+  expect(pages.flatMap(({ items }) => items)).toEqual(names);
 });
 
 test.each([

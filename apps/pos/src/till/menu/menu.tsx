@@ -24,9 +24,10 @@ import {
   type GridShape,
   shownCategory,
   tileCols,
-  tilePageSize,
+  tilePages,
 } from "./menu-layout.ts";
 import { watchPageSwipes } from "./page-swipe.ts";
+import { type GridLook, gridLook, leastTileHeight, tileRoom } from "./tile-fit.ts";
 import { DealTile, ProductTile } from "./tiles.tsx";
 import { createTillPricing } from "./till-pricing.ts";
 import "./menu.css";
@@ -51,26 +52,43 @@ export function Menu(props: { place: ReturnType<typeof createMenuPlace>; sheets:
   const { category, page, setPage, choose } = props.place;
   const pricing = createTillPricing();
   const size = createElementSize();
-  const shape = (): GridShape => ({
-    phone: phoneTill(),
-    narrow: narrowTill(),
-    compact: compactTill(),
-    layout: categoryLayout(requireCatalog()),
-    height: size.height(),
-  });
+  const [look, setLook] = createSignal<GridLook>();
+  const shape = createMemo(
+    (): GridShape => ({
+      phone: phoneTill(),
+      narrow: narrowTill(),
+      compact: compactTill(),
+      layout: categoryLayout(requireCatalog()),
+    }),
+  );
   const items = createMemo((): readonly (Product | Deal)[] =>
     category() === dealsCategory
       ? (requireCatalog().deals ?? [])
       : categoryProducts(requireCatalog(), category().id),
   );
-  const pageSize = createMemo(() => tilePageSize(shape()));
-  const pageCount = () => Math.max(1, Math.ceil(items().length / pageSize()));
-  const turn = (by: number) => void setPage((from) => clamp(from + by, 0, pageCount() - 1));
-  createComputed(on(pageCount, () => turn(0)));
+  /** None until the grid is measured, which is before anybody sees it. */
+  const pages = createMemo(() => {
+    const grid = look();
+    if (!grid) return [];
+    const roomAt = (rowHeight: number) => tileRoom(grid, shape(), rowHeight);
+    const anyHeight = roomAt(0);
+    const leastHeight = ({ name }: Product | Deal) => leastTileHeight(name, anyHeight);
+    return tilePages(items(), shape(), grid, leastHeight).map((held) => ({
+      ...held,
+      room: roomAt(held.rowHeight),
+    }));
+  });
+  const turn = (by: number) => void setPage((from) => clamp(from + by, 0, pages().length - 1));
+  createComputed(on(pages, ({ length }) => length > 0 && turn(0)));
 
   function attach(grid: HTMLElement): void {
-    size.ref(grid);
-    watchPageSwipes(grid, () => pageCount() > 1, turn);
+    // Again with each catalogue, which may bring another font.
+    createEffect(
+      on([size.height, size.width, shape, requireCatalog], ([height, width]) => {
+        if (width && height) setLook(gridLook(grid, width, height));
+      }),
+    );
+    watchPageSwipes(grid, () => pages().length > 1, turn);
     createEffect(on(category, () => grid.scrollTo(0, 0), { defer: true }));
   }
 
@@ -81,25 +99,34 @@ export function Menu(props: { place: ReturnType<typeof createMenuPlace>; sheets:
       data-size={requireCatalog().hq?.cat_size}
     >
       <CategoryRail selected={category()} onChoose={choose} />
-      <div class="menu-page">
+      <div ref={size.ref} class="menu-page">
         <div
           ref={attach}
           class="tiles"
           classList={{ compact: compactTill() }}
-          style={{ "--columns": tileCols(shape()) }}
+          style={{ "--columns": tileCols(shape()), "--row": `${pages()[page()]?.rowHeight}px` }}
         >
-          <For each={items().slice(page() * pageSize(), (page() + 1) * pageSize())}>
-            {(item) =>
-              "sku" in item ? (
-                <ProductTile product={item} pricing={pricing()} sheets={props.sheets} />
-              ) : (
-                <DealTile deal={item} sheets={props.sheets} />
-              )
-            }
-          </For>
+          <Show when={pages()[page()]}>
+            {(shown) => (
+              <For each={shown().items}>
+                {(item) =>
+                  "sku" in item ? (
+                    <ProductTile
+                      product={item}
+                      pricing={pricing()}
+                      room={shown().room}
+                      sheets={props.sheets}
+                    />
+                  ) : (
+                    <DealTile deal={item} room={shown().room} sheets={props.sheets} />
+                  )
+                }
+              </For>
+            )}
+          </Show>
         </div>
-        <Show when={pageCount() > 1}>
-          <Pager page={page()} count={pageCount()} onTurn={turn} />
+        <Show when={pages().length > 1}>
+          <Pager page={page()} count={pages().length} onTurn={turn} />
         </Show>
       </div>
     </div>

@@ -1,5 +1,5 @@
 // The buttons of the grid: one for each product, one for each deal.
-import { createMemo, type JSX, Show } from "solid-js";
+import { createMemo, Show } from "solid-js";
 import {
   catalogIndex,
   type Deal,
@@ -17,54 +17,92 @@ import { addLineToOrder } from "../entry/add-line.ts";
 import { markSoldOut } from "../sheets/guarded-actions.ts";
 import type { Sheets } from "../sheets/till-sheet.ts";
 import { categoryColour, dealsCategory } from "./menu-layout.ts";
+import { fitTile, type TileRoom, type TileTexts } from "./tile-fit.ts";
 import { dealWindowText, sheetBeforeAdding, tilePrice } from "./tile-rules.ts";
 import "./tiles.css";
-
-const longName = 24;
 
 interface TileProps {
   of: Pick<Product, "name" | "image">;
   colour: string;
+  room: TileRoom;
   /** Why it cannot be sold. */
   out?: string;
   text?: string;
-  price: JSX.Element;
+  /** In cents; absent where it comes in no size. */
+  price?: number;
+  /** The price without the list that is in force. */
+  usual?: number;
+  /** When it is sold at that price. */
+  hours?: string;
   opensSheet: boolean;
   onPress: PressHandler;
   onLongPress?: PressHandler;
 }
 
 function Tile(props: TileProps) {
+  const photo = () => (requireCatalog().hq?.till_photos && !compactTill() ? props.of.image : undefined);
+  const text = () => (compactTill() ? undefined : props.text);
+  const money = (cents: number | undefined) => (cents === undefined ? "" : formatMoneyPlain(cents));
+  const allPrices = () => [props.hours, money(props.price), money(props.usual)].filter(Boolean).join(" ");
+
+  function foot(): TileTexts["foot"] {
+    if (props.out) return [props.out, translate("Sold out")];
+    return compactTill() ? ["", ""] : [allPrices(), money(props.price)];
+  }
+  const fitted = createMemo(() =>
+    fitTile({ name: props.of.name, photo: photo(), text: text(), foot: foot() }, props.room),
+  );
+  const hasAllPrices = () => fitted().foot.text === allPrices();
+
   return (
     <Button
       class={`tile ${props.colour}`}
-      classList={{ long: props.of.name.length > longName, out: props.out !== undefined }}
+      classList={{ out: props.out !== undefined }}
       opensSheet={props.opensSheet}
       onPress={props.onPress}
       onLongPress={props.onLongPress}
     >
-      <Show when={!compactTill() && requireCatalog().hq?.till_photos && props.of.image}>
+      <Show when={fitted().hasMore && photo()}>
         {(image) => <img loading="lazy" src={image()} alt="" draggable={false} />}
       </Show>
-      <b>
-        <bdi>{props.of.name}</bdi>
+      <b style={{ "font-size": `${fitted().name.size}px` }}>
+        <bdi>{fitted().name.text}</bdi>
       </b>
-      <Show when={!compactTill() && props.text}>
+      <Show when={fitted().hasMore && text()}>
         <small>
           <bdi>{props.text}</bdi>
         </small>
       </Show>
-      <Show when={props.out ?? !compactTill()}>
-        <span class="price">{props.out ?? props.price}</span>
+      <Show when={fitted().foot.text}>
+        <span class="price" style={{ "font-size": `${fitted().foot.size}px` }}>
+          <Show when={!props.out} fallback={fitted().foot.text}>
+            <Show when={hasAllPrices() && props.hours}>
+              <span class="window">
+                <bdi>{props.hours}</bdi>
+              </span>{" "}
+            </Show>
+            <span class="num">{money(props.price)}</span>
+            <Show when={hasAllPrices() && props.usual}>
+              {" "}
+              <s class="num">{money(props.usual)}</s>
+            </Show>
+          </Show>
+        </span>
       </Show>
     </Button>
   );
 }
 
-export function ProductTile(props: { product: Product; pricing: PricingContext; sheets: Sheets }) {
+export function ProductTile(props: {
+  product: Product;
+  pricing: PricingContext;
+  room: TileRoom;
+  sheets: Sheets;
+}) {
   const availability = createMemo(() =>
     productAvailability(requireCatalog(), props.product, agentStore.state?.unavailable ?? []),
   );
+  const price = createMemo(() => tilePrice(requireCatalog(), props.product, props.pricing));
   const sheet = createMemo(() => sheetBeforeAdding(requireCatalog(), props.product));
 
   function press(): void {
@@ -83,16 +121,9 @@ export function ProductTile(props: { product: Product; pricing: PricingContext; 
       colour={categoryColour(catalogIndex(requireCatalog()).categories.get(props.product.category))}
       out={availability().available ? undefined : (availability().reason ?? translate("Sold out"))}
       text={props.product.desc}
-      price={
-        <Show when={tilePrice(requireCatalog(), props.product, props.pricing)} keyed>
-          {({ price, list }) => (
-            <>
-              <span class="num">{formatMoneyPlain(price)}</span>{" "}
-              {list && <s class="num">{formatMoneyPlain(list.was)}</s>}
-            </>
-          )}
-        </Show>
-      }
+      room={props.room}
+      price={price()?.price}
+      usual={price()?.list?.was}
       opensSheet={sheet() !== undefined}
       onPress={press}
       onLongPress={() => markSoldOut(props.product)}
@@ -100,20 +131,15 @@ export function ProductTile(props: { product: Product; pricing: PricingContext; 
   );
 }
 
-export function DealTile(props: { deal: Deal; sheets: Sheets }) {
+export function DealTile(props: { deal: Deal; room: TileRoom; sheets: Sheets }) {
   return (
     <Tile
       of={props.deal}
       colour={categoryColour(dealsCategory)}
       text={props.deal.slots.map(({ name }) => name).join(" + ")}
-      price={
-        <>
-          <span class="window">
-            <bdi>{dealWindowText(props.deal)}</bdi>
-          </span>{" "}
-          <span class="num">{formatMoneyPlain(props.deal.price)}</span>
-        </>
-      }
+      room={props.room}
+      price={props.deal.price}
+      hours={dealWindowText(props.deal)}
       opensSheet
       onPress={() => props.sheets.open({ k: "deal", d: props.deal })}
     />

@@ -27,7 +27,7 @@ test("a half-filled form waits under the gate for its operator, and is closed in
   store.render(TillScreen);
   await press("Stock & cash");
   await press(/^Cash drawer/);
-  const field = page.getByRole("textbox").first();
+  const field = page.getByRole("dialog").getByRole("textbox").first();
   await field.fill("750");
 
   vi.advanceTimersByTime(120_000);

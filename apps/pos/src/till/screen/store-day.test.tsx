@@ -32,7 +32,7 @@ test("a day that another till closes leaves a half-filled form open, to be saved
   const store = till("max");
   await press("Stock & cash");
   await press(/^Cash drawer/);
-  const field = page.getByRole("textbox").first();
+  const field = page.getByRole("dialog").getByRole("textbox").first();
   await field.fill("750");
   expect(inUse()).toBe("work");
   store.till.run("closeDay", { force: true });
