@@ -1,6 +1,7 @@
 // The day-end flash laid out for a receipt printer. Widths count UTF-16 code units.
 
 import type { MoneySettings } from "../formats/region.ts";
+import { listedQuantity } from "../stock/quantity.ts";
 import { capitalised, compareText, countText, cutText } from "../values/text.ts";
 import type { DayFlash } from "./day-flash.ts";
 import type { FlashLabour } from "./day-labour.ts";
@@ -83,9 +84,7 @@ function unsoldLines(unsold: number | undefined): string[] {
 }
 
 function lowStockRow({ name, unit, on_hand, level }: LowStockEntry): string {
-  const quantity = (qty: number) =>
-    `${Number.isInteger(qty) ? qty : qty.toFixed(1)}${unit === "ea" ? "" : ` ${unit}`}`;
-  return receiptRow(cutText(name, 22), `${quantity(on_hand)} / ${quantity(level)}`);
+  return receiptRow(cutText(name, 22), `${listedQuantity(on_hand, unit)} / ${listedQuantity(level, unit)}`);
 }
 
 export function flashReportLines(flash: DayFlash, storeName: string, settings?: MoneySettings): string[] {

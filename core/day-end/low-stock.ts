@@ -1,6 +1,6 @@
 // The stock items at or below their reorder level, the emptiest first.
 import type { TillState } from "../orders/till-state.ts";
-import { roundTo } from "../values/numbers.ts";
+import { roundAsCounted } from "../stock/quantity.ts";
 import { compareText } from "../values/text.ts";
 
 export interface LowStockEntry {
@@ -18,7 +18,7 @@ export function lowStockList({ stock }: Pick<TillState, "stock">, limit = 10): L
   for (const { code, name, unit, on_hand, reorder_at, par } of stock?.rows ?? []) {
     const level = reorder_at ?? par ?? 0;
     if (level > 0 && on_hand <= level)
-      low.push({ code, name, unit, on_hand, level, short: roundTo(level - on_hand, 1) });
+      low.push({ code, name, unit, on_hand, level, short: roundAsCounted(level - on_hand, unit) });
   }
   return low
     .sort((a, b) => b.short / b.level - a.short / a.level || b.short - a.short || compareText(a.name, b.name))

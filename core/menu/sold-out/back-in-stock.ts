@@ -1,4 +1,5 @@
-// Puts what was marked out for want of stock back on sale when enough arrives to make one of it.
+// Puts what was marked out for want of stock back on sale when enough arrives to make one of it. What no
+// delivery can bring, such as a croissant of which no stock is kept, is back with the next trading day.
 // A mark made for any other reason is only ever lifted by a person.
 import type { Catalog } from "../../catalog/catalog.ts";
 import { catalogIndex } from "../../catalog/catalog-index.ts";
@@ -30,31 +31,51 @@ function needsOf(catalog: Catalog, mark: string): [code: string, amount: number]
   return product ? [...minimumNeed(catalog, product)] : [];
 }
 
+function isStocked(catalog: Catalog, code: string): boolean {
+  const item = catalogIndex(catalog).stockItems.get(code);
+  return item !== undefined && !item.not_stocked;
+}
+
+/** Whether a mark for want of stock can end by an arrival of stock. */
+export function awaitsStock(catalog: Catalog, mark: string): boolean {
+  return needsOf(catalog, mark).some(([code]) => isStocked(catalog, code));
+}
+
 function comesBack(catalog: Catalog, mark: string, { arrived, usable }: StockArrival): boolean {
   const isEnough = (code: string, amount: number) => {
-    const item = catalogIndex(catalog).stockItems.get(code);
-    return !item || item.not_stocked || (usable(code) > 0 && usable(code) >= amount - dust);
+    return !isStocked(catalog, code) || (usable(code) > 0 && usable(code) >= amount - dust);
   };
   const needs = needsOf(catalog, mark);
   return needs.some(([code]) => arrived.has(code)) && needs.every(([code, amount]) => isEnough(code, amount));
 }
 
+type Marks = Pick<TillState, "unavailable" | "avail_marks">;
+
+function outOfStock({ unavailable, avail_marks }: Marks): string[] {
+  return unavailable.filter((mark) => (ownEntry(avail_marks, mark)?.reason ?? "stock") === "stock");
+}
+
+/** The marks to lift as the trading day ends. */
+export function backNextDay(catalog: Catalog, state: Marks, by: string): DraftOf<"AvailabilitySet">[] {
+  return outOfStock(state)
+    .filter((mark) => !awaitsStock(catalog, mark))
+    .map((code) => draftEvent("AvailabilitySet", { code, available: true, by }));
+}
+
 /** The marks to lift along with `drafts`, which are not yet part of `state`. */
 export function autoBackInStock(
   catalog: Catalog,
-  state: Pick<TillState, "unavailable" | "avail_marks" | "stock">,
+  state: Marks & Pick<TillState, "stock">,
   drafts: readonly EventDraft[],
   by: string,
 ): DraftOf<"AvailabilitySet">[] {
-  const outOfStock = state.unavailable.filter(
-    (mark) => (ownEntry(state.avail_marks, mark)?.reason ?? "stock") === "stock",
-  );
-  if (outOfStock.length === 0) return [];
+  const marks = outOfStock(state);
+  if (marks.length === 0) return [];
   const arrival = stockArrival(state.stock?.rows ?? [], drafts);
   if (!arrival) return [];
 
   const lifted = { available: true, by, reason: "stock_in", auto: true, source: arrival.source };
-  return outOfStock
+  return marks
     .filter((mark) => comesBack(catalog, mark, arrival))
     .sort(compareText)
     .map((code) => draftEvent("AvailabilitySet", { code, ...lifted }));

@@ -6,7 +6,6 @@ import { inventorySettings } from "../../catalog/inventory.ts";
 import type { CommandArgs, CommandEnv } from "../../commands/context.ts";
 import { booksAt, needsReason } from "../counts/books.ts";
 import type { CountLine } from "../payloads.ts";
-import { roundTenth } from "../quantity.ts";
 import { StockError } from "../stock-error.ts";
 import type { StockRow } from "../view/stock-view.ts";
 import { approverFor, exceeds, stockRowOf } from "./approval-limits.ts";
@@ -57,9 +56,7 @@ function differenceThen(
   countedAt: number,
 ): number {
   if (!stockAt) return Infinity;
-  const books = [Math.max(countedAt, at - screenLagMs), at].map((t) =>
-    roundTenth(stockAt(code, t, location)),
-  );
+  const books = [Math.max(countedAt, at - screenLagMs), at].map((t) => stockAt(code, t, location));
   return Math.max(0, Math.min(...books) - qty, qty - Math.max(...books));
 }
 

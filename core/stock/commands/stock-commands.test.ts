@@ -146,6 +146,19 @@ describe("counts", () => {
     else expect(count()).toHaveLength(1);
   });
 
+  test.each([
+    ["kg", 50, 0.183, 49.817, 49.816],
+    ["L", 4.2, 0.046, 4.154, 4.153],
+    ["Crate", 4, 0.25, 3.75, 3.7],
+  ])("in %s, %d less %d is %d, and a count that says so needs no reason", (unit, had, used, left, other) => {
+    const shop = till({ ingredients: [{ code: "BEEF", name: "Beef", unit }] });
+    shop.run("submitCount", line({ code: "BEEF", qty: had }));
+    shop.run("recordWaste", line({ code: "BEEF", qty: used, reason: "dropped" }));
+    expect(onHand(shop, "BEEF")).toBe(left);
+    expect(() => shop.run("submitCount", line({ code: "BEEF", qty: other }))).toThrow("Give a reason");
+    expect(shop.run("submitCount", line({ code: "BEEF", qty: left }))).toHaveLength(1);
+  });
+
   test("what came in after an item was counted is no difference", () => {
     const shop = store();
     shop.run("submitCount", line({ qty: 10 }));

@@ -5,7 +5,7 @@ import { roundTo, sumBy } from "../../values/numbers.ts";
 import { namedLocation } from "../locations.ts";
 import type { CostBook } from "../movements/cost-book.ts";
 import type { CountLine } from "../payloads.ts";
-import { roundTenth } from "../quantity.ts";
+import { roundThousandth } from "../quantity.ts";
 import { exactSumBy } from "../shelf/exact-sum.ts";
 import type { Shelf } from "../shelf/item-stock.ts";
 
@@ -40,8 +40,8 @@ function countedLine(shelf: Shelf, costs: CostBook, line: CountLine, countId: st
   const unitCost = costs.average(line.code, line.at);
   return {
     ...line,
-    expected: roundTenth(expected),
-    variance: roundTenth(variance),
+    expected: roundThousandth(expected),
+    variance: roundThousandth(variance),
     value: unitCost === null ? null : roundTo(variance * unitCost, 0),
     opening: false,
   };

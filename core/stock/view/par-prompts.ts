@@ -6,7 +6,7 @@ import type { StockItem } from "../../catalog/inventory.ts";
 import { cachedPer } from "../../values/collections.ts";
 import { countText } from "../../values/text.ts";
 import { locationName, stockLocationIds } from "../locations.ts";
-import { dust, formatQuantity, roundTenth } from "../quantity.ts";
+import { dust, formatQuantity, roundAsCounted } from "../quantity.ts";
 import type { ItemStock } from "../shelf/item-stock.ts";
 import { locationPar } from "./stock-row.ts";
 import type { ParPrompt } from "./stock-view.ts";
@@ -35,13 +35,13 @@ export const parLevels = cachedPer((catalog: Catalog): ParLevel[] =>
 export function parPrompt(catalog: Catalog, level: ParLevel, stock: ItemStock): ParPrompt | undefined {
   const { item, location, locationName: place, par } = level;
   const { code, name, unit, batch } = item;
-  const onHand = roundTenth(stock.balances.get(location)?.onHand ?? 0);
+  const onHand = roundAsCounted(stock.balances.get(location)?.onHand ?? 0, unit);
   if (onHand >= par) return undefined;
-  const short = roundTenth(par - onHand);
+  const short = roundAsCounted(par - onHand, unit);
   const shortage = { code, name, unit, location, location_name: place, on_hand: onHand, par, short };
   const standing = `${formatQuantity(onHand, unit)} of ${formatQuantity(par, unit)}`;
 
-  const source = bestSource(catalog, stock, location);
+  const source = bestSource(catalog, item, stock, location);
   if (source) {
     const qty = quantityToMove(item, short, source.spare);
     const from_name = locationName(catalog, source.location);
@@ -63,21 +63,20 @@ export function parPrompt(catalog: Catalog, level: ParLevel, stock: ItemStock): 
 }
 
 /** A surplus that rounds to 0 is ignored: the prompt would ask staff to move 0. */
-function bestSource(catalog: Catalog, stock: ItemStock, needy: string) {
+function bestSource(catalog: Catalog, { code, unit }: StockItem, stock: ItemStock, needy: string) {
   let best: { location: string; spare: number } | undefined;
   for (const location of stockLocationIds(catalog)) {
     if (location === needy) continue;
-    const spare =
-      (stock.balances.get(location)?.onHand ?? 0) - (locationPar(catalog, stock.code, location) ?? 0);
-    if (roundTenth(spare) > 0 && (!best || spare > best.spare + dust)) best = { location, spare };
+    const spare = (stock.balances.get(location)?.onHand ?? 0) - (locationPar(catalog, code, location) ?? 0);
+    if (roundAsCounted(spare, unit) > 0 && (!best || spare > best.spare + dust)) best = { location, spare };
   }
   return best;
 }
 
 /** In whole packs when the source can spare them. */
-function quantityToMove({ packs }: StockItem, short: number, spare: number): number {
+function quantityToMove({ packs, unit }: StockItem, short: number, spare: number): number {
   const needed = Math.min(short, spare);
   const packQty = packs?.[0]?.qty ?? 0;
   const inPacks = packQty > 0 ? Math.ceil(needed / packQty - dust) * packQty : needed;
-  return roundTenth(inPacks <= spare + dust ? inPacks : needed);
+  return roundAsCounted(inPacks <= spare + dust ? inPacks : needed, unit);
 }

@@ -5,7 +5,7 @@ import { nonEmpty } from "../../values/collections.ts";
 import { roundTo } from "../../values/numbers.ts";
 import { omitAbsent, ownEntry } from "../../values/records.ts";
 import { mainLocationId, stockLocationIds } from "../locations.ts";
-import { dust, roundTenth, roundThousandth } from "../quantity.ts";
+import { dust, roundAsCounted, roundThousandth } from "../quantity.ts";
 import type { CountEntry } from "../shelf/balance.ts";
 import { type ItemStock, onHandOf } from "../shelf/item-stock.ts";
 import type { LastCount, StockLocationRow, StockRow } from "./stock-view.ts";
@@ -16,14 +16,14 @@ export function stockRow(
   stock: ItemStock,
   avgCost: number | null,
 ): StockRow {
-  const { code, reorder_at, batch } = item;
-  const onHand = roundTenth(onHandOf(stock.balances.values()));
+  const { code, unit, reorder_at, batch } = item;
+  const onHand = roundAsCounted(onHandOf(stock.balances.values()), unit);
   const par = ownEntry(catalog.inventory?.par, code) ?? item.par;
   const essential = catalog.inventory?.essential?.find((entry) => entry.code === code);
   return omitAbsent({
     code,
     name: item.name,
-    unit: item.unit,
+    unit,
     area: item.area || undefined,
     on_hand: onHand,
     avg_cost: avgCost === null ? null : roundThousandth(avgCost),
@@ -35,7 +35,7 @@ export function stockRow(
     essential: essential !== undefined,
     locked: !!essential?.locked,
     packs: nonEmpty(item.packs),
-    locs: locationRows(catalog, stock),
+    locs: locationRows(catalog, item, stock),
     prepared:
       batch && batch.yield > 0 ? omitAbsent({ yield: batch.yield, location: batch.location }) : undefined,
   });
@@ -46,7 +46,11 @@ export function locationPar(catalog: Catalog, code: string, location: string): n
 }
 
 /** A store with one location lists them only while stock lies at one that it no longer has. */
-function locationRows(catalog: Catalog, stock: ItemStock): StockLocationRow[] | undefined {
+function locationRows(
+  catalog: Catalog,
+  { code, unit }: StockItem,
+  stock: ItemStock,
+): StockLocationRow[] | undefined {
   const listed = stockLocationIds(catalog);
   const reached = stock.orderedBalances();
   const strayed = reached.some(
@@ -55,8 +59,8 @@ function locationRows(catalog: Catalog, stock: ItemStock): StockLocationRow[] | 
   if (listed.size === 1 && !strayed) return undefined;
   return [...new Set([...listed, ...reached.map(({ location }) => location)])].map((location) => {
     const balance = stock.balances.get(location);
-    const onHand = roundTenth(balance?.onHand ?? 0);
-    const par = locationPar(catalog, stock.code, location);
+    const onHand = roundAsCounted(balance?.onHand ?? 0, unit);
+    const par = locationPar(catalog, code, location);
     return omitAbsent({
       location,
       on_hand: onHand,

@@ -36,7 +36,7 @@ test.each([
     3,
     "Bar is below par on Cola (3 ea of 10 ea): move 7 ea (1 × Six-pack + 1 ea) from Main stock",
   ],
-  [yielding(4), 0.04, 3, "Make Cola: 2 batches (Bar has 3 ea of 10 ea)"],
+  [yielding(4), 0.004, 3, "Make Cola: 2 batches (Bar has 3 ea of 10 ea)"],
   [yielding(4), 0, 6, "Make Cola: 1 batch (Bar has 6 ea of 10 ea)"],
   [yielding(0.1), 0, 8.9, "Make Cola: 11 batches (Bar has 8.9 ea of 10 ea)"],
   [{}, 0, 3, undefined],
@@ -52,7 +52,7 @@ test.each([
 
 test("stock at a location that was removed still counts, and is shown", () => {
   const log = storeOf({ cost_per_unit: 1 / 3 }, { essential: [{ code: "CAN", locked: true }] });
-  log.receive([{ code: "CAN", qty: 2.04, location: "shed" }], { supplier: "s", invoice: "inv-0042" });
+  log.receive([{ code: "CAN", qty: 2.004, location: "shed" }], { supplier: "s", invoice: "inv-0042" });
   expect(log.ledger().stockView(testDay)).toStrictEqual({
     rows: [
       {
@@ -76,7 +76,7 @@ test("stock at a location that was removed still counts, and is shown", () => {
     full_last_at: null,
     low: 0,
     invoices: ["s|INV0042"],
-    arrivals: [expect.objectContaining({ invoice: "s|INV0042", lines: [{ code: "CAN", qty: 2.04 }] })],
+    arrivals: [expect.objectContaining({ invoice: "s|INV0042", lines: [{ code: "CAN", qty: 2.004 }] })],
   });
 });
 

@@ -643,6 +643,7 @@ const texts: TextCatalogue = {
   "Give every printer a name.": "Gee elke drukker 'n naam.",
   "Give this code to head office. In HQ they open": "Gee hierdie kode aan hoofkantoor. In HQ gaan hulle na",
   "Go through it again": "Werk dit weer deur",
+  "Go to": "Gaan na",
   Goodwill: "Toegewing",
   "Greyed, while they are still at an earlier station": "In grys, terwyl hulle nog by 'n vroeër stasie is",
   "Guest Name: {guest}": "Gas se naam: {guest}",
@@ -1341,6 +1342,7 @@ const texts: TextCatalogue = {
   "Quote {number} sent to head office ({R}). They email it to the customer.":
     "Kwotasie {number} na hoofkantoor gestuur ({R}). Hulle e-pos dit aan die kliënt.",
   R: "R",
+  "Ran out: back on the next day": "Opgeraak: weer aan die volgende dag",
   "Ran out: back on when stock comes in": "Opgeraak: weer aan wanneer voorraad inkom",
   "Rand off": "Rand afslag",
   "Rang the wrong tender": "Verkeerde betaalmetode opgelui",
@@ -2130,6 +2132,7 @@ const texts: TextCatalogue = {
   "back on: made": "weer aan: gemaak",
   "back on: stock counted": "weer aan: voorraad getel",
   "back on: stock received": "weer aan: voorraad ontvang",
+  "back the next day": "die volgende dag terug",
   "back when stock comes in": "terug wanneer voorraad inkom",
   balanced: "klop",
   batch: "lot",

@@ -630,6 +630,7 @@ const texts: TextCatalogue = {
   "Give every printer a name.": "أعطِ كل طابعة اسمًا.",
   "Give this code to head office. In HQ they open": "أعطِ هذا الرمز للمكتب الرئيسي. في HQ يفتحون",
   "Go through it again": "مراجعتها من جديد",
+  "Go to": "انتقل إلى",
   Goodwill: "ترضية",
   "Greyed, while they are still at an earlier station": "بلون رمادي، ما دامت في محطة سابقة",
   "Guest Name: {guest}": "اسم الضيف: {guest}",
@@ -1312,6 +1313,7 @@ const texts: TextCatalogue = {
   "Quote {number} sent to head office ({R}). They email it to the customer.":
     "أُرسل عرض السعر {number} إلى المكتب الرئيسي ({R}). وسيرسله إلى العميل بالبريد الإلكتروني.",
   R: "R",
+  "Ran out: back on the next day": "نفد: يعود في اليوم التالي",
   "Ran out: back on when stock comes in": "نفد: يعود عند وصول المخزون",
   "Rand off": "خصم (R)",
   "Rang the wrong tender": "سُجّلت طريقة دفع خاطئة",
@@ -2082,6 +2084,7 @@ const texts: TextCatalogue = {
   "back on: made": "عاد للبيع: تم التحضير",
   "back on: stock counted": "عاد للبيع: تم الجرد",
   "back on: stock received": "عاد للبيع: استُلم المخزون",
+  "back the next day": "يعود في اليوم التالي",
   "back when stock comes in": "يعود عند وصول المخزون",
   balanced: "مطابق",
   batch: "دفعة",

@@ -644,6 +644,7 @@ const texts: TextCatalogue = {
   "Give this code to head office. In HQ they open":
     "Geben Sie diesen Code an die Zentrale weiter. Dort öffnet man in HQ",
   "Go through it again": "Wiederholen",
+  "Go to": "Gehe zu",
   Goodwill: "Kulanz",
   "Greyed, while they are still at an earlier station":
     "Ausgegraut, solange sie noch an einer früheren Station sind",
@@ -1346,6 +1347,7 @@ const texts: TextCatalogue = {
   "Quote {number} sent to head office ({R}). They email it to the customer.":
     "Angebot {number} an die Zentrale gesendet ({R}). Von dort geht es per E-Mail an den Kunden.",
   R: "R",
+  "Ran out: back on the next day": "Ausgegangen: am nächsten Tag wieder da",
   "Ran out: back on when stock comes in": "Ausgegangen: wieder da, sobald Ware kommt",
   "Rand off": "Rabatt in Rand",
   "Rang the wrong tender": "Falsche Zahlungsart gebucht",
@@ -2138,6 +2140,7 @@ const texts: TextCatalogue = {
   "back on: made": "wieder da: hergestellt",
   "back on: stock counted": "wieder da: Bestand gezählt",
   "back on: stock received": "wieder da: Ware angenommen",
+  "back the next day": "am nächsten Tag wieder da",
   "back when stock comes in": "wieder da, sobald Ware kommt",
   balanced: "stimmt",
   batch: "Charge",

@@ -642,6 +642,7 @@ const texts: TextCatalogue = {
   "Give every printer a name.": "Pon nombre a todas las impresoras.",
   "Give this code to head office. In HQ they open": "Da este código a la central. En HQ abren",
   "Go through it again": "Volver a hacerlo",
+  "Go to": "Ir a",
   Goodwill: "Cortesía",
   "Greyed, while they are still at an earlier station": "En gris, mientras siguen en una estación anterior",
   "Guest Name: {guest}": "Nombre del comensal: {guest}",
@@ -1337,6 +1338,7 @@ const texts: TextCatalogue = {
   "Quote {number} sent to head office ({R}). They email it to the customer.":
     "Presupuesto {number} enviado a la central ({R}). Se lo mandará al cliente por email.",
   R: "R",
+  "Ran out: back on the next day": "Se acabó: vuelve al día siguiente",
   "Ran out: back on when stock comes in": "Se acabó: vuelve cuando llegue stock",
   "Rand off": "Descuento en rand",
   "Rang the wrong tender": "Se marcó mal la forma de pago",
@@ -2118,6 +2120,7 @@ const texts: TextCatalogue = {
   "back on: made": "reactivado: preparado",
   "back on: stock counted": "reactivado: stock contado",
   "back on: stock received": "reactivado: stock recibido",
+  "back the next day": "vuelve al día siguiente",
   "back when stock comes in": "vuelve cuando llegue stock",
   balanced: "cuadra",
   batch: "lote",

@@ -646,6 +646,7 @@ const texts: TextCatalogue = {
   "Give this code to head office. In HQ they open":
     "Donnez ce code au siège. Dans HQ, votre interlocuteur ouvre",
   "Go through it again": "Revoir",
+  "Go to": "Aller à",
   Goodwill: "Geste commercial",
   "Greyed, while they are still at an earlier station": "Grisés tant qu'ils sont encore à un poste précédent",
   "Guest Name: {guest}": "Nom du convive : {guest}",
@@ -1344,6 +1345,7 @@ const texts: TextCatalogue = {
   "Quote {number} sent to head office ({R}). They email it to the customer.":
     "Devis {number} envoyé au siège ({R}), qui le transmet au client par e-mail.",
   R: "R",
+  "Ran out: back on the next day": "Épuisé : réactivé le lendemain",
   "Ran out: back on when stock comes in": "Épuisé : réactivé à l'arrivée du stock",
   "Rand off": "Remise en rands",
   "Rang the wrong tender": "Mauvais moyen de paiement saisi",
@@ -2134,6 +2136,7 @@ const texts: TextCatalogue = {
   "back on: made": "réactivé : préparé",
   "back on: stock counted": "réactivé : stock compté",
   "back on: stock received": "réactivé : stock réceptionné",
+  "back the next day": "de retour le lendemain",
   "back when stock comes in": "de retour à l'arrivée du stock",
   balanced: "aucun écart",
   batch: "lot",

@@ -630,6 +630,7 @@ const texts: TextCatalogue = {
   "Give every printer a name.": "हर प्रिंटर को नाम दें।",
   "Give this code to head office. In HQ they open": "यह कोड मुख्यालय को दें। वे HQ में खोलेंगे",
   "Go through it again": "दोहराएँ",
+  "Go to": "यहाँ जाएँ",
   Goodwill: "गुडविल",
   "Greyed, while they are still at an earlier station": "जब तक वे पिछले स्टेशन पर हैं, धुँधले दिखेंगे",
   "Guest Name: {guest}": "मेहमान का नाम: {guest}",
@@ -1310,6 +1311,7 @@ const texts: TextCatalogue = {
   "Quote {number} sent to head office ({R}). They email it to the customer.":
     "कोटेशन {number} मुख्यालय को भेजा गया ({R})। वे इसे ग्राहक को ईमेल करेंगे।",
   R: "R",
+  "Ran out: back on the next day": "खत्म हो गया: अगले दिन फिर चालू",
   "Ran out: back on when stock comes in": "खत्म हो गया: स्टॉक आने पर फिर चालू",
   "Rand off": "R में छूट",
   "Rang the wrong tender": "भुगतान का गलत तरीका दर्ज हुआ",
@@ -2080,6 +2082,7 @@ const texts: TextCatalogue = {
   "back on: made": "फिर चालू: बनाया गया",
   "back on: stock counted": "फिर चालू: स्टॉक गिना गया",
   "back on: stock received": "फिर चालू: स्टॉक प्राप्त हुआ",
+  "back the next day": "अगले दिन चालू होगा",
   "back when stock comes in": "स्टॉक आने पर चालू होगा",
   balanced: "बराबर",
   batch: "बैच",

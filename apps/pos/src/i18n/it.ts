@@ -643,6 +643,7 @@ const texts: TextCatalogue = {
   "Give this code to head office. In HQ they open":
     "Comunica questo codice alla sede, con queste istruzioni: in HQ apri",
   "Go through it again": "Ripassa",
+  "Go to": "Vai a",
   Goodwill: "Gesto di cortesia",
   "Greyed, while they are still at an earlier station": "In grigio, finché sono a una postazione precedente",
   "Guest Name: {guest}": "Nome ospite: {guest}",
@@ -1336,6 +1337,7 @@ const texts: TextCatalogue = {
   "Quote {number} sent to head office ({R}). They email it to the customer.":
     "Preventivo {number} inviato alla sede ({R}), che lo manda al cliente via email.",
   R: "R",
+  "Ran out: back on the next day": "Finito: si riattiva il giorno dopo",
   "Ran out: back on when stock comes in": "Finito: si riattiva all'arrivo della merce",
   "Rand off": "Sconto in rand",
   "Rang the wrong tender": "Battuto il metodo di pagamento sbagliato",
@@ -2124,6 +2126,7 @@ const texts: TextCatalogue = {
   "back on: made": "riattivato: preparato",
   "back on: stock counted": "riattivato: scorte contate",
   "back on: stock received": "riattivato: merce ricevuta",
+  "back the next day": "torna il giorno dopo",
   "back when stock comes in": "torna all'arrivo della merce",
   balanced: "in pari",
   batch: "lotto",

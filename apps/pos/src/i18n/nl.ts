@@ -644,6 +644,7 @@ const texts: TextCatalogue = {
   "Give this code to head office. In HQ they open":
     "Geef deze code door aan het hoofdkantoor. In HQ openen ze",
   "Go through it again": "Opnieuw doornemen",
+  "Go to": "Ga naar",
   Goodwill: "Coulance",
   "Greyed, while they are still at an earlier station":
     "In het grijs, zolang ze nog bij een eerder station zijn",
@@ -1341,6 +1342,7 @@ const texts: TextCatalogue = {
   "Quote {number} sent to head office ({R}). They email it to the customer.":
     "Offerte {number} naar het hoofdkantoor gestuurd ({R}). Zij mailen hem naar de klant.",
   R: "R",
+  "Ran out: back on the next day": "Op: de volgende dag weer aan",
   "Ran out: back on when stock comes in": "Op: weer aan zodra er voorraad is",
   "Rand off": "Korting in rand",
   "Rang the wrong tender": "Verkeerde betaalwijze aangeslagen",
@@ -2128,6 +2130,7 @@ const texts: TextCatalogue = {
   "back on: made": "weer aan: gemaakt",
   "back on: stock counted": "weer aan: voorraad geteld",
   "back on: stock received": "weer aan: voorraad ontvangen",
+  "back the next day": "de volgende dag terug",
   "back when stock comes in": "terug zodra er voorraad is",
   balanced: "sluitend",
   batch: "batch",

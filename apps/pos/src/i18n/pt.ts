@@ -644,6 +644,7 @@ const texts: TextCatalogue = {
   "Give every printer a name.": "Dê um nome a cada impressora.",
   "Give this code to head office. In HQ they open": "Dê este código à sede. No HQ eles abrem",
   "Go through it again": "Voltar a fazer",
+  "Go to": "Ir para",
   Goodwill: "Cortesia",
   "Greyed, while they are still at an earlier station":
     "A cinzento, enquanto ainda estão numa estação anterior",
@@ -1338,6 +1339,7 @@ const texts: TextCatalogue = {
   "Quote {number} sent to head office ({R}). They email it to the customer.":
     "Orçamento {number} enviado para a sede ({R}), que o manda ao cliente por email.",
   R: "R",
+  "Ran out: back on the next day": "Acabou: volta no dia seguinte",
   "Ran out: back on when stock comes in": "Acabou: volta quando chegar stock",
   "Rand off": "Desconto em rand",
   "Rang the wrong tender": "Forma de pagamento mal registada",
@@ -2121,6 +2123,7 @@ const texts: TextCatalogue = {
   "back on: made": "reativado: produzido",
   "back on: stock counted": "reativado: stock contado",
   "back on: stock received": "reativado: stock recebido",
+  "back the next day": "volta no dia seguinte",
   "back when stock comes in": "volta quando chegar stock",
   balanced: "bate certo",
   batch: "fornada",

@@ -1,8 +1,10 @@
 // A table whose rows may hold fields. A row keeps its elements, and so its focus, while its key is in the
 // list. On a phone it folds: the name on top, and the other cells under it, each with its column's heading.
+// In a long list, rows far out of sight are blank.
 import { type Accessor, createMemo, For, type JSX, Show } from "solid-js";
 import { Dynamic } from "solid-js/web";
 import { Keyed } from "./keyed.tsx";
+import { createNearbyRows } from "./nearby-rows.ts";
 import "./styles/data-table.css";
 
 export interface Column<T> {
@@ -32,25 +34,33 @@ export interface DataTableProps<T> {
 
 export function DataTable<T>(props: DataTableProps<T>) {
   const columns = createMemo(() => props.columns);
-  const entries = () => props.rows.map((row) => ({ key: props.keyOf(row), row }));
+  const entries = createMemo(() => props.rows.map((row) => ({ key: props.keyOf(row), row })));
+  const places = createMemo(() => new Map(entries().map(({ key }, place) => [key, place])));
+  const nearby = createNearbyRows(() => entries().length);
 
   function tableRow(row: Accessor<T>): JSX.Element {
+    const place = createMemo(() => places().get(props.keyOf(row())) ?? 0);
     const opened = createMemo(() => props.opened?.(row()));
     return (
       <>
-        <tr classList={{ flagged: props.flagged?.(row()), opened: opened() }}>
-          <For each={columns()}>
-            {(column, index) => (
-              <Dynamic
-                component={index() === 0 ? "th" : "td"}
-                scope={index() === 0 ? "row" : undefined}
-                classList={{ end: column.end, whole: column.whole }}
-                data-head={column.head || undefined}
-              >
-                {column.cell(row)}
-              </Dynamic>
-            )}
-          </For>
+        <tr
+          ref={(element) => nearby.watch(element, place)}
+          classList={{ flagged: props.flagged?.(row()), opened: opened() }}
+        >
+          <Show when={nearby.isNear(place())}>
+            <For each={columns()}>
+              {(column, index) => (
+                <Dynamic
+                  component={index() === 0 ? "th" : "td"}
+                  scope={index() === 0 ? "row" : undefined}
+                  classList={{ end: column.end, whole: column.whole }}
+                  data-head={column.head || undefined}
+                >
+                  {column.cell(row)}
+                </Dynamic>
+              )}
+            </For>
+          </Show>
         </tr>
         <Show when={opened()}>
           <tr class="details">
@@ -64,7 +74,7 @@ export function DataTable<T>(props: DataTableProps<T>) {
   }
 
   return (
-    <table class={`data ${props.class ?? ""}`}>
+    <table class={`data ${nearby.isLong() ? "long" : ""} ${props.class ?? ""}`}>
       <thead>
         <tr>
           <For each={columns()}>

@@ -1,7 +1,7 @@
 // Fields for quantities and amounts. They keep the text as it is typed ("1," on the way to "1,5") and
 // write it anew only when their value is changed from outside.
 import { batch, createEffect, createSignal, splitProps } from "solid-js";
-import { centsToText, quantityToText, typedCents, typedQuantity } from "#core";
+import { centsToText, quantityToText, typedCents, typedQuantity, unitWord } from "#core";
 import { Entry, type EntryProps } from "./entry.tsx";
 
 export interface NumericProps extends Omit<EntryProps, "value" | "onText" | "min" | "max" | "type"> {
@@ -14,15 +14,22 @@ export interface NumericProps extends Omit<EntryProps, "value" | "onText" | "min
 }
 
 export interface NumberFieldProps extends NumericProps {
-  /** What it counts, in pieces when left out: "1,250" is a quantity in kg only. */
+  /** What it counts, in pieces when left out: "1,250" is a quantity in kg only. It stays in sight, in the label. */
   unit?: string;
   whole?: boolean;
   /** Shows a value of 0, which is otherwise an empty field. */
   showZero?: boolean;
 }
 
+function labelWithUnit(label = "", unit = ""): string {
+  const word = unitWord(unit);
+  const named = `(${word})`;
+  if (!unit || label.includes(named)) return label;
+  return label ? `${label} ${named}` : word;
+}
+
 export function NumberField(props: NumberFieldProps) {
-  const [own, field] = splitProps(props, ["unit", "whole", "showZero"]);
+  const [own, field] = splitProps(props, ["label", "unit", "whole", "showZero"]);
 
   function read(text: string): number | undefined {
     const value = typedQuantity(text, own.unit);
@@ -30,7 +37,15 @@ export function NumberField(props: NumberFieldProps) {
   }
   const write = (value: number) => (value === 0 && !own.showZero ? "" : quantityToText(value, own.unit));
 
-  return <NumericEntry inputMode={own.whole ? "numeric" : "decimal"} {...field} read={read} write={write} />;
+  return (
+    <NumericEntry
+      inputMode={own.whole ? "numeric" : "decimal"}
+      {...field}
+      label={labelWithUnit(own.label, own.unit)}
+      read={read}
+      write={write}
+    />
+  );
 }
 
 /** Typed in whole currency; its value and its bounds are cents. */

@@ -1,11 +1,14 @@
 // One choice out of a long list, in the platform's own picker. It always shows `value`, so without one it
 // goes back to its prompt after every choice: that is how "Add an item" is made.
 import { createEffect, createMemo, Index, Show } from "solid-js";
+import { groupBy } from "#core";
 import { type EntryLook, entryClass } from "./entry.tsx";
 
 export interface SelectOption<T> {
   value: T;
   label: string;
+  /** The heading that it stands under. */
+  group?: string;
 }
 
 export interface SelectProps<T> extends EntryLook {
@@ -20,8 +23,15 @@ export interface SelectProps<T> extends EntryLook {
   disabled?: boolean;
 }
 
+function Options<T extends string | number>(props: { of: readonly SelectOption<T>[] }) {
+  return (
+    <Index each={props.of}>{(option) => <option value={option().value}>{option().label}</option>}</Index>
+  );
+}
+
 export function Select<T extends string | number>(props: SelectProps<T>) {
-  const options = createMemo(() => props.options);
+  const groups = createMemo(() => [...groupBy(props.options, ({ group }) => group).values()]);
+  const options = createMemo(() => groups().flat());
   const chosen = () => options().find((option) => option.value === props.value);
 
   function showValue(select: HTMLSelectElement): void {
@@ -52,7 +62,17 @@ export function Select<T extends string | number>(props: SelectProps<T>) {
         <Show when={props.prompt}>
           <option disabled>{props.prompt}</option>
         </Show>
-        <Index each={options()}>{(option) => <option value={option().value}>{option().label}</option>}</Index>
+        <Index each={groups()}>
+          {(group) => (
+            <Show when={group()[0]?.group} fallback={<Options of={group()} />}>
+              {(heading) => (
+                <optgroup label={heading()}>
+                  <Options of={group()} />
+                </optgroup>
+              )}
+            </Show>
+          )}
+        </Index>
       </select>
     </label>
   );

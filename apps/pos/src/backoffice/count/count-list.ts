@@ -1,13 +1,5 @@
-// Which items a count lists, under which headings, and which of them it cannot do without.
-import {
-  type CountAsk,
-  type CountKind,
-  type CountRequest,
-  groupBy,
-  ownEntry,
-  type StockItem,
-  translate,
-} from "#core";
+// Which items a count lists, and which of them it cannot do without.
+import type { CountAsk, CountKind, CountRequest, StockItem } from "#core";
 import { requireCatalog } from "#frame/agent/agent-store.ts";
 import { itemsAtLocation } from "../forms/locations.ts";
 import { scaledQuantity } from "../forms/scaled-quantity.ts";
@@ -21,21 +13,8 @@ export interface CountScope {
   preset?: CountAsk | CountRequest;
 }
 
-interface CountArea {
-  key: string;
-  name: string;
-  items: StockItem[];
-}
-
-const storageAreaNames = (): Record<string, string> => ({
-  walkin: translate("Walk-in fridge"),
-  freezer: translate("Freezer"),
-  dry: translate("Dry store"),
-  front: translate("Front of house"),
-});
-
 export function countQuantityText(qty: number, { unit }: StockItem): string {
-  return Number.isNaN(qty) ? "?" : scaledQuantity(qty, unit, 2);
+  return Number.isNaN(qty) ? "?" : scaledQuantity(qty, unit, 3);
 }
 
 function codesOf(lines: readonly { code: string }[] = []): Set<string> {
@@ -67,17 +46,6 @@ export function listedItems(
   const extra = new Set([...entered, ...codesOf(preset?.lines)]);
   const candidates = preset?.ask ? requireCatalog().ingredients : stockedItems();
   return [...new Set([...usual, ...candidates.filter(({ code }) => extra.has(code))])];
-}
-
-export function areasOf(items: readonly StockItem[]): CountArea[] {
-  const known = requireCatalog().inventory?.areas ?? [];
-  return [...groupBy(items, ({ area }) => area || "other")]
-    .map(([key, items]) => {
-      const place = known.findIndex(({ id }) => id === key);
-      const name = known[place]?.name ?? ownEntry(storageAreaNames(), key) ?? translate("Other");
-      return { key, name, items, place: place < 0 ? known.length : place };
-    })
-    .sort((a, b) => a.place - b.place);
 }
 
 /** The items without which the count cannot be reviewed. */

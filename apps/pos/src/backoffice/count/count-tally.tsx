@@ -2,17 +2,15 @@
 import { createMemo, Show } from "solid-js";
 import { isWeighable, type StockItem, translate } from "#core";
 import { Keyed } from "#ui/keyed.tsx";
+import { createNearbyRows } from "#ui/nearby-rows.ts";
 import { NumberField } from "#ui/number-field.tsx";
 import { Tally, TallyRow } from "#ui/tally.tsx";
+import { areasOf } from "../forms/groups.ts";
 import { firstPack } from "../forms/packs.ts";
-import { unitWord } from "../forms/stock-items.ts";
 import { type CountEntry, countedQuantity } from "./count-entries.ts";
-import { areasOf, countQuantityText, requiredCodes } from "./count-list.ts";
+import { countQuantityText, requiredCodes } from "./count-list.ts";
 import type { CountSession } from "./count-session.ts";
-import { createNearbyRows } from "./nearby-rows.ts";
 import { ScaleReadings } from "./scale-readings.tsx";
-
-const drawnWhole = 60;
 
 export function CountTally(props: { count: CountSession }) {
   const { count } = props;
@@ -26,13 +24,12 @@ export function CountTally(props: { count: CountSession }) {
           .map(({ code }, place) => [code, place]),
       ),
   );
-  const isLong = createMemo(() => places().size > drawnWhole);
-  const nearby = createNearbyRows();
+  const nearby = createNearbyRows(() => places().size);
 
   function row(item: () => StockItem) {
     const { code } = item();
     const place = createMemo(() => places().get(code) ?? 0);
-    const near = () => !isLong() || nearby.isNear(place());
+    const near = () => nearby.isNear(place());
     const entry = createMemo(() => (near() ? count.entries().get(code) : undefined));
     return (
       <CountRow
@@ -113,7 +110,7 @@ function CountRow(props: {
       <NumberField
         showZero
         unit={props.item.unit}
-        label={`${looseWord()} (${unitWord(props.item.unit)})`}
+        label={looseWord()}
         value={props.entry?.loose}
         onValue={(loose) => props.onChange({ loose })}
       />

@@ -2,7 +2,7 @@
 import { batch, createSignal, Index, Show } from "solid-js";
 import {
   describeWeighing,
-  roundTenth,
+  roundTo,
   type StockItem,
   translate,
   type WeighSettings,
@@ -40,7 +40,7 @@ export function ScaleReadings(props: ScaleReadingsProps) {
   const weighed = () => props.readings.flatMap((grams) => (grams !== undefined && grams > 0 ? grams : []));
 
   function type(place: number, value: number | undefined): void {
-    const grams = value === undefined ? undefined : roundTenth(value * gramsPer[unit()]);
+    const grams = value === undefined ? undefined : roundTo(value * gramsPer[unit()], 1);
     props.onChange(fields().map((other, index) => (index === place ? grams : other)));
   }
 
@@ -70,7 +70,7 @@ export function ScaleReadings(props: ScaleReadingsProps) {
     <div class={styles.scale}>
       <header>
         {translate("On the scale (empty container {x})", {
-          x: scaledQuantity(props.ing.weigh.container_g, "g", 2),
+          x: scaledQuantity(props.ing.weigh.container_g, "g", 3),
         })}
         <Select
           small

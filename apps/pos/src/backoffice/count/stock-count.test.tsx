@@ -187,6 +187,19 @@ test("an item whose fields are blank again is not counted, and a typed 0 is", as
     .toMatchObject([{ lines: [{ code: "BUN", qty: 0 }] }]);
 });
 
+test("of a long review only what is in sight is drawn", async () => {
+  const many = Array.from({ length: 400 }, (_, n) => ({ code: `I${n}`, name: `Item ${n}`, unit: "kg" }));
+  const store = testStore({ catalog: { ingredients: many } });
+  const lines = many.map(({ code }) => ({ code, loose: 0.5, at: 1 }));
+  store.till.run("saveCountDraft", { kind: "full", lines });
+  openCount(store, { kind: "full" });
+  await press("Review count");
+  await expect.element(page.getByRole("row", { name: "Item 0 first count 0.5 kg" })).toBeVisible();
+  expect(document.querySelectorAll("td").length).toBeLessThan(300);
+  document.querySelector("tbody > :last-child")?.scrollIntoView();
+  await expect.element(page.getByRole("row", { name: "Item 399 first count 0.5 kg" })).toBeVisible();
+});
+
 test("a delivery between the count and its review is no difference", async () => {
   const store = countingStore();
   store.till.run("submitCount", { kind: "full", lines: [{ code: "BUN", qty: 12 }] });

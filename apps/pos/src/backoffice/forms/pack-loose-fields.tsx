@@ -3,7 +3,6 @@ import { Show } from "solid-js";
 import { type Pack, translate } from "#core";
 import { NumberField } from "#ui/number-field.tsx";
 import type { PacksAndLoose } from "./packs.ts";
-import { unitWord } from "./stock-items.ts";
 
 export interface PackLooseFieldsProps {
   /** Without one there is only the loose field. */
@@ -16,7 +15,7 @@ export interface PackLooseFieldsProps {
   owed?: boolean;
   /** In place of the pack's name. */
   packLabel?: string;
-  /** In place of "Loose (g)" or "Quantity (g)". */
+  /** In place of "Loose" or "Quantity", before the unit. */
   looseLabel?: string;
 }
 
@@ -36,7 +35,7 @@ export function PackLooseFields(props: PackLooseFieldsProps) {
       </Show>
       <NumberField
         unit={props.unit}
-        label={props.looseLabel ?? `${looseWord()} (${unitWord(props.unit)})`}
+        label={props.looseLabel ?? looseWord()}
         owed={props.owed}
         value={props.value?.loose}
         onValue={(loose = 0) => props.onChange({ loose })}

@@ -1,5 +1,5 @@
 // The store's stock items as the forms name them, read from the live catalogue.
-import { catalogIndex, formatQuantity, portionsOf, type StockItem, translate } from "#core";
+import { catalogIndex, formatQuantity, portionsOf, type StockItem } from "#core";
 import { agentStore, requireCatalog } from "#frame/agent/agent-store.ts";
 
 export function ingredientByCode(code: string): StockItem | undefined {
@@ -31,8 +31,4 @@ export function portionItems(): StockItem[] {
 /** "?" stands for a quantity that could not be read. */
 export function qtyWithUnit(qty: number, item?: Pick<StockItem, "unit">): string {
   return Number.isNaN(qty) ? "?" : formatQuantity(qty, item?.unit || "ea");
-}
-
-export function unitWord(unit = ""): string {
-  return unit === "ea" ? translate("each|unit of counting") : unit;
 }

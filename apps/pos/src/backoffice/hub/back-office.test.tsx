@@ -65,6 +65,19 @@ test("a role's no hides a tile and its approve asks a manager, also when the ope
   await expect.element(page.getByRole("dialog")).not.toBeInTheDocument();
 });
 
+test("a store without stock is offered its drawer and what's out, and nothing is due", async () => {
+  const products = testCatalog().products.map(({ recipe: _, toppings: __, ...product }) => product);
+  const store = openOffice({}, { catalog: { ingredients: [], products } });
+  await expect.element(button(/^What's out/)).toBeVisible();
+  expect(document.querySelectorAll(".task")).toHaveLength(2);
+  expect(document.querySelector(".task-due")?.textContent).toMatch(/^Cash drawer/);
+
+  await press(/^What's out/);
+  await press("Cola available");
+  await expect.element(button("Cola OUT · back the next day")).toBeVisible();
+  expect(store.till.state.unavailable).toEqual(["COLA"]);
+});
+
 test("wastage whose answer was lost is booked once, and a late answer does not close the next form", async () => {
   const store = openOffice({ stores: [{ id: "s2", name: "Melville" }] });
   await press(/^Record wastage/);

@@ -16,8 +16,16 @@ import {
 import { agentStore, requireCatalog } from "#frame/agent/agent-store.ts";
 import { homeShift } from "#frame/commands/ask-float.ts";
 import { tillPermission } from "../../staff/index.ts";
+import { usualItems } from "../count/count-list.ts";
 import { hasManyLocations, locName, stockLocationsOrMain } from "../forms/locations.ts";
-import { batchItems, ingredientByCode, itemName, portionItems, qtyWithUnit } from "../forms/stock-items.ts";
+import {
+  batchItems,
+  ingredientByCode,
+  itemName,
+  portionItems,
+  qtyWithUnit,
+  stockedItems,
+} from "../forms/stock-items.ts";
 import { planSummary } from "../plan/stock-plan.ts";
 import { batchWord } from "../prepare/batch-words.ts";
 import { icons } from "./icons.ts";
@@ -55,10 +63,12 @@ function taskRows(plan: StockPlan | null | undefined): TaskRow[] {
   const expected = expectedOrders(catalog, stock).length + expectedTransfers(catalog, stock).length;
   const shift = homeShift();
   const [prepared, cut] = [batchItems(), portionItems()];
+  const noStock = stockedItems().length === 0;
   return [
     {
       key: "count-essential",
       permission: "count",
+      hidden: usualItems({ kind: "essential" }, false).length === 0,
       name: translate("Essential count"),
       note: stock?.essential_done_today ? translate("Done today") : translate("Due today"),
       due: !stock?.essential_done_today,
@@ -66,6 +76,7 @@ function taskRows(plan: StockPlan | null | undefined): TaskRow[] {
     {
       key: "count-full",
       permission: "count",
+      hidden: noStock,
       name: translate("Full count"),
       note: stock?.full_last_at
         ? translate("Last {toLocaleDateString}", {
@@ -76,18 +87,21 @@ function taskRows(plan: StockPlan | null | undefined): TaskRow[] {
     {
       key: "receive",
       permission: "receive",
+      hidden: noStock,
       name: translate("Receive stock"),
       note: expected > 0 ? translate("{x} expected", { x: expected }) : translate("Delivery or transfer"),
     },
     {
       key: "waste",
       permission: "waste",
+      hidden: noStock,
       name: translate("Record wastage"),
       note: translate("Dropped, expired, burnt…"),
     },
     {
       key: "transfer",
       permission: "transfers",
+      hidden: noStock,
       name: translate("Send to a store"),
       note: translate("Transfer stock out"),
     },
@@ -110,7 +124,7 @@ function taskRows(plan: StockPlan | null | undefined): TaskRow[] {
     {
       key: "move",
       permission: "moves",
-      hidden: !hasManyLocations(),
+      hidden: noStock || !hasManyLocations(),
       name: translate("Move stock"),
       note: translate("Between {length} locations", { length: stockLocationsOrMain().length }),
     },
@@ -131,10 +145,16 @@ function taskRows(plan: StockPlan | null | undefined): TaskRow[] {
     {
       key: "return",
       permission: "returns",
+      hidden: noStock,
       name: translate("Return to supplier"),
       note: translate("Damaged, wrong or expired"),
     },
-    { key: "labels", name: translate("Shelf labels"), note: translate("Name, code and barcode") },
+    {
+      key: "labels",
+      hidden: noStock,
+      name: translate("Shelf labels"),
+      note: translate("Name, code and barcode"),
+    },
     { key: "plan", hidden: !plan, name: translate("Today's prep and orders"), note: planSummary(plan) },
   ];
 }

@@ -1,5 +1,5 @@
 // Prints labels for the shelves, with a barcode that counting and receiving can scan.
-import { createMemo, createSignal, Index } from "solid-js";
+import { createMemo, createSignal } from "solid-js";
 import { clamp, indexBy, type LabelPrintRequest, omitAbsent, type StockItem, translate } from "#core";
 import { agentStore } from "#frame/agent/agent-store.ts";
 import { run } from "#frame/commands/run.ts";
@@ -7,10 +7,12 @@ import { Button } from "#ui/button.tsx";
 import { Pane } from "#ui/desk-sheet.tsx";
 import { NumberField } from "#ui/number-field.tsx";
 import { toast } from "#ui/toasts.tsx";
+import { stockGroups } from "../forms/groups.ts";
 import { LocationSelect } from "../forms/location-select.tsx";
 import { itemsAtLocation, locName } from "../forms/locations.ts";
 import { stockedItems } from "../forms/stock-items.ts";
 import { ViewSheet } from "../forms/view-sheet.tsx";
+import { createGroupedList, GroupedButtons, GroupSelect } from "../picking/grouped-buttons.tsx";
 
 const maxCopies = 10;
 const printTimeoutMs = 20_000;
@@ -39,6 +41,7 @@ export function ShelfLabels(props: { done: () => void }) {
   const [typedCopies, setTypedCopies] = createSignal<number | undefined>(1);
   const copies = () => clamp(Math.round(typedCopies() || 1), 1, maxCopies);
   const shown = createMemo(() => (location() ? itemsAtLocation(location(), stockedItems()) : stockedItems()));
+  const groups = createGroupedList(() => stockGroups(shown()));
   const toPrint = createMemo(() => shown().filter(({ code }) => picked().has(code)));
 
   function toggle(code: string): void {
@@ -98,17 +101,16 @@ export function ShelfLabels(props: { done: () => void }) {
             {translate("Clear")}
           </Button>
         </div>
+        <GroupSelect list={groups} />
       </Pane>
       <Pane>
-        <div class="cells" style={{ "--cell": "150px" }}>
-          <Index each={shown()}>
-            {(item) => (
-              <Button rapid chosen={picked().has(item().code)} onPress={() => toggle(item().code)}>
-                <bdi>{item().name}</bdi>
-              </Button>
-            )}
-          </Index>
-        </div>
+        <GroupedButtons list={groups}>
+          {({ code, name }) => (
+            <Button rapid chosen={picked().has(code)} onPress={() => toggle(code)}>
+              <bdi>{name}</bdi>
+            </Button>
+          )}
+        </GroupedButtons>
       </Pane>
     </ViewSheet>
   );

@@ -1,5 +1,5 @@
 // One line of a form that takes stock somewhere: its name, its fields, and a way to drop it.
-import { type JSX, Show } from "solid-js";
+import { children, type JSX, Show } from "solid-js";
 import { translate } from "#core";
 import { Button } from "#ui/button.tsx";
 import styles from "./line-card.module.css";
@@ -17,8 +17,9 @@ export interface LineCardProps {
 }
 
 export function LineCard(props: LineCardProps) {
+  const below = children(() => props.below);
   return (
-    <li ref={props.ref} class={styles.card}>
+    <li ref={props.ref} class={`${styles.card} ${below() ? styles.stacked : ""}`}>
       <p>
         <b class={props.filled ? styles.filled : undefined}>{props.name}</b>
         <Show when={props.note}>
@@ -29,7 +30,7 @@ export function LineCard(props: LineCardProps) {
       <Button tone="plain" size="small" onPress={props.onRemove}>
         {translate("Remove")}
       </Button>
-      {props.below}
+      {below()}
     </li>
   );
 }

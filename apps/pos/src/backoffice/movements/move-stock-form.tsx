@@ -1,7 +1,7 @@
 // Carries stock from one of the store's locations to another. The store's total stays as it is.
 import { createSignal, For, Show } from "solid-js";
 import { createStore } from "solid-js/store";
-import { mainLocationId, type Pack, type PackedLineArgs, translate } from "#core";
+import { mainLocationId, type Pack, type PackedLineArgs, translate, unitWord } from "#core";
 import { Pane } from "#ui/desk-sheet.tsx";
 import { ErrorLine } from "#ui/fields.tsx";
 import { Select, type SelectOption } from "#ui/select.tsx";
@@ -19,7 +19,7 @@ import {
   packedTotal,
   splitIntoPacks,
 } from "../forms/packs.ts";
-import { ingredientByCode, itemName, qtyWithUnit, stockedItems, unitWord } from "../forms/stock-items.ts";
+import { ingredientByCode, itemName, qtyWithUnit, stockedItems } from "../forms/stock-items.ts";
 import { LineCard } from "./line-card.tsx";
 import { MovementSheet } from "./movement-sheet.tsx";
 

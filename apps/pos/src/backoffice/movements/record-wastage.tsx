@@ -20,12 +20,15 @@ import { NumberField } from "#ui/number-field.tsx";
 import { Select } from "#ui/select.tsx";
 import { Tabs } from "#ui/tabs.tsx";
 import { CountedAlready } from "../forms/counted-already.tsx";
+import { menuGroups } from "../forms/groups.ts";
 import { LocationSelect } from "../forms/location-select.tsx";
 import { knownLocation } from "../forms/locations.ts";
 import type { FormProps } from "../forms/office-run.ts";
 import { isSendable } from "../forms/packs.ts";
 import { ingredientByCode, itemName } from "../forms/stock-items.ts";
+import { createGroupedList, GroupedButtons, GroupSelect } from "../picking/grouped-buttons.tsx";
 import { StockItemPicker } from "../picking/item-picker.tsx";
+import styles from "./line-card.module.css";
 import { LineCard } from "./line-card.tsx";
 import { MovementSheet } from "./movement-sheet.tsx";
 
@@ -56,7 +59,9 @@ export function RecordWastage(props: FormProps) {
   const [mode, setMode] = createSignal<"item" | "ingredient">("item");
   const [location, setLocation] = createSignal("");
   const add = (line: WasteLineArgs) => setLines(lines.length, line);
-  const products = () => requireCatalog().products.filter(({ recipe }) => recipe?.uses?.length);
+  const products = createGroupedList(() =>
+    menuGroups(requireCatalog().products.filter(({ recipe }) => recipe?.uses?.length)),
+  );
   const ready = () =>
     isSendable(
       lines.map(({ qty }) => qty),
@@ -113,14 +118,10 @@ export function RecordWastage(props: FormProps) {
       submitLabel={translate("Record wastage")}
       ready={ready()}
       onSubmit={record}
+      side="end"
+      class={styles.wastage}
     >
-      <Pane kind="side">
-        <LocationSelect
-          label={translate("Where")}
-          none={translate("Where this till sells from, or the item's usual place")}
-          value={location()}
-          onChange={setLocation}
-        />
+      <Pane>
         <Tabs
           label={translate("Item")}
           options={[
@@ -136,14 +137,19 @@ export function RecordWastage(props: FormProps) {
             <StockItemPicker exclude={[]} onAdd={(code) => add({ code, qty: 0, reason: "expired" })} />
           }
         >
-          <div class="choice-buttons">
-            <For each={products()}>
-              {(product) => <Button onPress={() => add(productLine(product))}>{product.name}</Button>}
-            </For>
-          </div>
+          <GroupSelect list={products} />
+          <GroupedButtons list={products}>
+            {(product) => <Button onPress={() => add(productLine(product))}>{product.name}</Button>}
+          </GroupedButtons>
         </Show>
       </Pane>
-      <Pane>
+      <Pane kind="side">
+        <LocationSelect
+          label={translate("Where")}
+          none={translate("Where this till sells from, or the item's usual place")}
+          value={location()}
+          onChange={setLocation}
+        />
         <CountedAlready
           record="waste"
           codes={lines.flatMap((line) => (line.qty > 0 ? [...wasteUses(requireCatalog(), line).keys()] : []))}

@@ -77,7 +77,6 @@ export function SendTransfer(props: FormProps) {
                 >
                   <NumberField
                     unit={ingredientByCode(line.code)?.unit}
-                    label={ingredientByCode(line.code)?.unit}
                     value={line.qty}
                     onValue={(qty = 0) => setLines(place(), { qty })}
                   />

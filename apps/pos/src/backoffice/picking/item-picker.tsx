@@ -3,9 +3,12 @@ import { createMemo } from "solid-js";
 import { type Catalog, cachedPer, translate } from "#core";
 import { requireCatalog } from "#frame/agent/agent-store.ts";
 import { Select } from "#ui/select.tsx";
+import { stockGroups } from "../forms/groups.ts";
 
 export const stockedOptions = cachedPer(({ ingredients }: Catalog) =>
-  ingredients.filter((item) => !item.not_stocked).map(({ code, name }) => ({ value: code, label: name })),
+  stockGroups(ingredients.filter((item) => !item.not_stocked)).flatMap(({ name: group, items }) =>
+    items.map(({ code, name }) => ({ value: code, label: name, group })),
+  ),
 );
 
 export interface StockItemPickerProps {

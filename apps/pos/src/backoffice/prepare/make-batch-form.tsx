@@ -2,7 +2,7 @@
 // The kitchen display opens it too, so it must not import the hub.
 import { createMemo, Show } from "solid-js";
 import { createStore } from "solid-js/store";
-import { mainLocationId, quantityToText, roundThousandth, type StockItem, translate } from "#core";
+import { mainLocationId, quantityToText, roundThousandth, type StockItem, translate, unitWord } from "#core";
 import { DataTable } from "#ui/data-table.tsx";
 import { NumberField } from "#ui/number-field.tsx";
 import { Tabs } from "#ui/tabs.tsx";
@@ -11,7 +11,7 @@ import { DoneMeanwhile, type OnDemand } from "../forms/done-meanwhile.tsx";
 import { LocationSelect } from "../forms/location-select.tsx";
 import { assignedLocation, hasManyLocations, knownLocation, locName, onHandAt } from "../forms/locations.ts";
 import { type BackOfficeRun, runWithApproval } from "../forms/office-run.ts";
-import { batchItems, ingredientByCode, itemName, qtyWithUnit, unitWord } from "../forms/stock-items.ts";
+import { batchItems, ingredientByCode, itemName, qtyWithUnit } from "../forms/stock-items.ts";
 import { batchWord } from "./batch-words.ts";
 import styles from "./prepare.module.css";
 import { PrepareSheet } from "./prepare-sheet.tsx";

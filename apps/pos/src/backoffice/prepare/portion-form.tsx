@@ -9,6 +9,7 @@ import {
   quantityToText,
   type StockItem,
   translate,
+  unitWord,
 } from "#core";
 import { requireCatalog } from "#frame/agent/agent-store.ts";
 import { type Column, DataTable } from "#ui/data-table.tsx";
@@ -17,7 +18,7 @@ import { WarningNote } from "#ui/warning-note.tsx";
 import { LocationSelect } from "../forms/location-select.tsx";
 import { assignedLocation, hasManyLocations, knownLocation, locName, onHandAt } from "../forms/locations.ts";
 import type { FormProps } from "../forms/office-run.ts";
-import { ingredientByCode, itemName, portionItems, qtyWithUnit, unitWord } from "../forms/stock-items.ts";
+import { ingredientByCode, itemName, portionItems, qtyWithUnit } from "../forms/stock-items.ts";
 import styles from "./prepare.module.css";
 import { PrepareSheet } from "./prepare-sheet.tsx";
 

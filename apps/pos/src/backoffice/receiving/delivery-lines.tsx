@@ -1,13 +1,13 @@
 // The goods of a delivery, a row for each line of the invoice. What is rarely needed opens under its row.
 import { type Accessor, Show } from "solid-js";
-import { translate } from "#core";
+import { translate, unitWord } from "#core";
 import { Button } from "#ui/button.tsx";
 import { DataTable } from "#ui/data-table.tsx";
 import { CheckBox } from "#ui/fields.tsx";
 import { MoneyField, NumberField } from "#ui/number-field.tsx";
 import { Select } from "#ui/select.tsx";
 import { PackLooseFields } from "../forms/pack-loose-fields.tsx";
-import { ingredientByCode, itemName, qtyWithUnit, unitWord } from "../forms/stock-items.ts";
+import { ingredientByCode, itemName, qtyWithUnit } from "../forms/stock-items.ts";
 import {
   deliveredQty,
   isUnreadable,
@@ -83,7 +83,7 @@ export function DeliveryLines(props: DeliveryLinesProps) {
           owed={line().guessed}
           pack={line().pack}
           unit={ingredientByCode(line().code)?.unit}
-          looseLabel={line().pack ? translate("Loose") : unitOf(line())}
+          looseLabel={line().pack ? undefined : ""}
           value={line()}
           onChange={(changes) => change(line, changes)}
         />

@@ -7,7 +7,7 @@ import { NumberField } from "#ui/number-field.tsx";
 import { CountedAlready } from "../forms/counted-already.tsx";
 import type { FormProps } from "../forms/office-run.ts";
 import { isSendable } from "../forms/packs.ts";
-import { ingredientByCode, itemName, unitWord } from "../forms/stock-items.ts";
+import { ingredientByCode, itemName } from "../forms/stock-items.ts";
 import { ViewSheet } from "../forms/view-sheet.tsx";
 import type { Receiving } from "./create-receiving.ts";
 import { Overtaken, PutItIn, ReceiveButtons } from "./receive-step.tsx";
@@ -72,7 +72,6 @@ export function TransferForm(props: FormProps & { receiving: Receiving; transfer
                 <NumberField
                   showZero
                   unit={ingredientByCode(row().line.code)?.unit}
-                  label={unitWord(ingredientByCode(row().line.code)?.unit)}
                   value={row().line.qty}
                   onValue={(qty = 0) => setQty(row().key, qty)}
                 />

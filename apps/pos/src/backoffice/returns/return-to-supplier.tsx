@@ -14,7 +14,7 @@ import { LocationSelect } from "../forms/location-select.tsx";
 import { knownLocation } from "../forms/locations.ts";
 import type { FormProps } from "../forms/office-run.ts";
 import { PackLooseFields } from "../forms/pack-loose-fields.tsx";
-import { ingredientByCode, itemName, unitWord } from "../forms/stock-items.ts";
+import { ingredientByCode, itemName } from "../forms/stock-items.ts";
 import { supplierOptions } from "../forms/suppliers.ts";
 import { ViewSheet } from "../forms/view-sheet.tsx";
 import { StockItemPicker } from "../picking/item-picker.tsx";
@@ -47,7 +47,7 @@ function ReturnRow(props: {
         <PackLooseFields
           pack={props.line.pack}
           unit={item()?.unit}
-          looseLabel={unitWord(item()?.unit)}
+          looseLabel=""
           value={props.line}
           onChange={props.onChange}
         />

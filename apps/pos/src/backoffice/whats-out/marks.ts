@@ -1,8 +1,8 @@
 // Sold-out marks in words.
 
-import { type AvailabilityMark, catalogIndex, hourMs, markedIngredient, translate } from "#core";
+import { awaitsStock, catalogIndex, hourMs, markedIngredient, ownEntry, translate } from "#core";
 import { agentNow } from "#frame/agent/agent-clock.ts";
-import { requireCatalog } from "#frame/agent/agent-store.ts";
+import { agentStore, requireCatalog } from "#frame/agent/agent-store.ts";
 import { itemName } from "../forms/stock-items.ts";
 
 const backOnNoteMs = 12 * hourMs;
@@ -14,10 +14,14 @@ export function markName(code: string): string {
 }
 
 /** When it comes back, or for a while why it has. */
-export function availabilityNote(mark: AvailabilityMark | undefined, now = agentNow()): string {
+export function availabilityNote(code: string, now = agentNow()): string {
+  const mark = ownEntry(agentStore.state?.avail_marks, code);
   if (!mark) return "";
   if (!mark.available) {
-    return mark.reason === "other" ? translate("stays off") : translate("back when stock comes in");
+    if (mark.reason === "other") return translate("stays off");
+    return awaitsStock(requireCatalog(), code)
+      ? translate("back when stock comes in")
+      : translate("back the next day");
   }
   if (!mark.auto || now - mark.at > backOnNoteMs) return "";
   switch (mark.source?.type) {

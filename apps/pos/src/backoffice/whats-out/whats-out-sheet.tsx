@@ -1,6 +1,15 @@
 // Marks ingredients and products sold out, and back on. It shows only what the agent's state says.
-import { createMemo, createSignal, For } from "solid-js";
-import { availabilityMap, dotted, ingredientMark, needsApproval, ownEntry, translate } from "#core";
+import { createMemo, createSignal } from "solid-js";
+import {
+  availabilityMap,
+  type Catalog,
+  dotted,
+  ingredientMark,
+  markedIngredient,
+  needsApproval,
+  ownEntry,
+  translate,
+} from "#core";
 import { agentStore, requireCatalog } from "#frame/agent/agent-store.ts";
 import { type ApprovalStamp, askManager, recentApprover } from "#frame/commands/ask-manager.ts";
 import { run } from "#frame/commands/run.ts";
@@ -8,10 +17,39 @@ import { Button } from "#ui/button.tsx";
 import { Pane } from "#ui/desk-sheet.tsx";
 import { Tabs } from "#ui/tabs.tsx";
 import { tillPermission } from "../../staff/index.ts";
+import { type ItemGroup, menuGroups, stockGroups } from "../forms/groups.ts";
+import { stockedItems } from "../forms/stock-items.ts";
 import { ViewSheet } from "../forms/view-sheet.tsx";
-import { countDrawnInSteps } from "./drawn-in-steps.ts";
+import { createGroupedList, GroupedButtons, GroupSelect } from "../picking/grouped-buttons.tsx";
 import { availabilityNote } from "./marks.ts";
 import styles from "./whats-out-sheet.module.css";
+
+interface Markable {
+  /** As its mark has it. */
+  code: string;
+  name: string;
+}
+
+function ranOutLabel(): string {
+  return stockedItems().length > 0
+    ? translate("Ran out: back on when stock comes in")
+    : translate("Ran out: back on the next day");
+}
+
+function markableGroups({ ingredients, products }: Catalog): (ItemGroup<Markable> & { list: string })[] {
+  return [
+    ...stockGroups(ingredients).map(({ name, items }) => ({
+      list: translate("Ingredients"),
+      name,
+      items: items.map(({ code, name }) => ({ code: ingredientMark(code), name })),
+    })),
+    ...menuGroups(products).map(({ name, items }) => ({
+      list: translate("Products"),
+      name,
+      items: items.map(({ sku, name }) => ({ code: sku, name })),
+    })),
+  ];
+}
 
 export interface WhatsOutSheetProps {
   /** The approval that opened it. While it is recent, no manager is asked again. */
@@ -24,9 +62,8 @@ export function WhatsOutSheet(props: WhatsOutSheetProps) {
   const unavailable = createMemo(() => new Set(agentStore.state?.unavailable));
   const availability = createMemo(() => availabilityMap(requireCatalog(), [...unavailable()]));
   const isOut = (code: string) => unavailable().has(code);
-  const ingredients = () => requireCatalog().ingredients;
-  const products = () => requireCatalog().products;
-  const drawn = countDrawnInSteps(() => ingredients().length + products().length);
+  const isBlocked = (code: string) => ownEntry(availability(), code)?.available === false;
+  const list = createGroupedList(() => markableGroups(requireCatalog()));
   let stamp = props.manager;
 
   async function toggle(code: string): Promise<void> {
@@ -52,19 +89,25 @@ export function WhatsOutSheet(props: WhatsOutSheetProps) {
     );
   }
 
-  function Mark(mark: { code: string; name: string; status: string; dimmed?: boolean }) {
-    const note = () => availabilityNote(ownEntry(agentStore.state?.avail_marks, mark.code));
+  function statusOf(code: string): string {
+    if (isOut(code)) return translate("OUT|sold out");
+    if (markedIngredient(code) !== undefined) return translate("in stock");
+    return isBlocked(code)
+      ? ownEntry(availability(), code)?.reason || translate("unavailable")
+      : translate("available");
+  }
+
+  function mark({ code, name }: Markable) {
     return (
       <Button
         size="two-line"
         // Several run out at once, and a tap that was skipped would leave one on sale.
-        chosen={isOut(mark.code)}
-        class={isOut(mark.code) ? styles.out : mark.dimmed ? styles.dimmed : ""}
-        tone={isOut(mark.code) ? "danger" : undefined}
-        onPress={() => toggle(mark.code)}
+        chosen={isOut(code)}
+        class={isOut(code) ? styles.out : isBlocked(code) ? styles.dimmed : ""}
+        tone={isOut(code) ? "danger" : undefined}
+        onPress={() => toggle(code)}
       >
-        <bdi>{mark.name}</bdi>{" "}
-        <small dir="auto">{dotted(isOut(mark.code) ? translate("OUT|sold out") : mark.status, note())}</small>
+        <bdi>{name}</bdi> <small dir="auto">{dotted(statusOf(code), availabilityNote(code))}</small>
       </Button>
     );
   }
@@ -76,34 +119,18 @@ export function WhatsOutSheet(props: WhatsOutSheetProps) {
         <Tabs
           label={translate("Marking an item out")}
           options={[
-            { value: "stock", label: translate("Ran out: back on when stock comes in") },
+            { value: "stock", label: ranOutLabel() },
             { value: "other", label: translate("Other reason: stays off") },
           ]}
           value={mode()}
           onChange={setMode}
         />
+        <GroupSelect list={list} />
       </Pane>
       <Pane>
-        <h3>{translate("Ingredients")}</h3>
-        <div class={styles.marks}>
-          <For each={ingredients().slice(0, drawn())}>
-            {({ code, name }) => (
-              <Mark code={ingredientMark(code)} name={name} status={translate("in stock")} />
-            )}
-          </For>
-        </div>
-        <h3>{translate("Products")}</h3>
-        <div class={styles.marks}>
-          <For each={products().slice(0, Math.max(0, drawn() - ingredients().length))}>
-            {({ sku, name }) => {
-              const held = () => ownEntry(availability(), sku);
-              const blocked = () => held()?.available === false;
-              const status = () =>
-                blocked() ? held()?.reason || translate("unavailable") : translate("available");
-              return <Mark code={sku} name={name} status={status()} dimmed={blocked()} />;
-            }}
-          </For>
-        </div>
+        <GroupedButtons list={list} class={styles.marks}>
+          {mark}
+        </GroupedButtons>
       </Pane>
     </ViewSheet>
   );

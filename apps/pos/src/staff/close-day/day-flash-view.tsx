@@ -1,18 +1,14 @@
 // A day's figures: sales, tenders, what was corrected, what sold and what runs low.
 import { For, Show } from "solid-js";
-import { type DayFlash, type LowStockEntry, translate, withDecimalSign } from "#core";
+import { type DayFlash, type LowStockEntry, listedQuantity, translate } from "#core";
 import { formatMoneyPlain as money } from "#frame/display/money.ts";
 import { Fact, Facts, Stat, Stats } from "#ui/figures.tsx";
 import { hoursText } from "../clock/durations.ts";
 import { tenderLabel } from "../tender/tender-label.ts";
 import styles from "./close-day.module.css";
 
-function stockAmountText(amount: number, unit: string): string {
-  return `${Number.isInteger(amount) ? amount : withDecimalSign(amount.toFixed(1))}${unit === "ea" ? "" : ` ${unit}`}`;
-}
-
 function lowStockFact({ name, on_hand, level, unit }: LowStockEntry) {
-  const amounts = { stockAmt: stockAmountText(on_hand, unit), stockAmt2: stockAmountText(level, unit) };
+  const amounts = { stockAmt: listedQuantity(on_hand, unit), stockAmt2: listedQuantity(level, unit) };
   return <Fact label={name} value={translate("{stockAmt} of {stockAmt2}", amounts)} />;
 }
 

@@ -1,4 +1,4 @@
-// Picks one of the staff, by id.
+// Picks one of the staff, who stand by name.
 import { translate } from "#core";
 import { Select } from "#ui/select.tsx";
 
@@ -11,11 +11,15 @@ export interface PersonSelectProps {
 }
 
 export function PersonSelect(props: PersonSelectProps) {
+  const options = () =>
+    props.people
+      .map(({ id, name }) => ({ value: id, label: name }))
+      .sort((a, b) => a.label.localeCompare(b.label));
   return (
     <Select
       label={props.label}
       prompt={translate("Pick a person")}
-      options={props.people.map(({ id, name }) => ({ value: id, label: name }))}
+      options={options()}
       value={props.value}
       onChange={props.onChange}
       disabled={props.disabled}

@@ -16,6 +16,7 @@ import { askManager } from "#frame/commands/ask-manager.ts";
 import { Button } from "#ui/button.tsx";
 import { thisMinute } from "#ui/clock.ts";
 import { Keyed } from "#ui/keyed.tsx";
+import { ScrollArea } from "#ui/scroll-area.tsx";
 import { Sheet } from "#ui/sheet.tsx";
 import { Tabs } from "#ui/tabs.tsx";
 import { onTheClock } from "../clock/on-the-clock.ts";
@@ -78,18 +79,19 @@ export function RosterSheet(props: RosterSheetProps) {
       class={styles.sheet}
       title={translate("Roster")}
       onClose={props.onClose}
+      bodyClass={styles.body}
       footer={<Button onPress={askToLogLeave}>{translate("Log leave (manager)")}</Button>}
     >
-      <div class="stack">
-        <Tabs
-          label={translate("Roster")}
-          options={[
-            { value: "today", label: translate("Today") },
-            { value: "week", label: translate("This week") },
-          ]}
-          value={tab()}
-          onChange={setTab}
-        />
+      <Tabs
+        label={translate("Roster")}
+        options={[
+          { value: "today", label: translate("Today") },
+          { value: "week", label: translate("This week") },
+        ]}
+        value={tab()}
+        onChange={setTab}
+      />
+      <ScrollArea class={`stack ${styles.lists}`}>
         <Switch>
           <Match when={loading() && !roster()}>
             <p class="muted">{translate("Loading the roster…")}</p>
@@ -119,7 +121,7 @@ export function RosterSheet(props: RosterSheetProps) {
           </Match>
         </Switch>
         <LeaveList leave={weekLeave(log(), monday())} />
-      </div>
+      </ScrollArea>
       <Show when={change()} keyed>
         {(change) => <RosterChange {...change} onClose={closeDialog} />}
       </Show>

@@ -33,7 +33,9 @@ function rosterShifts(sync: RosterSync | null, log: Log, from: string, to: strin
   return applyRosterChanges(
     published.filter(({ day }) => from <= day && day <= to),
     rosterContext(sync, log).changes,
-  ).sort((a, b) => compareText(a.day, b.day) || compareText(a.start, b.start));
+  ).sort(
+    (a, b) => compareText(a.day, b.day) || compareText(a.start, b.start) || a.name.localeCompare(b.name),
+  );
 }
 
 export function rosterToday(sync: RosterSync | null, now: number): string {

@@ -10,44 +10,40 @@ export function WeekTable(props: { rows: readonly WeekRow[]; today: string }) {
   const days = () => weekDays(weekStart(props.today));
   const marked = (day: string) => (day === props.today ? styles.today : undefined);
   return (
-    <div class={styles.week}>
-      <table class="table">
-        <thead>
-          <tr>
-            <th>{translate("Staff")}</th>
-            <For each={days()}>
-              {(day) => (
-                <th class={marked(day)} aria-current={day === props.today ? "date" : undefined}>
-                  <bdi>{shortDayLabel(day)}</bdi>
-                </th>
-              )}
-            </For>
-            <th class="num">{translate("Hours")}</th>
-          </tr>
-        </thead>
-        <tbody>
-          <For each={props.rows}>
-            {({ name, shifts, minutes }) => (
-              <tr>
-                <td>
-                  <b>{name}</b>
-                </td>
-                <For each={days()}>
-                  {(day) => (
-                    <td class={marked(day)}>
-                      <For each={shifts.filter((shift) => shift.day === day)}>{shiftCell}</For>
-                    </td>
-                  )}
-                </For>
-                <td class="num">
-                  <b>{weekHoursText(minutes)}</b>
-                </td>
-              </tr>
+    <table class={`table ${styles.week}`}>
+      <thead>
+        <tr>
+          <th>{translate("Staff")}</th>
+          <For each={days()}>
+            {(day) => (
+              <th class={marked(day)} aria-current={day === props.today ? "date" : undefined}>
+                <bdi>{shortDayLabel(day)}</bdi>
+              </th>
             )}
           </For>
-        </tbody>
-      </table>
-    </div>
+          <th class="num">{translate("Hours")}</th>
+        </tr>
+      </thead>
+      <tbody>
+        <For each={props.rows}>
+          {({ name, shifts, minutes }) => (
+            <tr>
+              <th scope="row">{name}</th>
+              <For each={days()}>
+                {(day) => (
+                  <td class={marked(day)}>
+                    <For each={shifts.filter((shift) => shift.day === day)}>{shiftCell}</For>
+                  </td>
+                )}
+              </For>
+              <td class="num">
+                <b>{weekHoursText(minutes)}</b>
+              </td>
+            </tr>
+          )}
+        </For>
+      </tbody>
+    </table>
   );
 }
 

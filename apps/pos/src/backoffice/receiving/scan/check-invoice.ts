@@ -9,8 +9,8 @@ import {
   ownEntry,
   type PriceReference,
   reconcileInvoice,
-  roundTenth,
   roundThousandth,
+  roundTo,
   type ScannedInvoiceLine,
   sumBy,
 } from "#core";
@@ -111,7 +111,7 @@ function paidOn(
 function against(paid: Paid, reference: number) {
   const pct = percentOver(paid.unit, reference);
   const difference = (paid.unit - reference) * paid.qty;
-  return { pct, difference, figures: { pct: roundTenth(pct), amount: Math.round(difference) } };
+  return { pct, difference, figures: { pct: roundTo(pct, 1), amount: Math.round(difference) } };
 }
 
 function priceChange(paid: Paid, { prev_unit = 0, prev_invoice }: PriceReference, limits: Thresholds): Found {
@@ -119,7 +119,7 @@ function priceChange(paid: Paid, { prev_unit = 0, prev_invoice }: PriceReference
   const { pct, difference, figures } = against(paid, prev_unit);
   if (Math.abs(pct) < limits.price_pct || Math.abs(difference) < limits.price_rand) return undefined;
   const up = pct > 0;
-  const change = `${up ? "up" : "down"} ${roundTenth(Math.abs(pct))}%`;
+  const change = `${up ? "up" : "down"} ${roundTo(Math.abs(pct), 1)}%`;
   const since = `since the last invoice${prev_invoice ? ` (${prev_invoice})` : ""}`;
   const prices = `${paid.shown(prev_unit)} → ${paid.shown(paid.unit)} ${paid.per}`;
   return {
@@ -195,7 +195,7 @@ function orderFindings({ lines }: CheckedInvoice, limits: Thresholds, options: C
     const pct = percentOver(invoiced, ordered);
     if (!(ordered > 0 && Math.abs(pct) > limits.qty_pct + 1e-9)) return undefined;
     const text = `${name}: invoiced ${roundThousandth(invoiced)}, the order was for ${roundThousandth(ordered)} (${pct > 0 ? "more" : "less"} than ordered).`;
-    return { kind: "qty_vs_po", text, pct: roundTenth(pct), ...place };
+    return { kind: "qty_vs_po", text, pct: roundTo(pct, 1), ...place };
   });
 
   const missing = po

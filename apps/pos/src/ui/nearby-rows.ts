@@ -1,7 +1,9 @@
 // Which rows of a long list are in sight or near it. A browser takes longer over every frame for each text
 // field on the page, so a count of a thousand items draws only those rows.
-import { createEffect, createSelector, createSignal, onCleanup } from "solid-js";
+import { type Accessor, createEffect, createMemo, createSelector, createSignal, onCleanup } from "solid-js";
 
+/** A list of so many rows is not long yet. */
+const drawnWhole = 60;
 /** Rows to either side of the one that last came into sight: more than a screen holds. */
 const reach = 18;
 /** The drawn rows change in steps, not at every row that is scrolled by. */
@@ -9,8 +11,10 @@ const step = 5;
 /** Every watched row costs time in every frame, and even a small pane shows one of any three. */
 const watchEvery = 3;
 
-export function createNearbyRows() {
+export function createNearbyRows(count: Accessor<number>) {
+  const isLong = createMemo(() => count() > drawnWhole);
   const [middle, setMiddle] = createSignal(0);
+  const isInReach = createSelector(middle, (place: number, at) => Math.abs(place - at) <= reach);
   const places = new WeakMap<Element, () => number>();
   const observer = new IntersectionObserver((changes) => {
     const seen = changes.find(({ isIntersecting }) => isIntersecting);
@@ -24,11 +28,12 @@ export function createNearbyRows() {
     watch(row: Element, place: () => number): void {
       places.set(row, place);
       createEffect(() => {
-        if (place() % watchEvery !== 0) return;
+        if (!isLong() || place() % watchEvery !== 0) return;
         observer.observe(row);
         onCleanup(() => observer.unobserve(row));
       });
     },
-    isNear: createSelector(middle, (place: number, at) => Math.abs(place - at) <= reach),
+    isLong,
+    isNear: (place: number) => !isLong() || isInReach(place),
   };
 }
