@@ -1,3 +1,4 @@
+export * from "./direction-marks.ts";
 export * from "./languages.ts";
 export { inStoreMoney } from "./store-money.ts";
 export * from "./translate.ts";

@@ -1,13 +1,6 @@
 import { afterEach, expect, onTestFinished, test } from "vitest";
 import { defaultRegion, setRegionSource } from "../formats/region.ts";
-import {
-  midSentence,
-  setLanguage,
-  translate,
-  translateFormatted,
-  translatePrinted,
-  translatorFor,
-} from "./translate.ts";
+import { midSentence, setLanguage, translate, translateFormatted, translatorFor } from "./translate.ts";
 
 const till = { "Table {n}": "Tisch {n}", Pay: "" };
 
@@ -27,29 +20,6 @@ test.each([
 ])("%s with %j reads %s", (key, values, text) => {
   setLanguage("de", till);
   expect(translate(key, values)).toBe(text);
-});
-
-test.each([
-  ["#12", "[#12]"],
-  ["-R10.00.", "[-R10.00]."],
-  ["2026-12-26 (11:00–15:00)", "[2026-12-26] ([11:00–15:00])"],
-  ["+27 82 555 0101", "[+27 82 555 0101]"],
-  ["20,000 g · 3 h 05", "[20,000 g] · [3 h 05]"],
-  ["3 · 12:30 · R10.00", "3 · 12:30 · R10.00"],
-  [
-    "Sam · 14 Tyrwhitt Avenue, Rosebank · 2 Large for R199.",
-    "Sam · [14 Tyrwhitt Avenue, Rosebank] · [2 Large for R199].",
-  ],
-  ["Invoice HD-20931 #2", "Invoice HD-20931 #2"],
-])("in Arabic, %s keeps its direction as %s, and paper gets no marks", (x, isolated) => {
-  setLanguage("ar", { "Order {x}": "الطلب {x}" });
-  const shown = translate("Order {x}", { x }).replace(/\u2066(.*?)\u2069/g, "[$1]");
-  expect([shown, translatePrinted("Order {x}", { x })]).toEqual([`الطلب ${isolated}`, `Order ${x}`]);
-});
-
-test("an Arabic sentence that opens with a Latin name still runs right to left", () => {
-  setLanguage("ar", { "{name} owes": "{name} مدين" });
-  expect(translate("{name} owes", { name: "Sam" })).toBe("\u200fSam مدين");
 });
 
 test("only German keeps a noun's capital inside a sentence", () => {

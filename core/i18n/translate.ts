@@ -1,7 +1,6 @@
 // The page's language and the lookup of its texts. The language is set once, before any screen loads,
 // and a change reloads the page: nothing here needs to be reactive.
 import { ownEntry, type UnknownRecord } from "../values/records.ts";
-import { withDirectionMarks } from "./direction-marks.ts";
 import { translateFormattedWith } from "./formatted-texts.ts";
 import { type LanguageCode, supportedLanguages, type TextCatalogue } from "./languages.ts";
 import { fillPlaceholders } from "./placeholders.ts";
@@ -36,12 +35,7 @@ export function isRightToLeft(code: string = current.code): boolean {
  * word has a second sense, that sense follows a bar and is never shown: "Change" is a button, "Change|money" is not.
  */
 export function translate(key: string, values?: UnknownRecord): string {
-  return keepFigures(lookUp(current.till, key, values));
-}
-
-/** For a text that a screen joins by itself: its signs, dates and ranges read the same way in Arabic. */
-export function keepFigures(text: string): string {
-  return isRightToLeft() ? withDirectionMarks(text) : text;
+  return lookUp(current.till, key, values);
 }
 
 /** A noun as it is written inside a sentence, where German alone keeps its capital. */
@@ -66,7 +60,7 @@ export function translatorFor(catalogue: TextCatalogue): Translator {
 
 /** For a text of the cloud's, which arrives with its values filled in. An unknown one comes back as it is. */
 export function translateFormatted(text: string): string {
-  return !text || current === english ? text : keepFigures(translateFormattedWith(current.cloud, text));
+  return !text || current === english ? text : translateFormattedWith(current.cloud, text);
 }
 
 function lookUp(catalogue: TextCatalogue, key: string, values?: UnknownRecord): string {

@@ -1,6 +1,7 @@
 // Prints on 80 mm paper through the browser's own dialog, from an invisible frame, so that nothing of the
 // screen gets onto the paper.
-import { escapeMarkup } from "#core";
+import { type Direction, escapeMarkup } from "#core";
+import { markTexts } from "./reading-order.ts";
 
 /** Some browsers go on reading the frame after `print` has returned. */
 const frameLifeMs = 60_000;
@@ -16,6 +17,8 @@ export interface Slip {
   body: string;
   /** Style rules of its own. */
   css?: string;
+  /** Of its language, which need not be the page's. */
+  direction?: Direction;
 }
 
 /** The frame waits for its pictures, and the queue must not wait for a logo on a server that is out of reach. */
@@ -24,19 +27,20 @@ function giveUpPictures({ contentDocument }: HTMLIFrameElement): void {
 }
 
 /** Settles once the dialog has been opened. Whether anything was printed, the browser does not say. */
-export async function printSlip({ title, body, css = "" }: Slip): Promise<void> {
+export async function printSlip({ title, body, css = "", direction = "ltr" }: Slip): Promise<void> {
   const frame = document.createElement("iframe");
   frame.style.cssText = "position:fixed;width:0;height:0;border:0";
   frame.tabIndex = -1;
   frame.setAttribute("aria-hidden", "true");
   frame.setAttribute("sandbox", "allow-same-origin allow-modals");
-  frame.srcdoc = `<!doctype html><title>${escapeMarkup(title)}</title><style>${pageStyle}${css}</style>${body}`;
+  frame.srcdoc = `<!doctype html><html dir="${direction}"><title>${escapeMarkup(title)}</title><style>${pageStyle}${css}</style>${body}`;
   await new Promise((loaded) => {
     frame.onload = loaded;
     document.body.append(frame);
     setTimeout(() => giveUpPictures(frame), pictureWaitMs);
   });
   setTimeout(() => frame.remove(), frameLifeMs);
+  if (frame.contentDocument) markTexts(frame.contentDocument.body, direction);
 
   const focused = document.activeElement;
   try {

@@ -4,7 +4,6 @@ import {
   countVarianceReasons,
   describeWeighing,
   forgottenRecords,
-  keepFigures,
   needsReason,
   ownEntry,
   translate,
@@ -32,7 +31,7 @@ function expectedText({ item, expected }: CountedItem): string {
 function differenceText(row: CountedItem): string {
   if (row.expected === undefined) return "—";
   const difference = differenceOf(row);
-  return keepFigures((difference > 0 ? "+" : "") + countQuantityText(difference, row.item));
+  return (difference > 0 ? "+" : "") + countQuantityText(difference, row.item);
 }
 
 function weighingText({ item, entry, counted }: CountedItem): string | undefined {

@@ -165,7 +165,7 @@ function MenuChip() {
             "The menu version this till is selling from. A menu published in HQ arrives within about 20 seconds while the till is online.",
           )}
         >
-          {translate("Menu")} <b>v{version()}</b>
+          {translate("Menu")} <b>{`v${version()}`}</b>
         </Chip>
       )}
     </Show>

@@ -2,7 +2,6 @@
 import {
   dotted,
   formatDay,
-  keepFigures,
   type LeaveKind,
   localHHMM,
   minuteMs,
@@ -36,7 +35,7 @@ export function weekHoursText(minutes: number): string {
 }
 
 export function shiftHours({ start, end }: RosteredShift): string {
-  return keepFigures(`${start}–${end}`);
+  return `${start}–${end}`;
 }
 
 export function shiftText(shift: RosteredShift): string {

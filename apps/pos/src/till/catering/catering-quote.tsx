@@ -167,7 +167,7 @@ function Lines(props: { lines: QuoteLine[]; onChange: (lines: QuoteLine[]) => vo
         {(line) => (
           <li class="spread">
             <bdi>
-              <b>{line().qty}×</b> {line().name} · {formatMoneyPlain(line().price * line().qty)}
+              <b>{line().qty}×</b> {`${line().name} · ${formatMoneyPlain(line().price * line().qty)}`}
             </bdi>
             <Button rapid size="small" onPress={() => step(line(), -1)}>
               −

@@ -75,7 +75,7 @@ function HistoryView(props: {
           <For each={props.history?.favourites}>
             {({ name, count, line }) => (
               <Button onPress={() => props.onRepeat([{ ...line, qty: 1 }], name)}>
-                {name} ×{count}
+                {`${name} ×${count}`}
               </Button>
             )}
           </For>
@@ -109,9 +109,7 @@ function PlanView(props: { plan: Plan }) {
         {({ qty, name, unit_price, was }) => (
           <div class="spread">
             <span>
-              <bdi>
-                {qty}× {name}
-              </bdi>
+              <bdi>{`${qty}× ${name}`}</bdi>
             </span>
             <span class="num">
               {formatMoneyPlain(unit_price * qty)}{" "}
@@ -126,9 +124,7 @@ function PlanView(props: { plan: Plan }) {
         {({ qty, name, reason }) => (
           <div class="spread muted">
             <s>
-              <bdi>
-                {qty}× {name}
-              </bdi>
+              <bdi>{`${qty}× ${name}`}</bdi>
             </s>
             <span>{translate("{reason}: not added", { reason })}</span>
           </div>

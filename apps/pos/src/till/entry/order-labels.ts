@@ -3,7 +3,6 @@ import {
   type DerivedOrder,
   dotted,
   isFinished,
-  keepFigures,
   type OrderLine,
   type OrderStatus,
   ownEntry,
@@ -101,7 +100,7 @@ export function orderSubtitle(order: DerivedOrder): string {
   }
   if (channel === "bar") return translate("Tab {x} · pay at the end", { x: tableOf(order) });
   if (lane === "drive_thru") return orderModeHints().drive_thru;
-  if (service === "delivery") return keepFigures(dotted(handover, customer?.name, customer?.address));
+  if (service === "delivery") return dotted(handover, customer?.name, customer?.address);
   if (channel === "phone") return dotted(handover, customer?.name);
   return dotted(orderChannelLabel(order), labelOf(paymentFlowLabels(), payment_flow));
 }

@@ -6,7 +6,6 @@ import {
   type Deal,
   hasChoices,
   hasValidDefaults,
-  keepFigures,
   type PriceResult,
   type PricingContext,
   type Product,
@@ -56,7 +55,7 @@ export function dealWindowText({ when }: Pick<Deal, "when">): string {
   const { days = [], from = "", to = "" } = when ?? {};
   const workingWeek = days.length === 5 && days.every((day) => day >= 1 && day <= 5);
   const daysText = workingWeek ? translate("Mon–Fri") : dayInitials(days);
-  return keepFigures(`${daysText} ${from || to ? `${from}–${to}` : ""}`.trim());
+  return `${daysText} ${from || to ? `${from}–${to}` : ""}`.trim();
 }
 
 /** The price list in force, and for how long. */

@@ -1,6 +1,6 @@
 // The slip of a collected meal, on the screen and on paper.
 import { For } from "solid-js";
-import { escapeMarkup, formatMoment, type MealSlip, translate } from "#core";
+import { escapeMarkup, formatMoment, isRightToLeft, type MealSlip, translate } from "#core";
 import { practising } from "#frame/agent/agent-store.ts";
 import { formatMoneyPlain } from "#frame/display/money.ts";
 import { Button } from "#ui/button.tsx";
@@ -37,7 +37,8 @@ function slipLines({ estate, vat_no, at, guest, lines, amount }: MealSlip): Slip
 export function MealReceipt(props: MealReceiptProps) {
   const title = translate("Meal collection receipt");
   const markup = ({ text, style = "" }: SlipLine) => `<pre style="${style}">${escapeMarkup(text)}</pre>`;
-  const print = () => printSlip({ title, body: slipLines(props.r).map(markup).join("") });
+  const direction = isRightToLeft() ? "rtl" : "ltr";
+  const print = () => printSlip({ title, body: slipLines(props.r).map(markup).join(""), direction });
 
   const footer = (
     <Button tone="primary" size="large" disabled={practising()} onPress={print}>
@@ -47,7 +48,7 @@ export function MealReceipt(props: MealReceiptProps) {
 
   return (
     <Sheet title={title} onClose={props.onClose} footer={footer}>
-      <div class={`well ${styles.slip}`} dir="ltr">
+      <div class={`well ${styles.slip}`}>
         <For each={slipLines(props.r)}>{({ text, style }) => <p style={style}>{text}</p>}</For>
       </div>
     </Sheet>
