@@ -8,6 +8,6 @@ export {
 } from "./kitchen-jobs.ts";
 export * from "./kitchen-load.ts";
 export { kitchenModelAt } from "./kitchen-model.ts";
-export { type PromiseQuote, quotePromiseTime } from "./promise-quote.ts";
+export { type PromiseQuote, quotePromiseTime, sampleLines } from "./promise-quote.ts";
 export * from "./screen-settings.ts";
 export * from "./ticket-timing.ts";

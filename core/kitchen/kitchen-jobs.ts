@@ -55,7 +55,10 @@ const nightMs = 4 * hourMs;
 /** The log may hold any quantity, and every screen simulates every job. */
 const maxJobsPerLine = 500;
 
-export function kitchenItems(item: LineItem): KitchenItem[] {
+/** What the stations have to know of an item. */
+export type RoutedItem = Pick<LineItem, "sku" | "kind" | "stations" | "halves" | "slots">;
+
+export function kitchenItems(item: RoutedItem): KitchenItem[] {
   if (item.kind === "deal" && item.slots?.length) return item.slots.flatMap(kitchenItems);
   return [{ sku: item.halves?.[0]?.sku ?? item.sku, stations: item.stations }];
 }

@@ -10,7 +10,7 @@ import { testDayStart } from "../testing/events.ts";
 import { till } from "../testing/till.ts";
 import { kitchenJobs } from "./kitchen-jobs.ts";
 import { kitchenLoad, kitchenSummary } from "./kitchen-load.ts";
-import { quotePromiseTime } from "./promise-quote.ts";
+import { quotePromiseTime, sampleLines } from "./promise-quote.ts";
 import { ticketTiming } from "./ticket-timing.ts";
 
 const kitchen: KitchenModel = {
@@ -134,6 +134,17 @@ test.each<[string, Partial<Catalog>, string, number, number, string]>([
   const lines = [{ item: buildItem(testCatalog(), { sku }) }];
   const quote = quotePromiseTime(catalog, at(1), 20, { state: counter.state, lines, minMin });
   expect(quote).toMatchObject({ minutes, source, at: at(1 + minutes) });
+});
+
+test("before anything is rung up, a quote is for a pizza, or else for what keeps the stations busy longest", () => {
+  const routes: Record<string, string[]> = { COFFEE: ["make"], STEAK: ["make", "oven"], BURGER: ["oven"] };
+  const { products } = testCatalog();
+  const others = products
+    .filter(({ kind }) => kind !== "pizza")
+    .map((product) => ({ ...product, stations: routes[product.sku] }));
+  const quotedFor = (menu: Catalog["products"]) =>
+    sampleLines(testCatalog({ products: menu, kitchen })).map(({ item }) => item.sku);
+  expect([products, others, []].map(quotedFor)).toEqual([["MARG"], ["STEAK"], []]);
 });
 
 test("a line of any quantity makes a bounded number of jobs", () => {

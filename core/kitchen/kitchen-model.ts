@@ -23,7 +23,7 @@ const defaultKitchenDayparts: readonly Daypart[] = [
 const productSecondsCache = cachedPer((catalog: Catalog) => ({ model: withProductSeconds(catalog) }));
 const kitchenConfigCache = cachedPer((_: Catalog) => new Map<string, KitchenModel>());
 
-function kitchenModel(catalog: Catalog): KitchenModel | undefined {
+export function kitchenModel(catalog: Catalog): KitchenModel | undefined {
   return productSecondsCache(catalog).model;
 }
 

@@ -1,20 +1,22 @@
 // The ready time to promise for an order that is being rung up: behind everything the kitchen already has.
 import type { Catalog } from "../catalog/catalog.ts";
 import { minuteMs } from "../formats/days.ts";
-import type { LineItem } from "../menu/line-item.ts";
+import { cachedPer } from "../values/collections.ts";
+import { sumBy } from "../values/numbers.ts";
 import {
   type KitchenJob,
   type KitchenState,
   kitchenItems,
   kitchenJobs,
+  type RoutedItem,
   stepsOfUnits,
 } from "./kitchen-jobs.ts";
-import { kitchenModelAt } from "./kitchen-model.ts";
+import { kitchenModel, kitchenModelAt, stationSeconds } from "./kitchen-model.ts";
 import { simulateKitchen } from "./simulate-kitchen.ts";
 
 interface PromiseSample {
   state: KitchenState;
-  lines: readonly { item: LineItem; qty?: number }[];
+  lines: readonly { item: RoutedItem; qty?: number }[];
   /** The least minutes of a simulated quote. */
   minMin?: number;
 }
@@ -29,6 +31,21 @@ export interface PromiseQuote {
 }
 
 const newOrderId = "~new";
+
+/** What to quote for before anything is rung up: a pizza, or else the dish that keeps the stations busy longest. */
+export const sampleLines = cachedPer((catalog: Catalog): PromiseSample["lines"] => {
+  const model = kitchenModel(catalog);
+  if (!model) return [];
+  const made = catalog.products
+    .map(({ sku, kind, stations = [] }) => ({
+      item: { sku, kind, stations },
+      seconds: sumBy(stations, (station) => stationSeconds(model, sku, station)),
+    }))
+    .filter(({ seconds }) => seconds > 0);
+  const longestFirst = [...made].sort((a, b) => b.seconds - a.seconds);
+  const dish = made.find(({ item }) => item.kind === "pizza") ?? longestFirst[0];
+  return dish ? [dish] : [];
+});
 
 function newLinesReadyAt(
   state: KitchenState,

@@ -1,4 +1,5 @@
 export * from "./build-item.ts";
+export * from "./build-parts.ts";
 export * from "./build-pizza.ts";
 export * from "./deal-offers.ts";
 export * from "./deals.ts";

@@ -40,6 +40,18 @@ export interface KitchenTicket {
   ext_status?: ExternalStatus;
 }
 
+/** A further reason needs its words on the kitchen display, and the compiler asks for them. */
+export type WaitReason = "stations";
+
+/** Why nobody can begin with it yet. */
+export function waitReason({ waiting_for = [] }: KitchenTicket): WaitReason | undefined {
+  return waiting_for.length > 0 ? "stations" : undefined;
+}
+
+export function isWaiting(ticket: KitchenTicket): boolean {
+  return waitReason(ticket) !== undefined;
+}
+
 /** The order of `tickets` in the state: open ones first, the oldest first. */
 export function compareTickets(a: KitchenTicket, b: KitchenTicket): number {
   return (

@@ -9,7 +9,7 @@ import { findOrder, requireOpen, requireUnvoided } from "../commands/order-rules
 import { draftEvent, type EventDraft } from "../events/envelope.ts";
 import type { Payload } from "../events/payloads.ts";
 import { markedIngredient } from "../menu/sold-out/availability.ts";
-import type { KitchenTicket, TicketLine } from "../orders/kitchen-ticket.ts";
+import { isWaiting, type KitchenTicket, type TicketLine } from "../orders/kitchen-ticket.ts";
 import { heldLines, unsentLines } from "../orders/order-lines.ts";
 import { ticketsOfOrder } from "../orders/order-lookup.ts";
 import { nonEmpty } from "../values/collections.ts";
@@ -76,7 +76,11 @@ export function ticketsAfter(
   follow(first);
 
   const cooking = send.filter(({ expediter, bumped }) => !expediter && !bumped).map(({ station }) => station);
-  const heldUpBy = ({ expediter, waiting_for = [] }: KitchenTicket) => (expediter ? cooking : waiting_for);
+  const wouldWait = (ticket: KitchenTicket, done: readonly string[]) => {
+    const { expediter, waiting_for = [] } = ticket;
+    const before = expediter ? cooking : waiting_for;
+    return isWaiting({ ...ticket, waiting_for: before.filter((station) => !done.includes(station)) });
+  };
   const startsFood = ({ station, expediter, lines }: KitchenTicket) => {
     const brought = send.filter(({ next }) => next?.includes(station)).flatMap((before) => before.lines);
     const isBrought = ({ line_id, slot }: TicketLine) =>
@@ -87,9 +91,7 @@ export function ticketsAfter(
   for (let before = 0; before !== finished.length; ) {
     before = finished.length;
     const stations = finished.map(({ station }) => station);
-    finished = finished.filter(
-      (ticket) => ticket === first || heldUpBy(ticket).every((station) => stations.includes(station)),
-    );
+    finished = finished.filter((ticket) => ticket === first || !wouldWait(ticket, stations));
   }
   return finished.slice(1);
 }

@@ -10,7 +10,7 @@ import {
   isRefundedInFull,
   type OrderOpening,
 } from "../orders/derived-order.ts";
-import type { KitchenTicket } from "../orders/kitchen-ticket.ts";
+import { isWaiting, type KitchenTicket } from "../orders/kitchen-ticket.ts";
 import { ordersOfDay } from "../orders/order-lookup.ts";
 import type { TillState } from "../orders/till-state.ts";
 import { todaysOrders } from "../orders/todays-orders.ts";
@@ -92,8 +92,9 @@ function boardEntry(order: DerivedOrder, sent: number, since: number, named: boo
 }
 
 /** An expediter's ticket arrives with the last of the others, and then the kitchen is ready anyway. */
-function hasArrived({ expediter, waiting_for }: KitchenTicket, tickets: readonly KitchenTicket[]): boolean {
-  return expediter ? tickets.every((other) => other.expediter || other.bumped) : !waiting_for?.length;
+function hasArrived(ticket: KitchenTicket, tickets: readonly KitchenTicket[]): boolean {
+  if (isWaiting(ticket)) return false;
+  return !ticket.expediter || tickets.every((other) => other.expediter || other.bumped);
 }
 
 /** What was sent later has to get to those stations too, unless the kitchen is done with all of it before. */

@@ -243,6 +243,34 @@ test("in a rush of 60 orders every ticket can be reached, by scrolling and by bu
   await page.getByRole("region", { name: "Oven" }).getByText("Table 60").waitFor();
 });
 
+test("beside a ticket that is higher than the screen others begin, and it is bumped once it was read", async () => {
+  const agent = await app.agent({ role: "kds" });
+  await agent.run("openDay");
+  const { order_id } = await agent.run("openOrder", { channel: "table", table: "1" });
+  for (let seat = 1; seat <= 25; seat++)
+    await agent.run("addLine", { order_id, line: { sku: "PZ-REG" }, seat });
+  await agent.run("sendOrder", { order_id });
+  for (const table of ["2", "3", "4", "5", "6", "7"]) await sendPizza(agent, table);
+  const device = await app.device({ viewport: { width: 1280, height: 800 } });
+  const page = await app.open(`/kds?agent=${agent.port}&stations=make`, device);
+  await expectBoard(page, { "Make line": "1 2 3 4 5 6 7" });
+  const heads = page.locator(".kds-top");
+  await expect
+    .poll(() => heads.evaluateAll((all) => all.every((head) => head.getBoundingClientRect().bottom < 750)))
+    .toBe(true);
+
+  const lastLine = page.locator(".kds-ticket").first().locator(".kds-line").last();
+  const isInSight = () => lastLine.evaluate((line) => line.getBoundingClientRect().bottom < 750);
+  await strike(page, "ArrowDown");
+  for (let presses = 0; !(await isInSight()); presses++) {
+    expect(presses).toBeLessThan(10);
+    await strike(page, presses % 2 ? "ArrowDown" : "Enter");
+  }
+  await expectBoard(page, { "Make line": "1 2 3 4 5 6 7" });
+  await strike(page, "Enter");
+  await expectBoard(page, { "Make line": "2 3 4 5 6 7" });
+});
+
 test("in a rush, food from a till whose clock is an hour ahead has its turn, also after a reload", async () => {
   const { agent, page } = await kitchen();
   const now = () => Date.now() + hourMs;

@@ -2,7 +2,7 @@
 // dice's to say. In the end a manager settles what is open and closes the day, and then the books must agree.
 import { deepStrictEqual } from "node:assert/strict";
 import type { Browser, ViewportSize } from "playwright-core";
-import { failureText, minuteMs, sumBy } from "#core";
+import { failureText, isWaiting, minuteMs, sumBy } from "#core";
 import { Dice } from "#core/testing";
 import { addTill } from "../../../demo/further-till.ts";
 import type { CardTerminal } from "../../../demo/peers/card-terminal.ts";
@@ -398,7 +398,7 @@ export async function playEvening(browser: Browser, plan: EveningPlan): Promise<
     // An errand can end without anything to do: only the books show what has been done.
     for (const { type } of restaurant.store.log.slice(recordedBefore)) evening.count(`recorded: ${type}`);
     const { tickets } = restaurant.store.state();
-    const toMake = tickets.filter(({ bumped, waiting_for = [] }) => !bumped && waiting_for.length === 0);
+    const toMake = tickets.filter((ticket) => !ticket.bumped && !isWaiting(ticket));
     const counts = await kitchen.page.locator(".kds-station h2 span").allInnerTexts();
     deepStrictEqual(sumBy(counts, Number), toMake.length, "The kitchen does not see what is to be made");
     // Before a manager puts it right.

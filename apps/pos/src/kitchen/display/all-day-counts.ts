@@ -1,5 +1,5 @@
 // How many of each thing a station has to make over all its tickets, so that a cook can make them together.
-import type { KitchenTicket } from "#core";
+import { buildParts, type KitchenTicket } from "#core";
 import { isCancelled } from "./stations.ts";
 
 interface AllDayCount {
@@ -7,19 +7,15 @@ interface AllDayCount {
   count: number;
 }
 
-const maxCounts = 8;
-
 /** The largest first. */
 export function allDayCounts(live: readonly KitchenTicket[]): AllDayCount[] {
   const counts = new Map<string, number>();
   for (const ticket of live) {
     if (isCancelled(ticket)) continue;
     for (const { build, qty, voided } of ticket.lines) {
-      const item = build.split(" | ").slice(0, 2).join(" · ");
+      const item = buildParts(build).slice(0, 2).join(" · ");
       if (!voided) counts.set(item, (counts.get(item) ?? 0) + qty);
     }
   }
-  return Array.from(counts, ([item, count]) => ({ item, count }))
-    .sort((a, b) => b.count - a.count)
-    .slice(0, maxCounts);
+  return Array.from(counts, ([item, count]) => ({ item, count })).sort((a, b) => b.count - a.count);
 }

@@ -1,9 +1,10 @@
 // One item of a ticket: what to make in large type, and its changes as chips.
 import { createMemo, For } from "solid-js";
+import type { TicketLine } from "#core";
 import { readBuild } from "./read-build.ts";
 
-export function BuildLine(props: { qty: number; build: string }) {
-  const item = createMemo(() => readBuild(props.build, props.qty));
+export function BuildLine(props: { line: TicketLine; build: string }) {
+  const item = createMemo(() => readBuild(props.build, props.line.qty, props.line.kind));
   return (
     <span class="build-line">
       <b>

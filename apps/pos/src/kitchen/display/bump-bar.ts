@@ -6,7 +6,9 @@ import { focusRingShown, showFocusRing } from "#ui/focus-ring.ts";
 import { isCovered } from "#ui/layers.ts";
 import { listenToWindow } from "#ui/listen.ts";
 import { seenMs } from "#ui/tap-rule.ts";
+import { bringIntoSight, isReadThrough, turnPage } from "./read-through.ts";
 
+/** Gives the next choice, if it is another. */
 type Move = (chosen: Element) => Element | null | undefined;
 
 type Side = "nextElementSibling" | "previousElementSibling";
@@ -18,8 +20,9 @@ function nextTicket(chosen: Element, side: Side): Element | null {
   return next?.matches(".gone") ? nextTicket(next, side) : next;
 }
 
-const below: Move = (chosen) => nextTicket(chosen, "nextElementSibling");
-const above: Move = (chosen) => nextTicket(chosen, "previousElementSibling");
+const below: Move = (chosen) => (turnPage(chosen, 1) ? undefined : nextTicket(chosen, "nextElementSibling"));
+const above: Move = (chosen) =>
+  turnPage(chosen, -1) ? undefined : nextTicket(chosen, "previousElementSibling");
 
 /** The most urgent ticket of the nearest column that has one. */
 function sideways(chosen: Element, side: Side): Element | undefined {
@@ -43,14 +46,17 @@ const moves: Record<string, Move> = {
 function choose(ticket: Element | null | undefined): void {
   if (!(ticket instanceof HTMLElement)) return;
   ticket.focus({ preventScroll: true });
-  ticket.scrollIntoView({ block: "nearest", inline: "nearest" });
+  bringIntoSight(ticket);
 }
 
 /** The one to begin with, while no ring shows a choice. */
 const firstChoice = () =>
   document.activeElement?.closest(ticketSelector) ?? document.querySelector(ticketSelector);
 
-/** Until then, Enter is meant for a chosen ticket that has just gone: a colleague was quicker, or the till slow. */
+/**
+ * Until then, Enter is meant for what was there before: a chosen ticket that has just gone, as a colleague was quicker, or the
+ * page of a long one that has just been turned.
+ */
 let unseenUntil = 0;
 
 function checkEnter(event: KeyboardEvent): void {
@@ -62,6 +68,9 @@ function checkEnter(event: KeyboardEvent): void {
     choose(firstChoice());
     unseenUntil = event.timeStamp + seenMs;
   }
+  const chosen = document.activeElement?.closest(ticketSelector);
+  if (event.timeStamp >= unseenUntil && chosen && !isReadThrough(chosen))
+    unseenUntil = event.timeStamp + seenMs;
   if (event.timeStamp < unseenUntil) event.preventDefault();
 }
 

@@ -9,8 +9,8 @@ import { runUntilShown } from "#frame/commands/run-until-shown.ts";
 import { createOnceAtATime } from "#ui/once-at-a-time.ts";
 import { toast } from "#ui/toasts.tsx";
 import type { KitchenView } from "./kitchen-view.ts";
-import { isCancelled, isWaiting } from "./stations.ts";
-import { stillAtText } from "./ticket-texts.ts";
+import { isCancelled } from "./stations.ts";
+import { waitTextsOf } from "./ticket-texts.ts";
 
 export type Bumps = ReturnType<typeof createBumps>;
 
@@ -49,7 +49,8 @@ export function createBumps(view: KitchenView) {
   }
 
   async function bump(ticket: KitchenTicket): Promise<void> {
-    if (isWaiting(ticket) && !isCancelled(ticket)) return toast(stillAtText(ticket, view.nameOf), "err");
+    const waiting = waitTextsOf(ticket, view.nameOf);
+    if (waiting && !isCancelled(ticket)) return toast(waiting.refusal, "err");
     const complete = view.settings().bump === "complete";
     const after = complete ? ticketsAfter(orderTickets(ticket.order_id), ticket.ticket_id) : [];
     const entry = { tapped: ticket, later: after.filter(({ bumped }) => !bumped), answered: false };

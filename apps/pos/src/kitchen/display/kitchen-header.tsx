@@ -11,6 +11,9 @@ import { hhmm, thisMinute } from "#ui/clock.ts";
 import { allDayCounts } from "./all-day-counts.ts";
 import type { Bumps } from "./bumps.ts";
 import type { KitchenView } from "./kitchen-view.ts";
+import { toldApart } from "./told-apart.ts";
+
+const mostCounts = 8;
 
 export function KitchenHeader(props: { view: KitchenView; bumps: Bumps; onSettings: () => void }) {
   return (
@@ -72,12 +75,18 @@ function AllDay(props: { view: KitchenView }) {
       ?.live()
       .filter((ticket) => isTodaysWork(ticket, thisMinute(), zone())) ?? [];
   const counts = createMemo(() => allDayCounts(toMake()));
+  const items = () => counts().map(({ item }) => item);
   return (
     <ul class="kds-all-day">
-      <Index each={counts()} fallback={<NothingWaiting />}>
+      <Index each={counts().slice(0, mostCounts)} fallback={<NothingWaiting />}>
         {(entry) => (
           <li>
-            <b>{entry().count}</b> <bdi>{entry().item}</bdi>
+            <b>{entry().count}</b>
+            <bdi>
+              <Index each={toldApart(entry().item, items())}>
+                {(run) => <span classList={{ shrinks: !run().tells }}>{run().text}</span>}
+              </Index>
+            </bdi>
           </li>
         )}
       </Index>

@@ -1,5 +1,6 @@
 // Reads one line of an item's build text, "L THIN | Regina | +OLV -ONI | 2x +Extra cheese", into what to
 // make and what to change about it.
+import { buildParts, leavesOut, type TicketLine } from "#core";
 
 interface BuildChip {
   kind: "added" | "removed";
@@ -7,26 +8,27 @@ interface BuildChip {
 }
 
 const signedPart = /^(\d+x\s*)?[+\-−]/i;
-const wordNo = /^no\s/i;
 /** A sign that stands alone is a dash in a name, as in "+Chips - large". */
 const beforeSign = /\s+(?=[+\-−]\S)/;
 const bareCount = /^\d+x$/i;
 const chipParts = /^(?:(\d+)x\s*)?([+\-−]?)(.*)$/i;
 
-export function readBuild(build: string, qty: number): { main: string; chips: BuildChip[] } {
-  const parts = build
-    .split(" | ")
-    .map((part) => part.trim())
-    .filter(Boolean);
-  // The first part names the item, even when that is a "No Bake Cheesecake".
+export function readBuild(
+  build: string,
+  qty: number,
+  kind?: TicketLine["kind"],
+): { main: string; chips: BuildChip[] } {
+  const parts = buildParts(build);
+  // The first part names the item, even when that is a "No Bake Cheesecake". A pizza's is its size and base.
+  const nameAt = kind === "pizza" ? 1 : 0;
   const isModifier = (part: string, place: number) =>
-    place > 0 && (signedPart.test(part) || wordNo.test(part));
+    place > nameAt && (signedPart.test(part) || leavesOut(part));
   const name = parts.filter((part, place) => !isModifier(part, place)).join(" · ");
   return { main: qty > 1 ? `${qty}× ${name}` : name, chips: parts.filter(isModifier).flatMap(chipsOf) };
 }
 
 function chipsOf(part: string): BuildChip[] {
-  if (wordNo.test(part)) return [{ kind: "removed", text: part }];
+  if (leavesOut(part)) return [{ kind: "removed", text: part }];
   const pieces: string[] = [];
   for (const piece of part.split(beforeSign)) {
     const followsCount = bareCount.test(pieces[pieces.length - 1] ?? "");

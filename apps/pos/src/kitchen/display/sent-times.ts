@@ -1,13 +1,14 @@
 // When each open ticket was sent, by the kitchen's clock. What a till says of it is by its own.
 import { createMemo } from "solid-js";
-import { BoundedMap, isRecord, type KitchenTicket, minuteMs, ownEntry, type SentAt } from "#core";
+import { isRecord, type KitchenTicket, minuteMs, ownEntry, type SentAt } from "#core";
 import { agentStore, openTickets, orderById } from "#frame/agent/agent-store.ts";
 import { keptStorage } from "#frame/page/web-storage.ts";
 import { fromDeviceClock, storeNow, thisMinute } from "#ui/clock.ts";
 import { createTillClocks } from "./till-clocks.ts";
 
 const arrivalsKey = "korvu.ticketArrivals";
-const mostTickets = 500;
+/** Any of them may be recalled. */
+const mostBumped = 500;
 /** A slow line is no outage. */
 const outageMs = 2 * minuteMs;
 
@@ -27,7 +28,7 @@ function readArrival(stored: unknown): Arrival | undefined {
 }
 
 export function createSentTimes(): { sentAt: SentAt; wasHeldUp: (ticket: KitchenTicket) => boolean } {
-  const arrivals = new BoundedMap<string, Arrival>(mostTickets);
+  const arrivals = new Map<string, Arrival>();
   let inUse = false;
   const kept = keptStorage.readJson(arrivalsKey);
   const beforeReload = isRecord(kept) ? kept : {};
@@ -38,6 +39,12 @@ export function createSentTimes(): { sentAt: SentAt; wasHeldUp: (ticket: Kitchen
     const lag = tillClocks.lagOf(tillOf(ticket));
     const behind = lag === undefined ? 0 : fromDeviceClock(lag);
     return ticket.created_at + (behind > minuteMs ? behind : 0);
+  }
+
+  function forgetOldest(): void {
+    const open = new Set(openTickets().map(({ ticket_id }) => ticket_id));
+    const bumped = [...arrivals.keys()].filter((id) => !open.has(id));
+    for (const id of bumped.slice(0, -mostBumped)) arrivals.delete(id);
   }
 
   const heard = createMemo(() => {
@@ -54,6 +61,7 @@ export function createSentTimes(): { sentAt: SentAt; wasHeldUp: (ticket: Kitchen
     }
     inUse = agentStore.state !== null;
     if (fresh.length > 0) {
+      forgetOldest();
       const times = [...arrivals].map(([id, { at, heldUp }]) => [id, { at: byDeviceClock + at, heldUp }]);
       keptStorage.writeJson(arrivalsKey, Object.fromEntries(times));
     }

@@ -7,7 +7,7 @@ import type { Bumps } from "./bumps.ts";
 import { createDrawnCount } from "./drawn-count.ts";
 import { holdColumn } from "./hold-column.ts";
 import type { Column, KitchenView } from "./kitchen-view.ts";
-import { markTicketsAboveAndBelow } from "./out-of-sight.ts";
+import { standInLanes } from "./lanes.ts";
 import { byUrgency, isOnMenu } from "./stations.ts";
 import { TicketButton } from "./ticket-button.tsx";
 
@@ -19,14 +19,15 @@ export function StationColumn(props: { column: Column; view: KitchenView; bumps:
       .flatMap((some) => byUrgency(some, props.view.dueAt))
       .map(({ ticket_id }) => ticket_id),
   );
-  let scroller: HTMLDivElement | undefined;
-  let tickets: HTMLDivElement | undefined;
+  let scroller!: HTMLDivElement;
+  let tickets!: HTMLDivElement;
+  let end!: HTMLDivElement;
   const held = holdColumn(ids, () => scroller);
-  const { count, endRef } = createDrawnCount(() => held.drawn().length);
+  const { count, watch } = createDrawnCount(() => held.drawn().length);
   const drawn = createMemo(() => held.drawn().slice(0, count()));
   onMount(() => {
-    if (!scroller || !tickets) return;
-    markTicketsAboveAndBelow(scroller, tickets);
+    standInLanes(scroller, tickets, end, drawn);
+    watch(scroller, end);
     keepChoice(tickets, drawn);
   });
 
@@ -71,7 +72,7 @@ export function StationColumn(props: { column: Column; view: KitchenView; bumps:
             }}
           </For>
         </div>
-        <div ref={endRef} />
+        <div ref={end} />
       </div>
       <div class="kds-edges" />
     </section>

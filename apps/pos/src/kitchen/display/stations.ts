@@ -1,5 +1,12 @@
 // Which stations a kitchen screen shows, and which tickets stand in each one's column, in which order.
-import { type Catalog, cachedPer, catalogIndex, type KitchenTicket, type ScreenSettings } from "#core";
+import {
+  type Catalog,
+  cachedPer,
+  catalogIndex,
+  isWaiting,
+  type KitchenTicket,
+  type ScreenSettings,
+} from "#core";
 
 interface HasTickets<T = KitchenTicket> {
   tickets: readonly T[];
@@ -7,7 +14,7 @@ interface HasTickets<T = KitchenTicket> {
 
 export interface StationTickets {
   live: KitchenTicket[];
-  /** Still at an earlier station. */
+  /** Nobody can begin with them yet. */
   upcoming: KitchenTicket[];
 }
 
@@ -45,15 +52,16 @@ export function orderKitchenStations(
   return [...codes].sort((a, b) => indexOrEnd(kitchenOrder, a) - indexOrEnd(kitchenOrder, b));
 }
 
-export function isWaiting(ticket: KitchenTicket): boolean {
-  return Boolean(ticket.waiting_for?.length);
-}
-
 export function isCancelled(ticket: KitchenTicket): boolean {
   return ticket.ext_status === "cancelled";
 }
 
-/** A waiting ticket of which something is here already is always listed. */
+/** Nothing of it is here yet. */
+function isElsewhere({ waiting_for = [], ready = 0 }: KitchenTicket): boolean {
+  return waiting_for.length > 0 && ready === 0;
+}
+
+/** `showUpcoming`: also what is still at earlier stations. */
 export function splitStationTickets(
   state: HasTickets,
   station: string,
@@ -62,7 +70,7 @@ export function splitStationTickets(
   const open = state.tickets.filter((ticket) => ticket.station === station && !ticket.bumped);
   return {
     live: open.filter((ticket) => !isWaiting(ticket)),
-    upcoming: open.filter((ticket) => isWaiting(ticket) && (showUpcoming || (ticket.ready ?? 0) > 0)),
+    upcoming: open.filter((ticket) => isWaiting(ticket) && (showUpcoming || !isElsewhere(ticket))),
   };
 }
 

@@ -20,7 +20,7 @@ import { BuildLine } from "./build-line.tsx";
 import { chooseNext } from "./bump-bar.ts";
 import type { Bumps } from "./bumps.ts";
 import type { KitchenView } from "./kitchen-view.ts";
-import { isCancelled, isWaiting } from "./stations.ts";
+import { isCancelled } from "./stations.ts";
 import {
   ageText,
   channelChip,
@@ -30,7 +30,7 @@ import {
   tapText,
   ticketNotes,
   ticketState,
-  waitingText,
+  waitTextsOf,
 } from "./ticket-texts.ts";
 import "./ticket-button.css";
 
@@ -89,8 +89,8 @@ export function TicketButton(props: TicketButtonProps) {
         );
       }}
     >
-      <Show when={isWaiting(props.ticket)}>
-        <span class="kds-wait">{waitingText(props.ticket, props.view.nameOf)}</span>
+      <Show when={waitTextsOf(props.ticket, props.view.nameOf)}>
+        {(texts) => <span class="kds-wait">{texts().head}</span>}
       </Show>
       <Show when={isCancelled(props.ticket)}>
         <span class="kds-alert" role="alert">
@@ -174,7 +174,7 @@ function TicketItems(props: { line: TicketLine }) {
   return (
     <span class="kds-line" classList={{ "kds-voided": props.line.voided }}>
       <For each={props.line.build.split("\n")}>
-        {(build) => <BuildLine qty={props.line.qty} build={build} />}
+        {(build) => <BuildLine line={props.line} build={build} />}
       </For>
       <Show when={props.line.note}>{(note) => <Note text={note()} />}</Show>
     </span>

@@ -5,6 +5,7 @@ import {
   elapsedText,
   formatMoment,
   isForLaterDay,
+  isWaiting,
   type KitchenTicket,
   localHHMM,
   minuteMs,
@@ -13,9 +14,11 @@ import {
   type ScreenSettings,
   type TicketTiming,
   translate,
+  type WaitReason,
+  waitReason,
 } from "#core";
 import { channelName } from "#frame/display/channel-names.ts";
-import { isCancelled, isWaiting } from "./stations.ts";
+import { isCancelled } from "./stations.ts";
 
 type StationNamer = (code: string) => string;
 
@@ -64,14 +67,28 @@ export function ticketNotes(
   return notes.filter((note) => !toMake.every((line) => line.note?.trim() === note));
 }
 
-export function waitingText(ticket: KitchenTicket, nameOf: StationNamer): string {
-  const { waiting_for = [], ready = 0, lines } = ticket;
-  const arrived = ready > 0 ? translate(" · {ready} of {lines} here", { ready, lines: lines.length }) : "";
-  return translate("Waiting for {join}{x}", { join: waiting_for.map(nameOf).join(", "), x: arrived });
+interface WaitTexts {
+  head: string;
+  foot: string;
+  /** For a cook who taps it all the same. */
+  refusal: string;
 }
 
-export function stillAtText({ waiting_for = [] }: KitchenTicket, nameOf: StationNamer): string {
-  return translate("Still at {x}", { x: namesOf(waiting_for, nameOf) });
+const waitTexts: Record<WaitReason, (ticket: KitchenTicket, nameOf: StationNamer) => WaitTexts> = {
+  stations({ waiting_for = [], ready = 0, lines }, nameOf) {
+    const arrived = ready > 0 ? translate(" · {ready} of {lines} here", { ready, lines: lines.length }) : "";
+    return {
+      head: translate("Waiting for {join}{x}", { join: waiting_for.map(nameOf).join(", "), x: arrived }),
+      foot: translate("Not here yet"),
+      refusal: translate("Still at {x}", { x: namesOf(waiting_for, nameOf) }),
+    };
+  },
+};
+
+/** Nothing for a ticket that can be begun. */
+export function waitTextsOf(ticket: KitchenTicket, nameOf: StationNamer): WaitTexts | undefined {
+  const reason = waitReason(ticket);
+  return reason && waitTexts[reason](ticket, nameOf);
 }
 
 /** With its day, unless that is today. */
@@ -115,7 +132,8 @@ export function dueText(
 
 export function tapText(ticket: KitchenTicket, bump: ScreenSettings["bump"], nameOf: StationNamer): string {
   if (isCancelled(ticket)) return translate("Tap to clear");
-  if (isWaiting(ticket)) return translate("Not here yet");
+  const waiting = waitTextsOf(ticket, nameOf);
+  if (waiting) return waiting.foot;
   if (bump === "complete" || !ticket.next?.length) return translate("Tap when done");
   return translate("Tap to send to {x}", { x: namesOf(ticket.next, nameOf) });
 }

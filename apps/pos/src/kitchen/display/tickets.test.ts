@@ -5,7 +5,8 @@ import { testCatalog } from "#core/testing";
 import { allDayCounts } from "./all-day-counts.ts";
 import { screenPromptFilter } from "./screen-prompts.ts";
 import { byUrgency, orderKitchenStations, splitStationTickets } from "./stations.ts";
-import { ageText, dueText, fireHint, tapText, ticketState, waitingText } from "./ticket-texts.ts";
+import { ageText, dueText, fireHint, tapText, ticketState, waitTextsOf } from "./ticket-texts.ts";
+import { toldApart } from "./told-apart.ts";
 
 const line = (build: string, qty = 1, voided = false) => ({ line_id: build, build, qty, voided });
 const nameOf = (code: string) => code.toUpperCase();
@@ -57,6 +58,24 @@ test("all-day counts leave out what must not be made", () => {
 });
 
 test.each([
+  [
+    ["Snails in butter (6 pieces)", "Snails in butter (12 pieces)", "Soup"],
+    ["[Snails] in butter[ (6 pieces)]", "[Snails] in butter[ (12 pieces)]", "[Soup]"],
+  ],
+  [
+    ["Green curry with tofu · No rice", "Green curry with prawns · Mild", "Red curry with tofu"],
+    ["[Green] curry with[ tofu · No rice]", "[Green] curry with[ prawns · Mild]", "[Red curry] with tofu"],
+  ],
+])("of %j, what tells them apart is kept", (names, expected) => {
+  const marked = names.map((name) =>
+    toldApart(name, names)
+      .map(({ text, tells }) => (tells ? `[${text}]` : text))
+      .join(""),
+  );
+  expect(marked).toEqual(expected);
+});
+
+test.each([
   [-4000, "0:00 fresh"],
   [300_000, "5:00 fresh"],
   [300_001, "5:00 warn"],
@@ -88,7 +107,7 @@ test.each<[Partial<KitchenTicket>, "advance" | "complete", string]>([
 
 test("hints: what it waits for, and when to start it", () => {
   const waiting = ticket({ waiting_for: ["a", "b"], ready: 1, lines: [line("x"), line("y")] });
-  expect(waitingText(waiting, nameOf)).toBe("Waiting for A, B · 1 of 2 here");
+  expect(waitTextsOf(waiting, nameOf)?.head).toBe("Waiting for A, B · 1 of 2 here");
 
   const hint = (fields: Partial<KitchenTicket>, timing: Partial<TicketTiming>) =>
     fireHint(

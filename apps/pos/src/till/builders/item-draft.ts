@@ -1,6 +1,7 @@
 // One product or pizza while it is being configured: where its choices start, the line that they make,
 // and what that line would read and cost.
 import {
+  buildParts,
   type Catalog,
   type CountedPick,
   catalogIndex,
@@ -107,7 +108,7 @@ export function draftLine(catalog: Catalog, { product, initial }: ItemSubject, d
 }
 
 export function buildText(build: string): string {
-  return build.split(" | ").join(" · ");
+  return buildParts(build).join(" · ");
 }
 
 export function previewDraft(

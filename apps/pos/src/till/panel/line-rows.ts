@@ -1,5 +1,12 @@
 // The rows of the order panel: which lines share one, and the small print under its name.
-import { type DerivedOrder, formatVoucherCode, type LineItem, type OrderLine, translate } from "#core";
+import {
+  buildParts,
+  type DerivedOrder,
+  formatVoucherCode,
+  type LineItem,
+  type OrderLine,
+  translate,
+} from "#core";
 import { type DisplayGroup, groupLines } from "#frame/display/order-display.ts";
 import { courseLabel } from "./courses.ts";
 
@@ -21,13 +28,10 @@ export function groupPanelLines(
   }));
 }
 
-function buildParts(name: string, build: string): string[] {
-  const parts = build.split(" | ").flatMap((part) => part.trim() || []);
-  return parts[0] === name ? parts.slice(1) : parts;
-}
-
 function choicesOf({ name, build, slots }: LineItem): string[] {
-  return slots?.length ? slots.map((slot) => slot.build.replace(/ \| /g, ", ")) : buildParts(name, build);
+  if (slots?.length) return slots.map((slot) => buildParts(slot.build).join(", "));
+  const parts = buildParts(build);
+  return parts[0] === name ? parts.slice(1) : parts;
 }
 
 /** `voucher` is the code that was issued for the line. */

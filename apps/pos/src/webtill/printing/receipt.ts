@@ -1,5 +1,6 @@
 // What stands on an order's receipt or bill, whichever way it is printed.
 import {
+  buildParts,
   type Catalog,
   cutText,
   type DerivedOrder,
@@ -129,10 +130,7 @@ function orderLabel(order: DerivedOrder): string {
 /** A deal has each of its items on a line of its own. */
 function optionsOf({ name, build }: LineItem): string[] {
   const plain = (text: string) => text.replace(/½/g, "1/2");
-  const parts = plain(build ?? "")
-    .split(/ \| |\n/)
-    .map((part) => part.trim())
-    .filter(Boolean);
+  const parts = buildParts(plain(build ?? ""));
   return parts[0] === plain(name) ? parts.slice(1) : parts;
 }
 
