@@ -43,6 +43,14 @@ const lineBreak =
 const syllableStart =
   /(?<=\p{L}{3})(?<!sch|[cpst](?=h)|c(?=k))(?=[b-df-hj-np-tv-zßçñ][aeiouyà-æè-ïò-öø-ÿœ]\p{L})/giu;
 
+/** Shorter ones have a line of any place to themselves. */
+const longWord = /\p{L}{11,}/gu;
+
+/** For a place whose texts have one size: its long words may be divided, with a hyphen, where a line ends. */
+export function withHyphens(text: string): string {
+  return text.replace(longWord, (word) => word.replace(syllableStart, "\u00ad"));
+}
+
 const canvas = document.createElement("canvas").getContext("2d");
 const widthsByFont = new Map<string, Map<string, number>>();
 

@@ -1,6 +1,7 @@
 // One item of a ticket: what to make in large type, and its changes as chips.
 import { createMemo, For } from "solid-js";
 import type { TicketLine } from "#core";
+import { withHyphens } from "#ui/text-fit.ts";
 import { readBuild } from "./read-build.ts";
 
 export function BuildLine(props: { line: TicketLine; build: string }) {
@@ -8,10 +9,12 @@ export function BuildLine(props: { line: TicketLine; build: string }) {
   return (
     <span class="build-line">
       <b>
-        <bdi>{item().main}</bdi>
+        <bdi>{withHyphens(item().main)}</bdi>
       </b>
       <span class="build-chips">
-        <For each={item().chips}>{({ kind, text }) => <bdi class={`build-chip ${kind}`}>{text}</bdi>}</For>
+        <For each={item().chips}>
+          {({ kind, text }) => <bdi class={`build-chip ${kind}`}>{withHyphens(text)}</bdi>}
+        </For>
       </span>
     </span>
   );

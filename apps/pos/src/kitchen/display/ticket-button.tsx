@@ -16,6 +16,7 @@ import { keepUnchanged } from "#frame/agent/keep-unchanged.ts";
 import { Button } from "#ui/button.tsx";
 import { now, thisMinute } from "#ui/clock.ts";
 import { createOnceAtATime } from "#ui/once-at-a-time.ts";
+import { withHyphens } from "#ui/text-fit.ts";
 import { BuildLine } from "./build-line.tsx";
 import { chooseNext } from "./bump-bar.ts";
 import type { Bumps } from "./bumps.ts";
@@ -103,7 +104,7 @@ export function TicketButton(props: TicketButtonProps) {
             {(channel) => <span class="kds-channel">{channel()}</span>}
           </Show>
           <b>
-            <bdi>{props.ticket.label}</bdi>
+            <bdi>{withHyphens(props.ticket.label)}</bdi>
           </b>
         </span>
         <TicketAge ticket={props.ticket} now={tillNow()} />
