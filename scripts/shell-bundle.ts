@@ -1,17 +1,26 @@
 // The native shell must have run before any module does, and only a classic script can. So it is bundled by
-// itself, as korvu-shell.js and korvu-shell.css: answered by the dev server, emitted into the build.
+// itself, with its style: answered by the dev server, emitted into the build. Most pages only load the first script.
 import { build, type Plugin, type ResolvedConfig } from "vite";
 
 const name = "korvu-shell";
 const folder = "apps/pos/src/shell/";
+/** The scripts and their entries. */
+const scripts = { [name]: "main", [`${name}-host`]: "host" };
 const contentTypes = new Map([
-  [`${name}.js`, "text/javascript; charset=utf-8"],
+  ...Object.keys(scripts).map((script) => [`${script}.js`, "text/javascript; charset=utf-8"] as const),
   [`${name}.css`, "text/css; charset=utf-8"],
 ]);
 
 type Files = Map<string, string | Uint8Array>;
 
 async function bundleShell(app: ResolvedConfig): Promise<Files> {
+  const bundles = await Promise.all(
+    Object.entries(scripts).map(([script, entry]) => bundleScript(app, script, entry)),
+  );
+  return new Map(bundles.flat());
+}
+
+async function bundleScript(app: ResolvedConfig, script: string, entry: string) {
   const results = await build({
     configFile: false,
     root: app.root,
@@ -25,16 +34,16 @@ async function bundleShell(app: ResolvedConfig): Promise<Files> {
       target: app.build.target,
       minify: app.isProduction,
       lib: {
-        entry: `${folder}main.ts`,
+        entry: `${folder}${entry}.ts`,
         formats: ["iife"],
         name: "korvuShell",
-        fileName: () => `${name}.js`,
+        fileName: () => `${script}.js`,
         cssFileName: name,
       },
     },
   });
   const files = [results].flat().flatMap((result) => ("output" in result ? result.output : []));
-  return new Map(files.map((file) => [file.fileName, file.type === "chunk" ? file.code : file.source]));
+  return files.map((file) => [file.fileName, file.type === "chunk" ? file.code : file.source] as const);
 }
 
 export function shellBundle(): Plugin {

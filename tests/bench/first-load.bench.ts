@@ -42,7 +42,7 @@ const firstLoad: Benchmark = async function* () {
       name: "compressed script in the till's first load",
       value: bytes / 1000,
       unit: "KB",
-      atMost: 160,
+      atMost: 155,
     };
     yield { name: "requests for that", value: requestedAt.length, unit: "files", atMost: 20 };
     const waves = requestedAt.filter((at, place) => at - (requestedAt[place - 1] ?? 0) > lineMs / 2).length;
