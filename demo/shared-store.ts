@@ -63,6 +63,11 @@ export class SharedStore {
     this.announce(fresh);
   }
 
+  /** The patch that listeners are just being told, for a screen of before `lists_by_id`. */
+  withWholeLists(patch: StatePatch): StatePatch {
+    return this.publisher.withWholeLists(patch);
+  }
+
   publish(catalog: Catalog): void {
     const foldedAnew = !this.projector.adoptCatalog(catalog);
     if (foldedAnew) this.publisher = new StatePublisher(this.project(catalog), this.revision);

@@ -171,7 +171,11 @@ export class StandInAgent {
     store.listeners.add({
       folded: (events, patch) => {
         for (const event of events) for (const peer of this.peers) peer.fold?.(event);
-        if (patch) this.sendAfterAck(() => ({ t: "patch", ...patch }));
+        if (!patch) return;
+        this.sendAfterAck(({ auth }) => ({
+          t: "patch",
+          ...(auth.lists_by_id ? patch : store.withWholeLists(patch)),
+        }));
       },
       published: ({ foldedAnew }) =>
         this.sendAfterAck((screen) => (foldedAnew ? this.hello(screen) : this.menu())),
@@ -450,6 +454,7 @@ function readAuth({
   name,
   kind,
   failover,
+  lists_by_id,
 }: { [Field in keyof AuthMessage]: unknown } & { t: "auth" }) {
   return omitAbsent<AuthMessage>({
     t,
@@ -457,6 +462,7 @@ function readAuth({
     name: typeof name === "string" ? cleanText(name, longestName) : "",
     kind: isOneOf(screenKinds, kind) ? kind : "till",
     failover: failover === true ? true : undefined,
+    lists_by_id: lists_by_id === true ? true : undefined,
   });
 }
 

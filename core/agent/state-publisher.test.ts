@@ -14,27 +14,40 @@ import { till } from "../testing/till.ts";
 import { neededBookings, neededPostings } from "./screen-needs.ts";
 import { StatePublisher } from "./state-publisher.ts";
 
-/** A screen that has had its `hello` now and hears every patch from here on. */
-function screenOf(publisher: StatePublisher) {
+function heldBy(publisher: StatePublisher) {
   const { orders, tickets, ...fields } = publisher.state();
-  const held = {
+  return {
     revision: publisher.revision,
     orders: new Map(Object.entries(orders)),
     tickets: new Map<string, KitchenTicket>(tickets.map((ticket) => [ticket.ticket_id, ticket])),
     fields: new Map<string, unknown>(Object.entries(fields)),
   };
+}
+
+function shownOf({ orders, tickets, fields }: ReturnType<typeof heldBy>) {
+  return {
+    ...Object.fromEntries(fields),
+    orders: Object.fromEntries(orders),
+    tickets: [...tickets.values()].sort(compareTickets),
+  };
+}
+
+/** A screen that has had its `hello` now and hears every patch from here on, with one beside it that knows no `lists`. */
+function screenOf(publisher: StatePublisher) {
+  const [held, heldByOlder] = [heldBy(publisher), heldBy(publisher)];
   return {
     /** The patch. */
     hear() {
       const patch = publisher.takePatch();
       expect(patch && applyPatch(held, patch)).toBe(true);
+      const { lists, ...known } = publisher.withWholeLists(patch ?? { base: 0, rev: 0 });
+      expect([lists, applyPatch(heldByOlder, known)]).toEqual([undefined, true]);
       return patch;
     },
-    shows: () => ({
-      ...Object.fromEntries(held.fields),
-      orders: Object.fromEntries(held.orders),
-      tickets: [...held.tickets.values()].sort(compareTickets),
-    }),
+    shows() {
+      expect(shownOf(heldByOlder)).toEqual(shownOf(held));
+      return shownOf(held);
+    },
   };
 }
 
@@ -142,6 +155,36 @@ it("sends the stock after the sales that changed it, once for all", () => {
   }
   expect(publisher.takePatch({ stockLater: true })?.set).toEqual({ stock: t.state.stock });
   expect(publisher.takePatch()).toBeUndefined();
+});
+
+it("sends only the meals and postings that change, wherever in the list they stand", () => {
+  const projector = new Projector(testCatalog());
+  const publisher = new StatePublisher(projector);
+  const screen = screenOf(publisher);
+  const meal = {
+    resident: "R1",
+    estate: "Oaks",
+    date: "2024-03-09",
+    option: "A",
+    service: "eat_in",
+  } as const;
+  let events = 0;
+  function send(type: "MealBooked" | "MealCollected" | "AccountPosted", id: string, at = 0) {
+    const n = ++events;
+    const posting = { posting_id: id, account: "a", name: "Ann", kind: "charge", amount: 1 } as const;
+    const data = { ...meal, ...posting, booking_id: id, daypart: "lunch", by: "ann" } as const;
+    projector.apply(testEvent(n, type, data, { id: `${at}/${n}`, device_time: testDayStart + at }));
+    const { lists } = screen.hear() ?? {};
+    expect(screen.shows()).toEqual(publisher.state());
+    return lists;
+  }
+  for (const at of [1, 2, 4, 5]) send("MealBooked", `B${at}`, at);
+  expect(send("MealBooked", "B3", 3)).toEqual({ meal_bookings: { B3: expect.anything() } });
+  expect(send("MealCollected", "B2", 6)).toEqual({
+    meal_bookings: { B2: expect.objectContaining({ status: "collected" }) },
+  });
+  expect(send("AccountPosted", "P1", 6)).toEqual({ account_postings: { P1: expect.anything() } });
+  expect(publisher.state().meal_bookings?.map(({ id }) => id)).toEqual(["B1", "B2", "B3", "B4", "B5"]);
 });
 
 const days = { business_day: "2024-03-05", closed_days: ["2024-03-03", "2024-03-04"] };

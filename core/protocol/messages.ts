@@ -27,6 +27,8 @@ export interface AuthMessage {
   kind: ScreenKind;
   /** The native shell's resolver chose this agent. */
   failover?: true;
+  /** This screen reads the `lists` of a patch. An older one gets those lists whole whenever an entry changes. */
+  lists_by_id?: true;
 }
 
 export interface CommandMessage {

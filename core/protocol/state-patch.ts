@@ -2,15 +2,21 @@
 // costs what it names, however many orders are held.
 import type { DerivedOrder } from "../orders/derived-order.ts";
 import type { KitchenTicket } from "../orders/kitchen-ticket.ts";
-import type { TillState } from "../orders/till-state.ts";
+import type { AccountPosting, MealBooking, TillState } from "../orders/till-state.ts";
+
+/** By id. Null removes it. */
+export type Changes<T> = Record<string, T | null>;
+
+type ListEntry = MealBooking | AccountPosting;
 
 export interface StatePatch {
   /** The revision that it applies to. */
   base: number;
   rev: number;
-  /** Null removes the id. */
-  orders?: Record<string, DerivedOrder | null>;
-  tickets?: Record<string, KitchenTicket | null>;
+  orders?: Changes<DerivedOrder>;
+  tickets?: Changes<KitchenTicket>;
+  /** The lists that grow with the store, for screens whose `auth` says `lists_by_id`. Others find them whole in `set`. */
+  lists?: { meal_bookings?: Changes<MealBooking>; account_postings?: Changes<AccountPosting> };
   set?: Partial<TillState>;
 }
 
@@ -27,7 +33,7 @@ export interface HeldState {
   orders: Table<DerivedOrder>;
   tickets: Table<KitchenTicket>;
   /** Every other field of the state, by name. */
-  fields: Table<unknown>;
+  fields: Table<unknown> & { get(name: string): unknown };
 }
 
 /** False, with nothing changed, when the patch was made for another revision. */
@@ -38,13 +44,39 @@ export function applyPatch(held: HeldState, patch: StatePatch): boolean {
   for (const [name, value] of Object.entries(patch.set ?? {})) {
     if (name !== "orders" && name !== "tickets") held.fields.set(name, value);
   }
+  for (const [name, changes] of Object.entries(patch.lists ?? {})) {
+    held.fields.set(name, changedList(held.fields.get(name), changes));
+  }
   held.revision = patch.rev;
   return true;
 }
 
-function putOrRemove<T>(table: Table<T>, changes: Record<string, T | null> | undefined): void {
+function putOrRemove<T>(table: Table<T>, changes: Changes<T> | undefined): void {
   for (const [id, value] of Object.entries(changes ?? {})) {
     if (value) table.set(id, value);
     else table.delete(id);
   }
+}
+
+/** What another till recorded earlier may arrive later, and still goes before what is younger. */
+function changedList(held: unknown, changes: Changes<ListEntry>): ListEntry[] {
+  const left = new Map(Object.entries(changes));
+  const list: ListEntry[] = [];
+  for (const entry of isList(held) ? held : []) {
+    const change = left.get(entry.id);
+    if (change !== null) list.push(change ?? entry);
+    left.delete(entry.id);
+  }
+  for (const entry of left.values()) {
+    if (!entry) continue;
+    let place = list.length;
+    while (place > 0 && (list[place - 1]?.at ?? 0) > entry.at) place--;
+    list.splice(place, 0, entry);
+  }
+  return list;
+}
+
+/** The fields came from the agent, which is trusted with their form. */
+function isList(field: unknown): field is ListEntry[] {
+  return Array.isArray(field);
 }

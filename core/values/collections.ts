@@ -26,6 +26,16 @@ export function indexBy<T>(entries: readonly T[] | undefined, keyOf: (entry: T) 
   return index;
 }
 
+/** How many entries are the same at the start of both lists, and how many of the others at their ends. */
+export function sameAtEnds(a: readonly unknown[], b: readonly unknown[]): { start: number; end: number } {
+  const shorter = Math.min(a.length, b.length);
+  let start = 0;
+  while (start < shorter && a[start] === b[start]) start++;
+  let end = 0;
+  while (end < shorter - start && a[a.length - 1 - end] === b[b.length - 1 - end]) end++;
+  return { start, end };
+}
+
 /** For a field that is absent rather than an empty list. */
 export function nonEmpty<T>(list: T[] | undefined): T[] | undefined {
   return list?.length ? list : undefined;

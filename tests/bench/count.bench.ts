@@ -8,22 +8,16 @@ import { StandInAgent } from "../../demo/store-agent.ts";
 import { findChromium } from "../../scripts/chromium.js";
 import { serveBuiltApp } from "../e2e/built-app.ts";
 import { press, pressUnfolding } from "../e2e/cashier.ts";
-import { type Benchmark, median } from "./measure.ts";
+import type { Benchmark } from "./measure.ts";
+import { msOnOldTablet, pageTools } from "./old-tablet.ts";
 
 const items = 1000;
-const fieldsTypedIn = 11;
+const digits = 21;
 
 // As text, so that it reaches the page as it is written.
 const probes = `{
-  // From the key going down to the end of the frame that paints its digit.
-  window.nextDigitDelay = () => new Promise((resolve) => {
-    let pressedAt;
-    addEventListener("keydown", (event) => (pressedAt = event.timeStamp), { once: true, capture: true });
-    addEventListener("input", () => requestAnimationFrame(() => {
-      const { port1, port2 } = new MessageChannel();
-      port1.onmessage = () => resolve(performance.now() - pressedAt);
-      port2.postMessage(0);
-    }), { once: true });
+  window.nextDigit = () => new Promise((resolve) => {
+    addEventListener("input", () => painted().then(resolve), { once: true });
   });
   window.watchRows = () => {
     window.redrawn = new Set();
@@ -55,20 +49,15 @@ function largeStore(): Catalog {
   return { ...demoCatalog, ingredients, inventory: { count_requests } };
 }
 
-async function digitDelays(page: Page): Promise<number[]> {
-  const delays: number[] = [];
-  for (let turn = 0; turn < fieldsTypedIn; turn++) {
-    const row = page.locator(".tally > ul > li").nth(Math.floor((turn * items) / fieldsTypedIn));
+/** Two digits a field, in fields all over the list. */
+async function chooseField(page: Page, digit: number): Promise<void> {
+  if (digit % 2 === 0) {
+    const row = page.locator(".tally > ul > li").nth(Math.floor((digit * items) / digits));
     await row.evaluate((blank) => blank.scrollIntoView({ block: "center" }));
     await row.locator(".tally-fields input").last().click();
-    for (const digit of "12") {
-      await sleep(350);
-      await page.evaluate("void (window.delay = nextDigitDelay())");
-      await page.keyboard.press(digit);
-      delays.push(await page.evaluate<number>("delay"));
-    }
   }
-  return delays;
+  await sleep(350);
+  await page.evaluate("void (window.shown = nextDigit())");
 }
 
 /** One can of cola, which is one stock item. */
@@ -96,17 +85,23 @@ const count: Benchmark = async function* () {
       lines: catalog.ingredients.map(({ code }) => ({ code, qty: 1000 })),
     });
     const page = await browser.newPage({ viewport: { width: 1280, height: 800 } });
-    await page.addInitScript(probes);
+    for (const script of [pageTools, probes]) await page.addInitScript(script);
     await page.goto(`${app.origin}/?agent=${agent.port}`);
     await pressUnfolding(page.locator(".topbar"), "Stock & cash");
     await press(page, /^Count sheet/);
     await page.locator(".tally").getByText("Mozzarella").waitFor();
 
-    const slowed = await page.context().newCDPSession(page);
-    await slowed.send("Emulation.setCPUThrottlingRate", { rate: 4 });
-    const name = `from a typed digit to its paint, ${items} items, a 4× slower processor`;
-    yield { name, value: median(await digitDelays(page)), unit: "ms", atMost: 50 };
-    await slowed.send("Emulation.setCPUThrottlingRate", { rate: 1 });
+    let typed = 0;
+    const typing = await msOnOldTablet(
+      page,
+      digits,
+      () => chooseField(page, typed++),
+      async () => {
+        await page.keyboard.press("1");
+        await page.evaluate("shown");
+      },
+    );
+    yield { name: `typing a digit among ${items} items`, value: typing, unit: "ms", atMost: 50 };
 
     const counting = await rowsRedrawnBySale(page, agent);
     yield { name: "redrawn by a sale while counting", value: counting, unit: "rows", atMost: 0 };

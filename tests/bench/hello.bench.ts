@@ -80,9 +80,12 @@ const hello: Benchmark = async function* () {
   const add = (event: EventEnvelope) => () => old.append([event]);
   const ticket = { order_id, ticket_id: "T1", printer: "grill", by_takeover: false };
   const line = { order_id, line_id: "L1", qty: 1, item: testItem(5000) };
+  const booking = { booking_id: "B1", resident: "R1", estate: "Oaks", date: "2030-01-01", by: "ann" };
+  const meal = { ...booking, daypart: "lunch", option: "A", service: "eat_in" } as const;
   const changes: [name: string, change: () => void, atMost: number][] = [
     ["a printed ticket", add(testEvent(1, "TicketPrinted", ticket, { id: "N1" })), 0.2],
     ["a line rung up", add(testEvent(2, "LineAdded", line, { id: "N2" })), 5],
+    ["a meal booked", add(testEvent(3, "MealBooked", meal, { id: "N3" })), 0.4],
     ["a new catalogue", () => old.publish({ ...old.catalog, version: 2 }), 25],
   ];
   for (const [name, change, atMost] of changes) {

@@ -1,47 +1,20 @@
-// The kitchen display with 200 tickets on its board, on a processor four times slower than this one.
-// The limits are what a cook notices, so unlike most they are times, by the clock on the wall.
+// How long a slow kitchen display with 200 tickets on its board is busy with what a cook does and sees.
 import { setTimeout as sleep } from "node:timers/promises";
 import { type CDPSession, chromium, type Page } from "playwright-core";
 import { minuteMs } from "#core";
 import { StandInAgent } from "../../demo/store-agent.ts";
 import { findChromium } from "../../scripts/chromium.js";
 import { serveBuiltApp } from "../e2e/built-app.ts";
-import { type Benchmark, median } from "./measure.ts";
+import type { Benchmark } from "./measure.ts";
+import { msOnOldTablet, pageTools, tickOnOldTablet } from "./old-tablet.ts";
 
 const ticketCount = 200;
 const frameMs = 1000 / 60;
 const fingerDownMs = 80;
 const quietSeconds = 5;
 
-// `nextFrame` resolves when the coming frame has been laid out and painted, with the time that this took.
-// `nextTick` gives the clock's script and its frame together: if they fit into a frame, none is ever late.
 // As text, so that it reaches the page as it is written.
-const stopwatch = `{
-  const nextFrame = () => new Promise((resolve) => {
-    const { port1, port2 } = new MessageChannel();
-    let start;
-    port1.onmessage = () => resolve(performance.now() - start);
-    requestAnimationFrame(() => {
-      start = performance.now();
-      port2.postMessage(0);
-    });
-  });
-
-  let reportTick;
-  const everyMs = setInterval;
-  setInterval = (work, ms) => everyMs(() => {
-    const age = () => document.querySelector(".kds-age")?.textContent;
-    const before = age();
-    const start = performance.now();
-    work();
-    const script = performance.now() - start;
-    if (age() !== before) nextFrame().then((frame) => reportTick?.(script + frame));
-  }, ms);
-  window.nextTick = () => new Promise((resolve, reject) => {
-    reportTick = resolve;
-    setTimeout(reject, 5000, new Error("No age changed"));
-  });
-
+const finger = `{
   let ticket;
   const middleOf = (each) => {
     const { left, top, width, height } = each.getBoundingClientRect();
@@ -51,20 +24,24 @@ const stopwatch = `{
     const { x, y } = middleOf(each);
     return each.contains(document.elementFromPoint(x, y));
   };
+  // With none left in sight, the columns close up, and then rest for half a second.
+  let place;
+  let restsSince;
   window.chooseTicket = () => {
     ticket = [...document.querySelectorAll(".kds-ticket:not(.gone)")].find(isInSight);
-    return ticket !== undefined;
+    const { x, y } = ticket ? middleOf(ticket) : {};
+    if (place !== x + "," + y) restsSince = performance.now();
+    place = x + "," + y;
+    return ticket !== undefined && performance.now() - restsSince > 700;
   };
   window.ticketPlace = () => middleOf(ticket);
 
   window.nextBump = () => new Promise((resolve, reject) => {
-    ticket.addEventListener("pointerup", ({ timeStamp }) => {
-      new MutationObserver((_, observer) => {
-        if (!ticket.matches(".gone")) return;
-        observer.disconnect();
-        nextFrame().then(() => resolve(performance.now() - timeStamp));
-      }).observe(ticket, { attributeFilter: ["class"] });
-    });
+    new MutationObserver((_, observer) => {
+      if (!ticket.matches(".gone")) return;
+      observer.disconnect();
+      painted().then(resolve);
+    }).observe(ticket, { attributeFilter: ["class"] });
     setTimeout(reject, 5000, new Error("The ticket stayed"));
   });
 }`;
@@ -85,17 +62,18 @@ async function fillKitchen(agent: StandInAgent): Promise<void> {
   }
 }
 
-/** From the release of the first ticket, through the agent, to the end of the frame that lacks it. */
-async function bumpMs(page: Page, devtools: CDPSession): Promise<number> {
-  // With none left in sight, the columns close up, and then rest for half a second.
+async function touchTicket(page: Page, devtools: CDPSession): Promise<void> {
   await page.waitForFunction("chooseTicket()");
-  await sleep(700);
   const finger = await page.evaluate<{ x: number; y: number }>("ticketPlace()");
-  const shown = page.evaluate<number>("nextBump()");
+  await page.evaluate("void (window.bumped = nextBump())");
   await devtools.send("Input.dispatchTouchEvent", { type: "touchStart", touchPoints: [finger] });
   await sleep(fingerDownMs);
+}
+
+/** Through the agent, to the end of the frame that lacks the ticket. */
+async function releaseTicket(page: Page, devtools: CDPSession): Promise<void> {
   await devtools.send("Input.dispatchTouchEvent", { type: "touchEnd", touchPoints: [] });
-  return shown;
+  await page.evaluate("bumped");
 }
 
 /** The built script has no names left, but only the simulation has a function that reads this field. */
@@ -113,12 +91,6 @@ async function simulationSteps(devtools: CDPSession, during: () => Promise<unkno
   return calls;
 }
 
-async function medianOf(runs: number, once: () => Promise<number>): Promise<number> {
-  const samples: number[] = [];
-  while (samples.length < runs) samples.push(await once());
-  return median(samples);
-}
-
 const kitchen: Benchmark = async function* () {
   const app = await serveBuiltApp();
   const agent = await new StandInAgent({ role: "kds" }).start();
@@ -126,31 +98,44 @@ const kitchen: Benchmark = async function* () {
   try {
     await fillKitchen(agent);
     const page = await browser.newPage({ viewport: { width: 1920, height: 1080 }, hasTouch: true });
-    await page.addInitScript(stopwatch);
+    for (const script of [pageTools, finger]) await page.addInitScript(script);
     await page.goto(`${app.origin}/kds?agent=${agent.port}`);
     await page.locator(".kds-ticket").first().waitFor();
     const devtools = await page.context().newCDPSession(page);
-    await devtools.send("Emulation.setCPUThrottlingRate", { rate: 4 });
 
-    const bump = await medianOf(21, () => bumpMs(page, devtools));
-    yield { name: "from a tap to the board without that ticket", value: bump, unit: "ms", atMost: 100 };
-    const tick = await medianOf(15, () => page.evaluate<number>("nextTick()"));
+    const bump = await msOnOldTablet(
+      page,
+      21,
+      () => touchTicket(page, devtools),
+      () => releaseTicket(page, devtools),
+    );
     yield {
-      name: "a tick of the clock, script and frame together",
-      value: tick,
+      name: "bumping a ticket, from the tap to the board without it",
+      value: bump,
       unit: "ms",
-      atMost: frameMs,
+      atMost: 100,
     };
 
     await devtools.send("Profiler.enable");
     if (
-      (await simulationSteps(devtools, () =>
-        bumpMs(page, devtools).then(() => page.waitForTimeout(1000)),
-      )) === 0
+      (await simulationSteps(devtools, async () => {
+        await touchTicket(page, devtools);
+        await releaseTicket(page, devtools);
+        await sleep(1000);
+      })) === 0
     )
       throw new Error("No simulation was seen");
     const steps = await simulationSteps(devtools, () => page.waitForTimeout(quietSeconds * 1000));
     yield { name: `simulated in ${quietSeconds} quiet seconds`, value: steps, unit: "steps", atMost: 0 };
+
+    // Last: it puts the page's clock ahead, by which taps are judged.
+    const tick = await tickOnOldTablet(page);
+    yield {
+      name: "a tick of the clock, which must fit into a frame",
+      value: tick,
+      unit: "ms",
+      atMost: frameMs,
+    };
   } finally {
     await browser.close();
     agent.goAway();

@@ -37,14 +37,17 @@ export type Benchmark = () => AsyncIterable<Result>;
 interface CompareOptions {
   /** The limit of the ratio. */
   atMost: number;
-  rounds?: number;
   /** The same number of runs in every turn, for work that uses something up. Else as many as fill a turn. */
   runs?: number;
+  /** At most. Else as many as it takes to be sure of the verdict, where nothing is used up. */
+  rounds?: number;
 }
 
 // Long enough for the clock's grain not to matter, short enough for most turns to run undisturbed.
 const turnMs = 10;
 const warmUpTurns = 3;
+const fewestRounds = 21;
+const mostRounds = 500;
 
 // A result that nobody can see could be optimised away, and the work with it.
 export let lastResult: unknown;
@@ -90,17 +93,24 @@ export function selfTimed(name: string, once: () => number | Promise<number>): C
 export async function compare(
   subject: Contender,
   baseline: Contender,
-  { atMost, rounds = 21, runs }: CompareOptions,
+  { atMost, runs, rounds = runs === undefined ? mostRounds : fewestRounds }: CompareOptions,
 ): Promise<Comparison> {
   const ours = await warmedUp(subject, runs);
   const theirs = await warmedUp(baseline, runs);
   const ratios: number[] = [];
-  for (let round = 0; round < rounds; round++) {
+  for (let round = 0; round < rounds && !isSure(ratios, atMost); round++) {
     // Whoever goes second inherits the other's garbage, so they take turns at that too.
     for (const side of round % 2 ? [ours, theirs] : [theirs, ours]) await side.takeTurn();
     ratios.push(ours.latest() / theirs.latest());
   }
   return { subject: ours.timing(), baseline: theirs.timing(), ratio: median(ratios), atMost };
+}
+
+/** Whether more rounds would not take the median to the other side of the limit, but for once in hundreds of times. */
+function isSure(ratios: readonly number[], limit: number): boolean {
+  const { length } = ratios;
+  const above = ratios.filter((ratio) => ratio > limit).length;
+  return length >= fewestRounds && Math.abs(above - length / 2) > 1.5 * Math.sqrt(length);
 }
 
 export function median(values: readonly number[]): number {

@@ -1,4 +1,4 @@
-// How long a product's line takes to show once the agent has answered, on a slow till in a full day.
+// How long a slow till is busy with a product's line in a full day, from the press to the frame that shows it.
 import { setTimeout as sleep } from "node:timers/promises";
 import { chromium, type Page } from "playwright-core";
 import type { CommandArgs, CommandName, StoreEvent } from "#core";
@@ -9,39 +9,27 @@ import { StandInAgent } from "../../demo/store-agent.ts";
 import { findChromium } from "../../scripts/chromium.js";
 import { serveBuiltApp } from "../e2e/built-app.ts";
 import { key, press } from "../e2e/cashier.ts";
-import { type Benchmark, median } from "./measure.ts";
+import type { Benchmark } from "./measure.ts";
+import { msOnOldTablet, pageTools } from "./old-tablet.ts";
 
 const orders = 300;
 const stillInKitchen = 20;
 const presses = 21;
+const products = [/^Garlic Bread/, /^Chips/, /^Wings/];
 
-// From the last answer before the order's lines change, to the end of the frame that paints them.
-// As text, so that it reaches the page as it is written.
-const stopwatch = `{
-  let answeredAt;
-  WebSocket = class extends WebSocket {
-    constructor(...args) {
-      super(...args);
-      this.addEventListener("message", (event) => {
-        if (event.data.startsWith('{"t":"ack"')) answeredAt = event.timeStamp;
-      });
-    }
-  };
-  window.nextLineDelay = () => new Promise((resolve) => {
+// Resolves when the order's next change of lines has been painted. As text, so that it reaches the page as it is written.
+const nextLine = `
+  window.nextLine = () => new Promise((resolve) => {
     const lines = () => document.querySelector("aside .rows")?.textContent ?? "";
     const before = lines();
     const observer = new MutationObserver(() => {
       if (lines() === before) return;
       observer.disconnect();
-      requestAnimationFrame(() => {
-        const { port1, port2 } = new MessageChannel();
-        port1.onmessage = () => resolve(performance.now() - answeredAt);
-        port2.postMessage(0);
-      });
+      painted().then(resolve);
     });
     observer.observe(document.body, { subtree: true, childList: true, characterData: true });
   });
-}`;
+`;
 
 /** The log of a day that ends now, with its latest orders still in the kitchen. */
 function busyDay(): StoreEvent[] {
@@ -68,13 +56,12 @@ function busyDay(): StoreEvent[] {
   return log;
 }
 
-async function lineDelay(page: Page, product: RegExp): Promise<number> {
+async function aimAt(page: Page, product: RegExp) {
   const tile = await key(page, product).boundingBox();
   if (!tile) throw new Error(`No tile reads ${product}`);
   await sleep(350);
-  const delay = page.evaluate<number>("nextLineDelay()");
-  await page.mouse.click(tile.x + 20, tile.y + 20);
-  return delay;
+  await page.evaluate("void (window.shown = nextLine())");
+  return tile;
 }
 
 const till: Benchmark = async function* () {
@@ -85,19 +72,23 @@ const till: Benchmark = async function* () {
   const browser = await chromium.launch({ executablePath: findChromium() });
   try {
     const page = await browser.newPage({ viewport: { width: 1280, height: 800 } });
-    await page.addInitScript(stopwatch);
+    for (const script of [pageTools, nextLine]) await page.addInitScript(script);
     await page.goto(`${app.origin}/?agent=${agent.port}`);
     await press(page, "Sides");
     await page.getByLabel("Customer phone number or name").waitFor();
-    await (await page.context().newCDPSession(page)).send("Emulation.setCPUThrottlingRate", { rate: 4 });
 
-    const delays: number[] = [];
-    while (delays.length < presses) {
-      for (const product of [/^Garlic Bread/, /^Chips/, /^Wings/])
-        delays.push(await lineDelay(page, product));
-    }
-    const name = `from the agent's answer to the painted line, ${orders} orders, suggestions on, a 4× slower processor`;
-    yield { name, value: median(delays), unit: "ms", atMost: 50 };
+    let pressed = 0;
+    const adding = await msOnOldTablet(
+      page,
+      presses,
+      () => aimAt(page, products[pressed++ % products.length] ?? /^Chips/),
+      async ({ x, y }) => {
+        await page.mouse.click(x + 20, y + 20);
+        await page.evaluate("shown");
+      },
+    );
+    const name = `adding a line, ${orders} orders, suggestions on`;
+    yield { name, value: adding, unit: "ms", atMost: 50 };
   } finally {
     await browser.close();
     agent.goAway();

@@ -42,7 +42,8 @@ test("patches keep the mirror equal to the agent's state, and a wrong one costs 
   await agent.run("bumpTicket", { ...agent.store.state().tickets[0] });
   agent.sendFrame("not JSON");
   await expectMirrorOf(agent, page);
-  expect(agent.auths()).toEqual([{ t: "auth", name: expect.stringContaining("Till screen"), kind: "till" }]);
+  const name = expect.stringContaining("Till screen");
+  expect(agent.auths()).toEqual([{ t: "auth", name, kind: "till", lists_by_id: true }]);
 
   agent.sendWrongPatch();
   await agent.run("openOrder", counterOrder);

@@ -183,7 +183,8 @@ test("a screen's new name is cut, kept, and told only to a till that is still de
   expect([screenName(), agent.sent]).toEqual(["x".repeat(40), []]);
   handleAgentMessage({ t: "pairing", state: "waiting", device: "till-1" });
   renameScreen("  ");
-  expect(agent.sent).toEqual([{ t: "auth", name: expect.stringMatching(/^Till screen \(/), kind: "till" }]);
+  const name = expect.stringMatching(/^Till screen \(/);
+  expect(agent.sent).toEqual([{ t: "auth", name, kind: "till", lists_by_id: true }]);
 });
 
 test("errors are reported cut short, and at most every ten seconds", () => {

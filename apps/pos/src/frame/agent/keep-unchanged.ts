@@ -1,14 +1,19 @@
 // Messages arrive as fresh JSON, but screens redraw by identity: what did not change must stay the
 // same object.
-import { isRecord, ownEntry } from "#core";
+import { isRecord, ownEntry, sameAtEnds } from "#core";
 
 /** `after`, made of the parts of `before` wherever they are equal. Neither is changed. */
 export function keepUnchanged<T>(before: T | undefined, after: T): T;
 export function keepUnchanged(before: unknown, after: unknown): unknown {
   if (isEqual(before, after)) return before;
   if (Array.isArray(before) && Array.isArray(after)) {
-    const byId = new Map(before.map((entry, place) => [idOf(entry) ?? place, entry]));
-    return after.map((entry, place) => keepUnchanged(byId.get(idOf(entry) ?? place), entry));
+    // A patch of a long list leaves all but an entry or two the same.
+    const { start, end } = sameAtEnds(before, after);
+    const others = before.slice(start, before.length - end);
+    const byId = new Map(others.map((entry, place) => [idOf(entry) ?? place, entry]));
+    const changed = after.slice(start, after.length - end);
+    const kept = changed.map((entry, place) => keepUnchanged(byId.get(idOf(entry) ?? place), entry));
+    return [...after.slice(0, start), ...kept, ...after.slice(after.length - end)];
   }
   if (isRecord(before) && isRecord(after)) {
     return Object.fromEntries(

@@ -30,18 +30,23 @@ export function screenName(): string {
   return keptStorage.read(nameKey) || (platform ? `${kind} (${platform.name()})` : kind);
 }
 
+const introduction = (): AuthMessage => ({
+  t: "auth",
+  name: screenName(),
+  kind: screenKind,
+  lists_by_id: true,
+});
+
 /** An empty name brings the default back. A till that is still deciding sees the new name at once. */
 export function renameScreen(name: string): void {
   keptStorage.write(nameKey, cleanText(name, maxScreenNameLength) || null);
-  if (pairingState()) openAgentLink()?.send({ t: "auth", name: screenName(), kind: screenKind });
+  if (pairingState()) openAgentLink()?.send(introduction());
 }
 
 export function sendAuth(link: AgentLink, agentUrl: string): void {
   const auth = omitAbsent<AuthMessage>({
-    t: "auth",
+    ...introduction(),
     token: screenTokenFor(agentUrl),
-    name: screenName(),
-    kind: screenKind,
     failover: window.__korvuResolveAgent ? true : undefined,
   });
   link.send(auth);
