@@ -1,4 +1,9 @@
 import { afterEach, vi } from "vitest";
+import { defaultRegion, keepBooksIn, setRegionSource } from "#core";
 
 // The next file runs in the same process.
-afterEach(() => void vi.useRealTimers());
+afterEach(() => {
+  vi.useRealTimers();
+  setRegionSource(() => undefined);
+  keepBooksIn(defaultRegion);
+});

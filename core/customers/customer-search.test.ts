@@ -1,5 +1,5 @@
 import fc from "fast-check";
-import { afterEach, expect, it, vi } from "vitest";
+import { expect, it, vi } from "vitest";
 import { defaultRegion, setRegionSource } from "../formats/region.ts";
 import { CardIndex } from "./card-index.ts";
 import {
@@ -10,11 +10,6 @@ import {
 } from "./customer-search.ts";
 import { debouncedSearch } from "./debounced-search.ts";
 import { filingBatch } from "./recency-index.ts";
-
-afterEach(() => {
-  setRegionSource(() => defaultRegion);
-  vi.useRealTimers();
-});
 
 const cards: CustomerCard[] = [
   { id: "john", name: "John Smith", phone: "+27825550199" },

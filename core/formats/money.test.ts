@@ -1,8 +1,6 @@
-import { afterEach, expect, test } from "vitest";
+import { expect, test } from "vitest";
 import { formatMoney, formatMoneyIn, type MoneyOptions } from "./money.ts";
-import { defaultRegion, setRegionSource } from "./region.ts";
-
-afterEach(() => setRegionSource(() => defaultRegion));
+import { setRegionSource } from "./region.ts";
 
 test.each<[number, string, string, MoneyOptions, string]>([
   [908070, "ZAR", "en-ZA", {}, "R9\u202f080.70"],

@@ -1,8 +1,6 @@
-import { afterEach, expect, test } from "vitest";
+import { expect, test } from "vitest";
 import { defaultRegion, setRegionSource } from "./region.ts";
 import { centsToText, quantityToText, typedCents, typedQuantity } from "./typed-numbers.ts";
-
-afterEach(() => setRegionSource(() => defaultRegion));
 
 const tradeIn = (locale: string, currency = "EUR") =>
   setRegionSource(() => ({ ...defaultRegion, locale, currency }));

@@ -1,4 +1,4 @@
-import { afterEach, expect, onTestFinished, test } from "vitest";
+import { afterEach, expect, test } from "vitest";
 import { defaultRegion, setRegionSource } from "../formats/region.ts";
 import { midSentence, setLanguage, translate, translateFormatted, translatorFor } from "./translate.ts";
 
@@ -33,7 +33,6 @@ test.each([
   ["EUR", "Float (€) Price in € €1 to €9 {R}"],
   ["AED", "Float (AED) Price in AED AED\u00a01 to AED\u00a09 {R}"],
 ])("a text that asks for rand asks a store in %s for its own money: %s", (currency, text) => {
-  onTestFinished(() => setRegionSource(() => undefined));
   setRegionSource(() => ({ ...defaultRegion, currency }));
   expect(translate("Float (R) Price in rand R1 to R{x} {R}", { x: 9 })).toBe(text);
 });

@@ -44,6 +44,36 @@ test("on a small tablet, a table's seats and courses are in sight, and no button
   await expectInSight(...(await page.locator(".order-picks button").all()));
 });
 
+test.each([{ width: 1024, height: 600 }, phone])(
+  "at $width px, three lines of a table of 20 can be read, whatever they are called, and what is chosen is named",
+  async (viewport) => {
+    const name = "Rib-eye steak from the Highlands, dry-aged on the bone for four weeks";
+    const steaks = ["250 g", "350 g"].map((weight, i) => ({
+      sku: `STEAK${i}`,
+      name: `${name} (${weight})`,
+      category: "sides",
+      kind: "item" as const,
+      price: 1_234_500,
+    }));
+    const longNames = { ...demoCatalog, products: [...demoCatalog.products, ...steaks] };
+    const { agent, page } = await openTill(app, { catalog: longNames }, { viewport });
+    const { order_id } = await agent.run("openOrder", { channel: "table", table: "12", guests: 20 });
+    for (let seat = 1; seat <= 8; seat++) {
+      await agent.run("addLine", { order_id, line: { sku: `STEAK${seat % 2}` }, seat, course: 2 });
+    }
+    await press(page, /^Orders/);
+    await press(page.getByRole("dialog"), /Table 12/);
+    const rows = page.locator("aside.order .rows li");
+    await expectInSight(rows.nth(5), rows.nth(6), rows.nth(7));
+
+    if (viewport !== phone) await press(page, "Seat 1 · Straight");
+    await press(page, "Mains");
+    if (viewport === phone) await press(page, "Menu");
+    else await page.keyboard.press("Escape");
+    await expectInSight(key(page, /Seat 1 · Mains/).first());
+  },
+);
+
 test.each([tablet, phone])(
   "at $width px, bad news and the device's name outrank good news",
   async (viewport) => {
@@ -178,7 +208,7 @@ describe("a till that holds everything at once", () => {
 
   /** Every button of a place is in sight, or comes into sight with one tap on the button that unfolds it. */
   async function expectWithinTwoTaps(page: Page, place: string): Promise<void> {
-    const id = await page.locator(place).getAttribute("id");
+    const id = await page.locator(place).evaluate((part) => part.closest(".fold")?.id);
     const more = page.locator(`[aria-controls="${id}"]`);
     if (await more.isVisible()) {
       await expectInSight(more);

@@ -232,3 +232,13 @@ test("a delivery goes to a driver once it is paid, and one that failed is not re
   expect(await key(row, "Sipho").count()).toBe(1);
   expect(order.order()?.delivery?.status).toBe("failed");
 });
+
+test("without a pickup board, a platform's order that is ready is closed with one press", async () => {
+  const { agent, page, orders, list } = await tillWith(everyMode);
+  const lines = [{ sku: "SD-CHIPS" }];
+  await agent.run("ingestAggregatorOrder", { source: "ubereats", ref: "R1", via: "direct", lines });
+  await agent.run("markOrderReady", { order_id: orders()[0]?.id });
+  await press(page, "Orders");
+  await press(list("Ready for pickup"), "Collected");
+  await expect.poll(() => orders()[0]?.status).toBe("closed");
+});

@@ -1080,6 +1080,7 @@ const texts: TextCatalogue = {
   "OUT|sold out": "OP",
   Off: "Af",
   "Offer:": "Bied aan:",
+  "Offer|noun": "Aanbod",
   Offline: "Vanlyn",
   "Offline: cash, card and QR work as usual. A voucher needs a manager until the internet is back.":
     "Vanlyn: kontant, kaart en QR werk soos gewoonlik. Vir 'n koopbewys is 'n bestuurder nodig totdat die internet terug is.",

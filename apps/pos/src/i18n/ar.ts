@@ -1053,6 +1053,7 @@ const texts: TextCatalogue = {
   "OUT|sold out": "نفد",
   Off: "متوقف",
   "Offer:": "اقترح:",
+  "Offer|noun": "عرض",
   Offline: "غير متصل",
   "Offline: cash, card and QR work as usual. A voucher needs a manager until the internet is back.":
     "لا اتصال: يعمل الدفع نقدًا وبالبطاقة وبرمز QR كالمعتاد. أما القسيمة فتتطلب مديرًا حتى يعود الإنترنت.",

@@ -1084,6 +1084,7 @@ const texts: TextCatalogue = {
   "OUT|sold out": "AUS",
   Off: "Aus",
   "Offer:": "Anbieten:",
+  "Offer|noun": "Angebot",
   Offline: "Offline",
   "Offline: cash, card and QR work as usual. A voucher needs a manager until the internet is back.":
     "Offline: Bargeld, Karte und QR funktionieren wie gewohnt. Für Gutscheine ist ein Manager nötig, bis das Internet wieder da ist.",

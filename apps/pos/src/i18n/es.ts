@@ -1075,6 +1075,7 @@ const texts: TextCatalogue = {
   "OUT|sold out": "AGOTADO",
   Off: "Apagado",
   "Offer:": "Ofrece:",
+  "Offer|noun": "Oferta",
   Offline: "Sin conexión",
   "Offline: cash, card and QR work as usual. A voucher needs a manager until the internet is back.":
     "Sin conexión: efectivo, tarjeta y QR funcionan como siempre. Para los vales hace falta un gerente hasta que vuelva internet.",

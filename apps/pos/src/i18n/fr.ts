@@ -1082,6 +1082,7 @@ const texts: TextCatalogue = {
   "OUT|sold out": "ÉPUISÉ",
   Off: "Désactivé",
   "Offer:": "Proposez :",
+  "Offer|noun": "Offre",
   Offline: "Hors ligne",
   "Offline: cash, card and QR work as usual. A voucher needs a manager until the internet is back.":
     "Hors ligne : espèces, carte et QR fonctionnent normalement. Pour un bon, il faut un gérant jusqu'au retour d'Internet.",

@@ -1053,6 +1053,7 @@ const texts: TextCatalogue = {
   "OUT|sold out": "खत्म",
   Off: "बंद",
   "Offer:": "सुझाएँ:",
+  "Offer|noun": "ऑफ़र",
   Offline: "ऑफ़लाइन",
   "Offline: cash, card and QR work as usual. A voucher needs a manager until the internet is back.":
     "ऑफ़लाइन: नकद, कार्ड और QR हमेशा की तरह चलेंगे। इंटरनेट लौटने तक वाउचर के लिए मैनेजर चाहिए।",

@@ -1075,6 +1075,7 @@ const texts: TextCatalogue = {
   "OUT|sold out": "ESAURITO",
   Off: "Off",
   "Offer:": "Proponi:",
+  "Offer|noun": "Offerta",
   Offline: "Offline",
   "Offline: cash, card and QR work as usual. A voucher needs a manager until the internet is back.":
     "Offline: contanti, carta e QR funzionano come sempre. Per un buono serve un manager finché non torna internet.",

@@ -1079,6 +1079,7 @@ const texts: TextCatalogue = {
   "OUT|sold out": "UIT",
   Off: "Uit",
   "Offer:": "Bied aan:",
+  "Offer|noun": "Aanbod",
   Offline: "Offline",
   "Offline: cash, card and QR work as usual. A voucher needs a manager until the internet is back.":
     "Offline: contant, kaart en QR werken zoals altijd. Voor een bon is een manager nodig tot er weer internet is.",

@@ -1078,6 +1078,7 @@ const texts: TextCatalogue = {
   "OUT|sold out": "ESGOTADO",
   Off: "Desativado",
   "Offer:": "Sugira:",
+  "Offer|noun": "Oferta",
   Offline: "Offline",
   "Offline: cash, card and QR work as usual. A voucher needs a manager until the internet is back.":
     "Offline: dinheiro, cartão e QR funcionam como sempre. Um vale precisa de um gerente até a internet voltar.",

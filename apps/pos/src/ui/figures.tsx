@@ -19,7 +19,7 @@ export function Stat(props: StatProps) {
   return (
     <dl class={`stat ${props.size ? `stat-${props.size}` : ""}`}>
       <dt>{props.label}</dt>
-      <dd>
+      <dd style={{ "--characters": props.value.length }}>
         <bdi>{props.value}</bdi>
       </dd>
       <Show when={note()}>

@@ -57,18 +57,18 @@ test("what is folded away can be named, and stays open while something is chosen
           {".fold:not(.unfolded) { height: 50px; overflow: hidden } .fold > div { height: 50px }"}
         </style>
         <div ref={fold.ref}>
-          <div data-name="Seat">
+          <div class="seat">
             <Button chosen>2</Button>
           </div>
-          <div data-name="Course">
+          <div class="course">
             <Button chosen={false}>Mains</Button>
           </div>
         </div>
-        <FoldButton fold={fold}>{fold.foldedNames().join(", ")}</FoldButton>
+        <FoldButton fold={fold}>{["seat", "course"].filter(fold.isFolded).join(", ")}</FoldButton>
       </>
     );
   });
-  const more = page.getByRole("button", { name: "Course" });
+  const more = page.getByRole("button", { name: "course" });
   await more.click();
   await page.getByRole("button", { name: "Mains" }).click();
   expect(more.element().getAttribute("aria-expanded")).toBe("true");

@@ -1,17 +1,27 @@
-// For a place that may hold more than it has room for. The children that do not fit whole are folded away
+// For a place that may hold more than it has room for. The parts that do not fit whole are folded away
 // (`data-folded`), and a button shows them all until something is pressed that is no choice. They stay in the page with
 // their classes and labels, so whatever looks for a control finds it, and `unfoldTo` brings it into view.
-import { type Accessor, createSignal, createUniqueId, type JSX, onCleanup, onMount } from "solid-js";
+import {
+  type Accessor,
+  createEffect,
+  createSignal,
+  createUniqueId,
+  type JSX,
+  on,
+  onCleanup,
+  onMount,
+} from "solid-js";
 import { Button, type ButtonProps } from "./button.tsx";
+import { isHandWorking } from "./hold-still.ts";
 import { listenToWindow } from "./listen.ts";
 
 interface Fold {
   id: string;
-  /** Goes on the element whose children fold. Its style limits its size, and lifts the limit under `.unfolded`. */
+  /** Goes on the element whose parts fold. Its style limits its size, and lifts the limit under `.unfolded`. */
   ref(place: HTMLElement): void;
   foldedCount: Accessor<number>;
-  /** For children that have a `data-name`. */
-  foldedNames: Accessor<string[]>;
+  /** Whether a part with this class is folded. */
+  isFolded(part: string): boolean;
   isOpen: Accessor<boolean>;
   toggle(): void;
 }
@@ -21,9 +31,10 @@ const unfoldEvent = "unfold";
 
 /** Opens the fold that hides this control, if one does. */
 export function unfoldTo(control: Element): void {
-  control.closest(`[${foldedMark}]`)?.parentElement?.dispatchEvent(new Event(unfoldEvent));
+  control.closest(`[${foldedMark}]`)?.dispatchEvent(new Event(unfoldEvent, { bubbles: true }));
 }
 
+/** The children that do not fit whole. */
 function overflowing(place: HTMLElement): HTMLElement[] {
   const room = place.getBoundingClientRect();
   return [...place.children].filter((child): child is HTMLElement => {
@@ -33,21 +44,35 @@ function overflowing(place: HTMLElement): HTMLElement[] {
   });
 }
 
-export function createFold(): Fold {
+interface FoldRule {
+  /** Finds the parts to be folded, while all of them are shown. */
+  withoutRoom?: typeof overflowing;
+  /** Whether everything stays as it is, until the hand has paused. */
+  holds?(): boolean;
+}
+
+export function createFold({ withoutRoom = overflowing, holds }: FoldRule = {}): Fold {
   const id = createUniqueId();
   const [folded, setFolded] = createSignal<HTMLElement[]>([]);
   const [isOpen, setIsOpen] = createSignal(false);
   let place: HTMLElement | undefined;
   let frame = 0;
+  const content = new MutationObserver(foldSoon);
+
+  function mark(isFolded: boolean): void {
+    for (const part of folded()) part.toggleAttribute(foldedMark, isFolded);
+  }
 
   function fold(): void {
-    if (!place || isOpen()) return;
-    for (const child of place.children) child.removeAttribute(foldedMark);
+    if (!place || isOpen() || holds?.()) return;
+    mark(false);
     // First without the button: all may fit in the room that it takes.
     setFolded([]);
-    setFolded(overflowing(place));
-    setFolded(overflowing(place));
-    for (const child of folded()) child.setAttribute(foldedMark, "");
+    setFolded(withoutRoom(place));
+    setFolded(withoutRoom(place));
+    mark(true);
+    // The button may stand in the place that it is for.
+    content.takeRecords();
   }
 
   function foldSoon(): void {
@@ -59,6 +84,7 @@ export function createFold(): Fold {
     if (open === isOpen()) return;
     setIsOpen(open);
     place?.classList.toggle("unfolded", open);
+    mark(!open);
     foldSoon();
   }
 
@@ -73,11 +99,13 @@ export function createFold(): Fold {
     element.id = id;
     element.classList.add("fold");
     const sizes = new ResizeObserver(foldSoon);
-    const content = new MutationObserver(foldSoon);
     // The siblings are observed too: the element gets the room that they leave.
     for (const each of element.parentElement?.children ?? []) sizes.observe(each);
     content.observe(element, { childList: true, characterData: true, subtree: true });
-    element.addEventListener(unfoldEvent, () => setOpen(true));
+    element.addEventListener(unfoldEvent, (event) => {
+      event.stopPropagation();
+      setOpen(true);
+    });
     for (const type of ["pointerup", "keydown", "click"]) element.addEventListener(type, closeAfterPress);
     onCleanup(() => {
       sizes.disconnect();
@@ -86,6 +114,7 @@ export function createFold(): Fold {
     });
   }
 
+  if (holds) createEffect(on(isHandWorking, foldSoon, { defer: true }));
   listenToWindow("keydown", ({ key }) => key === "Escape" && setOpen(false));
   listenToWindow("pointerdown", ({ target }) => {
     if (target instanceof Element && !target.closest(`[id="${id}"], [aria-controls="${id}"]`)) setOpen(false);
@@ -95,7 +124,7 @@ export function createFold(): Fold {
     id,
     ref: (element) => onMount(() => watch(element)),
     foldedCount: () => folded().length,
-    foldedNames: () => folded().flatMap(({ dataset }) => dataset.name ?? []),
+    isFolded: (part) => folded().some(({ classList }) => classList.contains(part)),
     isOpen,
     toggle: () => setOpen(!isOpen()),
   };

@@ -91,6 +91,14 @@ export function DrawerCount(
 ) {
   const { count } = props;
   const denominations = createMemo(notesAndCoins);
+  /** The widest texts that a row may have to hold, in characters. */
+  const widths = createMemo(() => {
+    const longest = (texts: string[]) => Math.max(...texts.map(({ length }) => length));
+    return {
+      "--label": longest(denominations().map(({ label }) => label)),
+      "--amount": longest(denominations().map(({ cents }) => amountText(99 * cents))),
+    };
+  });
   const largestCoin = () => denominations().find(({ coin }) => coin)?.cents;
   const closing = () => count.kind() === "z";
   const readable = () => !Number.isNaN(count.total());
@@ -122,7 +130,7 @@ export function DrawerCount(
             ? translate("Count everything in the drawer to close the shift.")
             : translate("Count the drawer to check it mid-shift. The shift stays open.")}
         </p>
-        <ul class={styles.denoms}>
+        <ul class={styles.denoms} style={widths()}>
           <Index each={denominations()}>
             {(each) => {
               const held = () => count.counts()[each().cents] ?? 0;

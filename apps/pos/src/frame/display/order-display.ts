@@ -106,10 +106,25 @@ export function groupLines(
   return [...groups.values()];
 }
 
-function baseDetails(code: string | undefined, bases: readonly PizzaBase[]): string[] {
+/** The words among an item's choices: on paper, they are of another language than on some screens. */
+export interface DetailWords {
+  onBase(name: string): string;
+  without(name: string): string;
+}
+
+const shownWords: DetailWords = {
+  onBase: (name) => translate("{name} base", { name }),
+  without: (name) => translate("No {name}", { name }),
+};
+
+function baseDetails(
+  code: string | undefined,
+  bases: readonly PizzaBase[],
+  { onBase }: DetailWords,
+): string[] {
   if (!code || bases.length === 0 || code === bases[0]?.code) return [];
   const name = bases.find((base) => base.code === code)?.name ?? code;
-  return [/base/i.test(name) ? name : translate("{name} base", { name })];
+  return [/base/i.test(name) ? name : onBase(name)];
 }
 
 function modifierDetails(mods: readonly ModifierPick[]): string[] {
@@ -121,17 +136,18 @@ function modifierDetails(mods: readonly ModifierPick[]): string[] {
   });
 }
 
-export function itemDetails(item: LineItem, bases: readonly PizzaBase[] = []): string[] {
+/** What was chosen with an item, beyond what its name says. For people: the kitchen reads its `build`. */
+export function itemDetails(item: LineItem, bases: readonly PizzaBase[] = [], words = shownWords): string[] {
   if (item.slots?.length) {
     return item.slots.map((slot) => {
-      const details = itemDetails(slot, bases);
+      const details = itemDetails(slot, bases, words);
       return details.length > 0 ? `${slot.name} (${details.join(", ")})` : slot.name;
     });
   }
   return [
-    ...baseDetails(item.base, bases),
+    ...baseDetails(item.base, bases, words),
     ...(item.add ?? []).map(({ name }) => `+ ${name}`),
-    ...(item.remove ?? []).map(({ name }) => translate("No {name}", { name })),
+    ...(item.remove ?? []).map(({ name }) => words.without(name)),
     ...modifierDetails(item.mods ?? []),
   ];
 }

@@ -2,7 +2,7 @@ import { expect, test } from "vitest";
 import { type Deal, type PriceList, productBySku } from "#core";
 import { testCatalog } from "#core/testing";
 import { categoryProducts, categoryTree, type GridShape, shownCategory, tilePages } from "./menu-layout.ts";
-import { dealWindowText, priceListText, sheetBeforeAdding, tilePrice } from "./tile-rules.ts";
+import { dealWindowText, priceListWords, sheetBeforeAdding, tilePrice } from "./tile-rules.ts";
 
 const catalog = testCatalog();
 
@@ -70,8 +70,11 @@ test("a tile's price is that of the last size it comes in, under the price list 
   expect(tilePrice(happy, chips, six)).toMatchObject({ price: 3150, list: { was: 3500 } });
   expect(tilePrice(happy, { ...chips, price: { M: 2500 } }, six)).toEqual({ price: 2500 });
   expect(tilePrice(happy, { ...chips, price: {} }, six)).toBeUndefined();
-  expect(priceListText(happy, six)).toBe("Happy until 19:00");
-  expect(priceListText(testCatalog({ price_lists: [{ ...list, to: "17:00" }] }), six)).toBe("Happy today");
+  expect(priceListWords(happy, six)).toEqual(["Happy", " until 19:00"]);
+  expect(priceListWords(testCatalog({ price_lists: [{ ...list, to: "17:00" }] }), six)).toEqual([
+    "Happy",
+    " today",
+  ]);
 });
 
 test.each<[Deal["when"], string]>([

@@ -59,9 +59,13 @@ export function dealWindowText({ when }: Pick<Deal, "when">): string {
 }
 
 /** The price list in force, and for how long. */
-export function priceListText(catalog: Catalog, context: PricingContext): string | undefined {
+/** The name can be of any length; until when it holds is what the guest asks. */
+export function priceListWords(
+  catalog: Catalog,
+  context: PricingContext,
+): [name: string, until: string] | undefined {
   const [list] = activePriceLists(catalog, context);
   if (!list) return undefined;
   const { name, from, to } = list;
-  return name + (to && to !== from ? translate(" until {to}", { to }) : translate(" today"));
+  return [name, to && to !== from ? translate(" until {to}", { to }) : translate(" today")];
 }

@@ -42,9 +42,17 @@ export function EachOrder(props: EachOrderProps) {
   );
 }
 
-export function OrderSection(props: { heading: string; bad?: boolean; children: JSX.Element }) {
+interface OrderSectionProps {
+  heading: string;
+  /** To jump to it. */
+  id?: string;
+  bad?: boolean;
+  children: JSX.Element;
+}
+
+export function OrderSection(props: OrderSectionProps) {
   return (
-    <section class="order-section" data-still aria-label={props.heading}>
+    <section class="order-section" data-still id={props.id} aria-label={props.heading}>
       <h3 classList={{ error: props.bad }}>{props.heading}</h3>
       {props.children}
     </section>

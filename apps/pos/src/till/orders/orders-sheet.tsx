@@ -8,6 +8,7 @@ import { isWebTill } from "#frame/page/page.ts";
 import { Button } from "#ui/button.tsx";
 import { holdStill } from "#ui/hold-still.ts";
 import { Sheet } from "#ui/sheet.tsx";
+import { createElementSize } from "#ui/viewport.ts";
 import { overdueOrders } from "../entry/keep-orders.ts";
 import { isBlind } from "../entry/order-entry.ts";
 import { flagsNotice, orderStatusLabel } from "../entry/order-labels.ts";
@@ -66,14 +67,49 @@ function UnsettledCards() {
   );
 }
 
+interface OrderGroup {
+  id: string;
+  heading: string;
+  /** Left out where more can be called up. */
+  count?: number;
+}
+
+/** On a busy day, the last group begins many screens below the first. */
+function JumpToGroup(props: { groups: readonly OrderGroup[]; ref: (row: HTMLElement) => void }) {
+  return (
+    <nav class="order-groups" aria-label={translate("Orders")} ref={props.ref}>
+      <Index each={props.groups}>
+        {(group) => (
+          <Button rapid size="small" onPress={() => document.getElementById(group().id)?.scrollIntoView()}>
+            {group().heading}
+            <Show when={group().count}>{(count) => <span class="num">{count()}</span>}</Show>
+          </Button>
+        )}
+      </Index>
+    </nav>
+  );
+}
+
 export function OrdersSheet(props: OrdersSheetProps) {
   const [closedPages, setClosedPages] = createSignal(1);
   const earlier = createMemo(() => (agentStore.state ? flaggedEarlier(agentStore.state) : []));
   const shown = holdStill(() => ({ today: todaysOrders(), earlier: earlier() }));
   const lists = createMemo(() => orderLists(shown().today, shown().earlier, closedPages()));
+  const groupsSize = createElementSize();
+  const groups = createMemo<OrderGroup[]>(() => {
+    const { open, cancelled, delivery } = lists();
+    const all = [
+      { id: "orders-open", heading: translate("Open|orders"), count: open.length },
+      { id: "orders-cancelled", heading: cancelledHeading(cancelled), count: cancelled.length },
+      { id: "orders-delivery", heading: translate("Delivery"), count: delivery.length },
+    ];
+    const closed = { id: "orders-closed", heading: translate("Recently closed") };
+    return [...all.filter(({ count }) => count > 0), closed];
+  });
   return (
     <Sheet title={translate("Orders")} wide class="orders-sheet" onClose={props.onClose}>
-      <div class="stack stack-loose">
+      <div class="stack stack-loose" style={{ "--groups": `${groupsSize.height()}px` }}>
+        <JumpToGroup groups={groups()} ref={groupsSize.ref} />
         <OtherSheets {...props} />
         <UnsettledCards />
         <EachOrder of={overdueOrders().map((id) => ({ id }))}>
@@ -87,7 +123,7 @@ export function OrdersSheet(props: OrdersSheetProps) {
           )}
         </EachOrder>
         <ReadyOrdersList />
-        <OrderSection heading={translate("Open|orders")}>
+        <OrderSection id="orders-open" heading={translate("Open|orders")}>
           <div class="cells order-cards" data-still>
             <EachOrder of={lists().open} fallback={<p class="muted">{translate("No open orders.")}</p>}>
               {(order) => <OrderCard order={order()} onPress={() => props.onPick(order())} />}
@@ -95,7 +131,7 @@ export function OrdersSheet(props: OrdersSheetProps) {
           </div>
         </OrderSection>
         <Show when={lists().cancelled.length > 0}>
-          <OrderSection bad heading={cancelledHeading(lists().cancelled)}>
+          <OrderSection id="orders-cancelled" bad heading={cancelledHeading(lists().cancelled)}>
             <EachOrder of={lists().cancelled}>
               {(order) => (
                 <OrderRow
@@ -112,11 +148,11 @@ export function OrdersSheet(props: OrdersSheetProps) {
           </OrderSection>
         </Show>
         <Show when={lists().delivery.length > 0}>
-          <OrderSection heading={translate("Delivery")}>
+          <OrderSection id="orders-delivery" heading={translate("Delivery")}>
             <EachOrder of={lists().delivery}>{(order) => <DeliveryDispatchRow o={order()} />}</EachOrder>
           </OrderSection>
         </Show>
-        <OrderSection heading={translate("Recently closed")}>
+        <OrderSection id="orders-closed" heading={translate("Recently closed")}>
           <EachOrder
             of={lists().closed}
             fallback={<p class="muted">{translate("Nothing closed yet today.")}</p>}
@@ -125,7 +161,7 @@ export function OrdersSheet(props: OrdersSheetProps) {
           </EachOrder>
         </OrderSection>
         <Show when={lists().moreClosed}>
-          <Button onPress={() => setClosedPages(closedPages() + 1)}>{translate("More")}</Button>
+          <Button onPress={() => setClosedPages(closedPages() * 2)}>{translate("More")}</Button>
         </Show>
       </div>
     </Sheet>

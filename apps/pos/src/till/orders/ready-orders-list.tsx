@@ -1,4 +1,5 @@
-// The numbers on the order-ready screen, for calling one ready or taking it off once it is collected.
+// The numbers on the order-ready screen, for calling one ready or taking it off once it is collected. In a store without
+// one, the orders that wait to be collected.
 import { createEffect, createMemo, createSignal, Show } from "solid-js";
 import {
   type DerivedOrder,
@@ -44,11 +45,12 @@ async function markCollected({ id }: DerivedOrder): Promise<void> {
   if (order?.opened.payment_flow === "prepaid" && orderDuty(order)) await finishOrder(id);
 }
 
+const pickupScreen = () => pickupLayout(agentStore.catalog?.hq?.boards, thisMinute());
+
 function currentQueue(): PickupQueue | undefined {
-  const { state, catalog } = agentStore;
-  const layout = pickupLayout(catalog?.hq?.boards, thisMinute());
-  if (!layout || !state) return undefined;
-  const settings = { ready_at: layout.pickup?.ready_at };
+  const { state } = agentStore;
+  if (!state) return undefined;
+  const settings = { ready_at: pickupScreen()?.pickup?.ready_at };
   return byOwnClock(pickupQueue(state.orders, state.business_day, settings, orderTickets), agentNow());
 }
 
@@ -66,8 +68,11 @@ createLasting(() => {
   });
 });
 
+/** Without such a screen, the list has only what stays open until it is collected. */
+const nothingShown = { ready: [], preparing: [] };
+
 /** Ready for too long to be shown as such. What was paid online is open until it is collected, however late that is. */
-function leftWaiting({ ready }: PickupQueue, shown: PickupQueue): PickupQueue["ready"] {
+function leftWaiting({ ready }: PickupQueue, shown: Pick<PickupQueue, "ready">): PickupQueue["ready"] {
   const isOpen = (order?: DerivedOrder) => order !== undefined && !isFinished(order);
   return ready
     .filter((entry) => !shown.ready.includes(entry) && isOpen(orderById(entry.id)))
@@ -78,7 +83,9 @@ export function ReadyOrdersList() {
   return (
     <Show when={queue()}>
       {(known) => {
-        const feed = createMemo(() => readyBoardAt(known(), now(), { ready_s: readySeconds }));
+        const feed = createMemo(() =>
+          pickupScreen() ? readyBoardAt(known(), now(), { ready_s: readySeconds }) : nothingShown,
+        );
         const waiting = createMemo(() => leftWaiting(known(), feed()));
         return <Feed ready={feed().ready} waiting={waiting()} preparing={feed().preparing} />;
       }}
@@ -112,7 +119,9 @@ function Feed(props: Record<"ready" | "waiting" | "preparing", Entries>) {
     props.waiting.some((each) => each.id === id) ? translate("ready") : translate("on the screen as ready");
   return (
     <Show when={drawn().ready.length + drawn().preparing.length > 0}>
-      <OrderSection heading={translate("Order-ready screen")}>
+      <OrderSection
+        heading={pickupScreen() ? translate("Order-ready screen") : translate("Ready for pickup")}
+      >
         <div class="cells ready-orders" data-still>
           <EachOrder of={drawn().ready}>
             {(order) => (

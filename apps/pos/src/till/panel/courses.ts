@@ -2,6 +2,7 @@
 import {
   courseName,
   type DerivedOrder,
+  dotted,
   heldLines,
   liveLines,
   type OrderLine,
@@ -39,4 +40,12 @@ export function coursesToHold(order: DerivedOrder): number[] {
 export function seatChoices(order: DerivedOrder): number[] {
   const inUse = Math.max(order.opened.guests ?? 2, ...liveLines(order).map(({ seat }) => seat ?? 1));
   return Array.from({ length: inUse + 1 }, (_, place) => place + 1);
+}
+
+/** Whom the next dish at a table is for, and when it goes out: "Seat 2 · Mains". */
+export function placeText(seat: number, course: number | undefined): string {
+  return dotted(
+    translate("Seat {seat}", { seat }),
+    tillCourses().find(({ value }) => value === course)?.label,
+  );
 }

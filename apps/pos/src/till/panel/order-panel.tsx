@@ -1,13 +1,17 @@
 // The order being rung up, beside the menu or, on a phone, over it. It keeps no copy of the order:
 // every button sends a command, and the panel shows whatever the agent answers with.
 
-import { createMemo, For, Show } from "solid-js";
-import { type DerivedOrder, orderNotes, translate } from "#core";
+import { createMemo, For, Show, untrack } from "solid-js";
+import { type DerivedOrder, dotted, orderNotes, translate } from "#core";
 import { orderById, requireCatalog } from "#frame/agent/agent-store.ts";
+import { formatMoneyPlain } from "#frame/display/money.ts";
 import { Button } from "#ui/button.tsx";
 import { ErrorLine } from "#ui/fields.tsx";
 import { createFold, FoldButton } from "#ui/fold.tsx";
+import { isHandWorking } from "#ui/hold-still.ts";
 import { Tabs } from "#ui/tabs.tsx";
+import { phoneTill } from "#ui/viewport.ts";
+import { currentCustomer } from "../customer/current-customer.ts";
 import { CustomerStrip } from "../customer/customer-strip.tsx";
 import { mergedText } from "../entry/ended-order.ts";
 import {
@@ -35,7 +39,8 @@ import { unbookedText } from "../money/attempts.ts";
 import { cardOutNotice, unrecordedCardNotice } from "../money/cards.ts";
 import { ResidentCard } from "../residents/resident-card.tsx";
 import type { Sheets } from "../sheets/till-sheet.ts";
-import { seatChoices, tillCourses } from "./courses.ts";
+import { placeText, seatChoices, tillCourses } from "./courses.ts";
+import { partsWithoutRoom } from "./line-room.ts";
 import { OrderButtons } from "./order-buttons.tsx";
 import { OrderLines } from "./order-lines.tsx";
 import { orderTotals } from "./order-totals.ts";
@@ -52,8 +57,8 @@ export interface OrderPanelProps {
 function SeatsAndCourses(props: { order: DerivedOrder }) {
   const seats = () => seatChoices(props.order).map((value) => ({ value, label: value }));
   return (
-    <>
-      <div class="order-picks" data-name={translate("Seat")}>
+    <div class="order-place">
+      <div class="order-picks">
         <span>{translate("Seat")}</span>
         <Tabs
           class="seats"
@@ -63,7 +68,7 @@ function SeatsAndCourses(props: { order: DerivedOrder }) {
           onChange={setOrderSeat}
         />
       </div>
-      <div class="order-picks" data-name={translate("Course")}>
+      <div class="order-picks">
         <span class="course">{translate("Course")}</span>
         <Tabs
           class="courses"
@@ -73,18 +78,21 @@ function SeatsAndCourses(props: { order: DerivedOrder }) {
           onChange={setOrderCourse}
         />
       </div>
-    </>
+    </div>
   );
 }
 
 /** The sum stands by itself: a phone has it below the buttons, which no further row may then push up. */
 function OrderTotals(props: { order: DerivedOrder | undefined }) {
   const rows = createMemo(() => orderTotals(props.order, requireCatalog()));
+  const sum = () => rows().slice(-1);
   return (
     <>
-      <Totals rows={rows().slice(0, -1)} />
-      <div class="order-sum">
-        <Totals rows={rows().slice(-1)} />
+      <div class="order-details">
+        <Totals rows={rows().slice(0, -1)} />
+      </div>
+      <div class="order-sum" style={{ "--characters": formatMoneyPlain(sum()[0]?.amount ?? 0).length }}>
+        <Totals rows={sum()} />
       </div>
     </>
   );
@@ -115,39 +123,66 @@ export function OrderPanel(props: OrderPanelProps) {
   const lastSeen = createMemo<DerivedOrder | undefined>(
     (before) => order() ?? (before?.id === currentOrderId() ? before : undefined),
   );
+  const notes = () => {
+    const shown = order();
+    return shown ? orderNotes(shown, orderById) : [];
+  };
   const unknown = () => (order() ? undefined : lastSeen());
   const blind = createMemo(() => isBlind(lastSeen()));
-  const extras = createFold();
+  /** Nothing comes or goes under a working hand, but as another order is shown. The first dish opens the one begun. */
+  let shownOrder: string | null | undefined;
+  function holds(): boolean {
+    const before = shownOrder;
+    shownOrder = props.open || !phoneTill() ? currentOrderId() : undefined;
+    const isBegun = before === null && (order()?.lines.length ?? 0) < 2;
+    return isHandWorking() && (shownOrder === before || isBegun);
+  }
+  const fold = createFold({ withoutRoom: partsWithoutRoom, holds: () => untrack(holds) });
+
+  /** Whatever was chosen is named, also while its place is folded away. */
+  const where = () => {
+    const shown = order();
+    const text = shown ? orderSubtitle(shown) : orderModeHints()[orderMode()];
+    const resident = fold.isFolded("resident-card") ? orderAccount() : null;
+    const customer = fold.isFolded("customer-strip") && currentCustomer()?.name;
+    return dotted(
+      text,
+      resident ? `${resident.number} ${resident.name}` : undefined,
+      customer && !text.includes(customer) && customer,
+    );
+  };
+  /** The button of what is folded away takes its corner. */
+  const badge = () => (
+    <Show when={order()}>
+      {(shown) => <span class={`badge st-${shown().status}`}>{orderStatusLabel(shown())}</span>}
+    </Show>
+  );
+  const foldedText = () =>
+    dotted(
+      fold.isFolded("order-place") && placeText(orderSeat(), orderCourse()),
+      fold.isFolded("offer") && translate("Offer|noun"),
+    ) || translate("More");
 
   return (
-    <aside class="order" classList={{ open: props.open }}>
+    <aside class="order" classList={{ open: props.open }} ref={fold.ref}>
       <header class="order-head">
-        <h2>{panelTitle(lastSeen(), blind())}</h2>
-        <Show when={order()} fallback={<p>{orderModeHints()[orderMode()]}</p>}>
-          {(shown) => (
-            <>
-              <span class={`badge st-${shown().status}`}>{orderStatusLabel(shown())}</span>
-              <p>
-                {orderSubtitle(shown())}
-                <For each={orderNotes(shown(), orderById)}>
-                  {(note) => <b class="order-note">{translate("Note: {note}", { note })}</b>}
-                </For>
-              </p>
-            </>
-          )}
-        </Show>
-        <FoldButton fold={extras}>{extras.foldedNames().join(", ")}</FoldButton>
         {/* Were it dropped, the press meant for a dish would hit a line. */}
         <Button rapid tone="ghost" size="small" class="order-back" onPress={() => props.onClose()}>
           {translate("Menu")}
         </Button>
+        <FoldButton fold={fold}>{foldedText()}</FoldButton>
+        <Show when={fold.foldedCount() === 0}>{badge()}</Show>
+        <h2>{panelTitle(lastSeen(), blind())}</h2>
+        <p>
+          <Show when={fold.foldedCount() > 0}>{badge()}</Show>
+          {where()}
+          <For each={notes()}>
+            {(note) => <b class="order-note">{translate("Note: {note}", { note })}</b>}
+          </For>
+        </p>
       </header>
-      <div class="order-extras" ref={extras.ref}>
-        <Show when={orderAccount()}>
-          <div data-name={translate("Resident")}>
-            <ResidentCard sheets={props.sheets} />
-          </div>
-        </Show>
+      <div class="order-extras">
+        <ResidentCard sheets={props.sheets} />
         <CustomerStrip sheets={props.sheets} />
         <Show when={order()?.opened.channel === "table" && order()}>
           {(shown) => <SeatsAndCourses order={shown()} />}

@@ -4,7 +4,7 @@ import { till } from "#core/testing";
 import { flagsNotice, orderSubtitle } from "../entry/order-labels.ts";
 import { paidOnlineWarning } from "../entry/paid-online.ts";
 import { coursesToHold, heldCourses, seatChoices } from "./courses.ts";
-import { groupPanelLines, kitchenTag, lineTags } from "./line-rows.ts";
+import { groupPanelLines, lineTags } from "./line-rows.ts";
 import { nextStep, offeredButtons } from "./order-steps.ts";
 import { orderTotals } from "./order-totals.ts";
 
@@ -75,15 +75,8 @@ test("like lines share a row until seat, kitchen or price sets them apart", () =
   const rows = groupPanelLines(liveLines(sale.order()), sale.order()).map(({ qty, line }) => [
     qty,
     ...lineTags(line).map(({ text }) => text),
-    kitchenTag(line)?.text,
   ]);
-  expect(rows).toEqual([
-    [2, "Sent"],
-    [1, undefined],
-    [1, "Seat 2", "Mains", undefined],
-    [1, "Note: No ice", undefined],
-    [1, "Price changed", undefined],
-  ]);
+  expect(rows).toEqual([[2, "Sent"], [1], [1, "Seat 2", "Mains"], [1, "Note: No ice"], [1, "Price changed"]]);
 });
 
 describe("at a table", () => {

@@ -1,4 +1,4 @@
-import { expect, onTestFinished, test } from "vitest";
+import { expect, test } from "vitest";
 import { type CommandArgs, defaultRegion, setRegionSource } from "#core";
 import { till } from "#core/testing";
 import { offeredPayMethods } from "./pay-methods.ts";
@@ -172,7 +172,6 @@ test.each([
   [23_000, "INR", [24_000, 25_000, 30_000, 50_000], [2300, 3450]],
   [2900, "NAD", [3000, 5000, 10_000, 20_000], [300, 400]],
 ])("%i cents of %s offer the notes and tips that its people have", (charge, currency, cash, tips) => {
-  onTestFinished(() => setRegionSource(() => undefined));
   setRegionSource(() => ({ ...defaultRegion, currency }));
   expect(quickCash(charge)).toEqual(cash);
   expect(tipPercentages.map((percentage) => tipFor(charge, percentage))).toEqual(tips);

@@ -24,7 +24,7 @@ export function SplitPicker(props: { form: PayForm }) {
         </Button>
       </div>
       <Show when={open()}>
-        <div class="pay-splits">
+        <div class="pay-splits pay-shares">
           <Button chosen={!split()} onPress={() => setSplit(undefined)}>
             {translate("Whole bill")}
           </Button>
@@ -35,6 +35,8 @@ export function SplitPicker(props: { form: PayForm }) {
               </Button>
             )}
           </For>
+        </div>
+        <div class="pay-splits pay-seats">
           <Index each={balances()}>
             {(entry) => (
               <Button

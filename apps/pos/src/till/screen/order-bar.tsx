@@ -3,7 +3,8 @@ import { Show } from "solid-js";
 import { itemCount, payableAmount, translate } from "#core";
 import { formatMoneyPlain } from "#frame/display/money.ts";
 import { Button } from "#ui/button.tsx";
-import { currentOrder, isBlind } from "../entry/order-entry.ts";
+import { currentOrder, isBlind, orderCourse, orderSeat } from "../entry/order-entry.ts";
+import { placeText } from "../panel/courses.ts";
 
 function amountText(): string {
   const order = currentOrder();
@@ -23,7 +24,12 @@ export function OrderBar(props: { onOpen: () => void }) {
         size="large"
         onPress={() => props.onOpen()}
       >
-        <span>{translate("View order ({count})", { count: count() })}</span>
+        <span>
+          {translate("View order ({count})", { count: count() })}
+          <Show when={currentOrder()?.opened.channel === "table"}>
+            <small>{placeText(orderSeat(), orderCourse())}</small>
+          </Show>
+        </span>
         <Show when={!isBlind(currentOrder())}>
           <span class="num">{amountText()}</span>
         </Show>

@@ -9,7 +9,7 @@ import { createTimer } from "#ui/timer.ts";
 import { currentOrder, orderMode } from "../entry/order-entry.ts";
 import { isTabMode } from "../entry/order-modes.ts";
 import { promisedSlot } from "../entry/promised-slot.ts";
-import { priceListText } from "../menu/tile-rules.ts";
+import { priceListWords } from "../menu/tile-rules.ts";
 import { createTillPricing } from "../menu/till-pricing.ts";
 
 const quoteDelayMs = 80;
@@ -30,10 +30,10 @@ export function TopBarNotices() {
 
   return (
     <>
-      <Show when={priceListText(requireCatalog(), pricing())}>
-        {(text) => (
-          <span class="badge ok" title={translate("Time-based prices from head office")}>
-            {text()}
+      <Show when={priceListWords(requireCatalog(), pricing())}>
+        {(words) => (
+          <span class="badge ok price-list" title={translate("Time-based prices from head office")}>
+            <bdi>{words()[0]}</bdi> <span>{words()[1].trim()}</span>
           </span>
         )}
       </Show>

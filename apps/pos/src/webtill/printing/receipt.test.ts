@@ -142,10 +142,17 @@ test("what was written on a whole order stands on its paper", () => {
 test("a deal lists each of its items, and no name can break or overrun the paper", () => {
   const { order, catalog } = sale();
   const name = "Smoked <b>Salmon</b>, Capers & Crème Fraîche";
-  const build = `${name} | ½ Hawaiian\nLarge chips | ${"extra ".repeat(9)}\nCo\u0007la`;
+  const extra = { group: "x", option: "x", name: "extra ".repeat(9), qty: 1, price: 0 };
   const lines = order()
     .lines.slice(2)
-    .map((line) => ({ ...line, item: { ...line.item, name, build } }));
+    .map(({ item, ...line }) => {
+      const slots = [
+        { ...item, name: "½ Hawaiian" },
+        { ...item, name: "Large chips", mods: [extra] },
+        { ...item, name: "Co\u0007la" },
+      ];
+      return { ...line, item: { ...item, name, slots } };
+    });
   const long = { ...order(), lines };
   expect(paper(long, catalog)).toContain(
     [

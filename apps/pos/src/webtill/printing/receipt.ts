@@ -1,6 +1,5 @@
 // What stands on an order's receipt or bill, whichever way it is printed.
 import {
-  buildParts,
   type Catalog,
   cutText,
   type DerivedOrder,
@@ -17,7 +16,13 @@ import {
   sumBy,
   translatePrinted,
 } from "#core";
-import { aggregatorLabel, groupLines, orderVat } from "#frame/display/order-display.ts";
+import {
+  aggregatorLabel,
+  type DetailWords,
+  groupLines,
+  itemDetails,
+  orderVat,
+} from "#frame/display/order-display.ts";
 
 /** In characters. */
 export const width = 42;
@@ -127,17 +132,21 @@ function orderLabel(order: DerivedOrder): string {
   );
 }
 
+const printedWords: DetailWords = {
+  onBase: (name) => translatePrinted("{name} base", { name }),
+  without: (name) => translatePrinted("No {name}", { name }),
+};
+
 /** A deal has each of its items on a line of its own. */
-function optionsOf({ name, build }: LineItem): string[] {
-  const plain = (text: string) => text.replace(/½/g, "1/2");
-  const parts = buildParts(plain(build ?? ""));
-  return parts[0] === plain(name) ? parts.slice(1) : parts;
+function optionsOf(item: LineItem, bases: Catalog["bases"]): string[] {
+  if (item.slots?.length) return item.slots.flatMap((slot) => [slot.name, ...optionsOf(slot, bases)]);
+  return itemDetails(item, bases, printedWords);
 }
 
-function itemRows(order: DerivedOrder): ReceiptRow[] {
+function itemRows(order: DerivedOrder, { bases }: Catalog): ReceiptRow[] {
   return groupLines(liveLines(order), order, { plain: true }).map(({ line: { item }, qty, amount }) => ({
     ...row(qty > 1 ? `${qty} x ${item.name}` : item.name, amount),
-    options: optionsOf(item),
+    options: optionsOf(item, bases).map((text) => text.replace(/½/g, "1/2")),
   }));
 }
 
@@ -220,7 +229,7 @@ export function receiptOf(order: DerivedOrder, catalog: Catalog, form: ReceiptFo
     number: order.number,
     label: dotted(orderLabel(order), ...notes.map((note) => translatePrinted("Note: {note}", { note }))),
     printedAt: formatMoment(at, "dateTime"),
-    items: itemRows(order),
+    items: itemRows(order, catalog),
     totals: totalRows(order, catalog),
     extraLines: bill ? [] : extraLines,
     foot: receiptFoot(settings, order.number),

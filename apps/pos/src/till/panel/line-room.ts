@@ -1,0 +1,74 @@
+// The lines come first: any three neighbours can be read. What the panel shows beside them gets the room that is left,
+// in the order of its use, and folds away where there is none. Only the page knows how high a name is, so it is measured.
+
+const readable = 3;
+/** As high as a button: kept for each line to come. */
+const leastRowPx = 48;
+/** Whatever is higher than with a second line of name is set in small type. */
+const highRowPx = 78;
+/** Of the small type, and what such a row has above and below it. */
+const smallLinePx = 16;
+const smallRowEdgesPx = 8;
+
+/** The hint keeps the room for offers. */
+const partsByUse = ["order-place", "order-hint", "resident-card", "customer-strip", "order-details"];
+
+/** With all that goes when it folds. */
+function heightOf(element: HTMLElement | null): number {
+  if (!element?.parentElement) return 0;
+  const { marginTop, marginBottom } = getComputedStyle(element);
+  const { rowGap } = getComputedStyle(element.parentElement);
+  const beside = [marginTop, marginBottom, rowGap].map((length) => Number.parseFloat(length) || 0);
+  return beside.reduce((sum, length) => sum + length, element.offsetHeight);
+}
+
+export function setLongRowsSmall(rows: readonly HTMLElement[]): void {
+  for (const row of rows) row.classList.remove("tight");
+  const high = rows.filter((row) => row.offsetHeight > highRowPx);
+  for (const row of high) row.classList.add("tight");
+}
+
+function isOverflowing(row: HTMLElement): boolean {
+  const words = row.querySelector(".line-text");
+  return words !== null && words.scrollHeight > words.clientHeight + smallLinePx / 2;
+}
+
+/** What the highest neighbours need. Where that is more than there is, each is cut to its share. */
+function neededBy(rows: readonly HTMLElement[], room: number): number {
+  const neighbours = Array.from({ length: Math.max(1, rows.length - readable + 1) }, (_, first) =>
+    rows.slice(first, first + readable),
+  );
+  const heightOfAll = (some: readonly HTMLElement[]) =>
+    some.reduce((sum, row) => sum + row.offsetHeight, (readable - some.length) * leastRowPx);
+
+  for (const row of rows) row.classList.remove("cut");
+  const cut = new Set(neighbours.filter((some) => heightOfAll(some) > room).flat());
+  for (const row of cut) row.classList.add("cut");
+  for (const row of [...cut].filter((each) => !isOverflowing(each))) row.classList.remove("cut");
+  return Math.max(...neighbours.map(heightOfAll));
+}
+
+/** While all of them are shown. */
+export function partsWithoutRoom(panel: HTMLElement): HTMLElement[] {
+  if (panel.offsetHeight === 0) return [];
+  const find = (name: string) => panel.querySelector<HTMLElement>(`.${name}`);
+  const besideLines =
+    heightOf(find("order-head")) + heightOf(find("order-foot")) - heightOf(find("order-details"));
+  const room = panel.clientHeight - besideLines;
+  const shareLines = Math.floor((room / readable - smallRowEdgesPx) / smallLinePx);
+  panel.style.setProperty("--share-lines", String(shareLines));
+
+  const rows = [...panel.querySelectorAll<HTMLElement>(".rows > li")];
+  setLongRowsSmall(rows);
+  let left = room - neededBy(rows, room);
+  return partsByUse.flatMap((name) => {
+    const part = find(name);
+    const height = heightOf(part);
+    // Under an on-screen keyboard there is no room at all.
+    if (!part || height <= left || part.querySelector("input:focus")) {
+      left -= height;
+      return [];
+    }
+    return name === "order-hint" ? [part, ...panel.querySelectorAll<HTMLElement>(".offer")] : part;
+  });
+}
