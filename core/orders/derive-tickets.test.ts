@@ -150,6 +150,21 @@ describe("the pass", () => {
   });
 });
 
+it("leaves to the next morning only what is not finished", () => {
+  const log = new OrderLog().open();
+  log.add("DayOpened", { business_day: testDay, opened_by: "Ann", z: 1 });
+  log.line("steak", steak).send(["steak"]);
+  const device_time = testDayStart + 2 * hourMs;
+  log.add(
+    "DayClosed",
+    { business_day: testDay, closed_by: "Ann", unsynced_devices: [], z: 1 },
+    { device_time },
+  );
+  expect(ticketsAt(log, "grill")).toHaveLength(1);
+  log.add("OrderClosed", { order_id });
+  expect(ticketsAt(log, "grill")).toEqual([]);
+});
+
 describe("held courses", () => {
   const hold = (log: OrderLog, id: string, order = "A") =>
     log.line(id, steak, { order_id: order, course: 2 }).send([id], { order_id: order, hold_courses: [2] });

@@ -81,7 +81,10 @@ function ticketsOf(
   const moves = latestMoves(group, entries, history, expediters);
   const { device_time, business_day } = group.event;
   const lastMove = Math.max(device_time, ...[...moves.values()].map((move) => bumpTime(move) ?? 0));
-  const hasLeft = isPastThePass(order, group, history, isOver(business_day, lastMove));
+  // Nobody begins the morning with what was not tapped away last night. But a day may end in the middle of service:
+  // guests may have yet to pay, or wait for what they have paid, and some come on a later day.
+  const isOfPastDay = isOver(business_day, lastMove) && isFinished(order) && !isPaidAhead(order);
+  const hasLeft = isOfPastDay || isCollected(group, history);
   return [...moves].map(([station, move]) => {
     const expedites = expediters.includes(station);
     const own = expedites ? entries : entries.filter(({ route }) => route.includes(station));
@@ -89,7 +92,7 @@ function ticketsOf(
     const ticket = plainTicket(order, group, station, own, bumpedAt !== undefined);
     if (expedites) ticket.expediter = true;
     else addRouteFields(ticket, own, moves);
-    return { ticket, bumpedAt, isPast: expedites && !move && hasLeft };
+    return { ticket, bumpedAt, isPast: !move && (expedites ? hasLeft : isOfPastDay) };
   });
 }
 
@@ -113,17 +116,8 @@ function isGivenBackAhead(order: DerivedOrder, history: OrderHistory): boolean {
   );
 }
 
-/**
- * An expediter that is set up later has nothing to do with what has long left the kitchen. But a day may end in the
- * middle of service: guests may have yet to pay, or wait for what they have paid, and some come on a later day.
- */
-function isPastThePass(
-  order: DerivedOrder,
-  { event }: TicketGroup,
-  history: OrderHistory,
-  isOver: boolean,
-): boolean {
-  if (isOver && isFinished(order) && !isPaidAhead(order)) return true;
+/** What has left by the pass. An expediter that is set up later has nothing to do with it. */
+function isCollected({ event }: TicketGroup, history: OrderHistory): boolean {
   const collected = latest(history.OrderCollected);
   // What a merge brought to a table was not on the tray that left before.
   return collected?.data.order_id === event.data.order_id && collected.id > event.id;
