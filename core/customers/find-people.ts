@@ -7,10 +7,11 @@ interface Named {
   number?: string;
 }
 
-/** Names with a space before each word, and numbers without any. */
+/** With a space before each word, and without any: "D'Angelo" is typed as one word too. */
 const searchTexts = cachedPer((people: readonly Named[]) =>
   people.map(({ name, number = "" }) => ({
     name: ` ${nameWords(name).join(" ")}`,
+    joined: nameWords(name).join(""),
     number: nameWords(number).join(""),
   })),
 );
@@ -22,10 +23,10 @@ export function findPeople<P extends Named>(people: readonly P[], typed: string)
   const begins: P[] = [];
   const contains: P[] = [];
   for (const [place, person] of people.entries()) {
-    const { name = "", number = "" } = texts[place] ?? {};
+    const { name = "", joined = "", number = "" } = texts[place] ?? {};
     if (number.includes(words.join("")) || words.every((word) => name.includes(` ${word}`))) {
       begins.push(person);
-    } else if (words.every((word) => name.includes(word) || number.includes(word))) {
+    } else if (words.every((word) => joined.includes(word) || number.includes(word))) {
       contains.push(person);
     }
   }

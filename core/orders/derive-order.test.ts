@@ -1,6 +1,7 @@
 import { describe, expect, it } from "vitest";
 import { foldEvents, testDay, testItem, testOpening } from "../testing/events.ts";
 import { OrderLog } from "../testing/order-log.ts";
+import { lineShares } from "./order-lines.ts";
 
 const order_id = "A";
 const signed = { order_id, reason: "Mistake", by: "Ben", approved_by: "Ann" };
@@ -52,6 +53,7 @@ describe("lines and totals", () => {
       service_charge: { amount: 1001 },
       total: 64006,
     });
+    expect(log.order().lines.map(lineShares(log.order()))).toEqual([11005.5, 3000, 50000]);
     log.add("ServiceChargeSet", { ...charge, pct: 0 });
     expect(log.order()).not.toHaveProperty("service_charge");
   });
@@ -78,14 +80,15 @@ describe("money", () => {
     });
   });
 
-  it("takes account charges and credits as payments and refunds", () => {
+  it("takes account charges and credits as payments and refunds, in the order of all money", () => {
     const log = bill(2000);
     const posting = { order_id, account: "ACME", name: "Acme", by: "Ben" };
-    log.add("AccountPosted", { ...posting, posting_id: "C", kind: "charge", amount: 2000 });
+    log.add("AccountPosted", { ...posting, posting_id: "C", kind: "charge", amount: 1500 });
+    log.pay("P1", 500);
     log.add("AccountPosted", { ...posting, posting_id: "R", kind: "refund", amount: 500, payment_id: "C" });
     expect(log.order()).toMatchObject({
       ...{ paid: 1500, refunded: 500, due: 500 },
-      payments: [{ payment_id: "C", method: "account", account: "ACME" }],
+      payments: [{ payment_id: "C", method: "account", account: "ACME" }, { payment_id: "P1" }],
       refunds: [{ refund_id: "R", payment_id: "C", method: "account", reason: "refund", approved_by: "Ben" }],
     });
   });

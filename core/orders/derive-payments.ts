@@ -1,5 +1,6 @@
 // The money taken and given back on an order: tenders with their late tips and corrections,
 // house-account postings, and what a platform collected before the order reached the store.
+import { compareById } from "../events/compare-by-id.ts";
 import type { Payload } from "../events/payloads.ts";
 import { sumBy } from "../values/numbers.ts";
 import { omitAbsent } from "../values/records.ts";
@@ -7,26 +8,26 @@ import { amendedPayment } from "./amended-payment.ts";
 import type { OrderOpening, OrderPayment, OrderRefund } from "./derived-order.ts";
 import { firstPer, type OrderHistory } from "./order-history.ts";
 
+/** In the order in which they were taken, whatever they were taken by: the last one is the latest. */
 export function derivePayments(history: OrderHistory, orderId: string): OrderPayment[] {
-  const tenders = firstPer(history.PaymentAdded, "payment_id").map(
-    ({ data }): OrderPayment => amendedPayment(data, data.payment_id, history),
-  );
-  const charges = postings(history, "charge").map(({ posting_id, amount, account, seat }) =>
-    omitAbsent<OrderPayment>({
+  const taken = [...firstPer(history.PaymentAdded, "payment_id"), ...postings(history, "charge")];
+  return taken.sort(compareById).map(({ type, data }): OrderPayment => {
+    if (type === "PaymentAdded") return amendedPayment(data, data.payment_id, history);
+    const { posting_id, amount, account, seat } = data;
+    return omitAbsent<OrderPayment>({
       order_id: orderId,
       payment_id: posting_id,
       method: "account",
       amount,
       account,
       seat,
-    }),
-  );
-  return tenders.concat(charges);
+    });
+  });
 }
 
 export function deriveRefunds(history: OrderHistory, orderId: string): OrderRefund[] {
   const refunds = firstPer(history.PaymentRefunded, "refund_id").map(({ data }): OrderRefund => data);
-  const credits = postings(history, "refund").map((posting) =>
+  const credits = postings(history, "refund").map(({ data: posting }) =>
     omitAbsent<OrderRefund>({
       order_id: orderId,
       refund_id: posting.posting_id,
@@ -85,8 +86,6 @@ export function sumAmounts(entries: readonly { amount: number }[]): number {
   return sumBy(entries, (entry) => entry.amount);
 }
 
-function postings(history: OrderHistory, kind: Payload<"AccountPosted">["kind"]): Payload<"AccountPosted">[] {
-  return firstPer(history.AccountPosted, "posting_id")
-    .map(({ data }) => data)
-    .filter((posting) => posting.kind === kind);
+function postings({ AccountPosted }: OrderHistory, kind: Payload<"AccountPosted">["kind"]) {
+  return firstPer(AccountPosted, "posting_id").filter(({ data }) => data.kind === kind);
 }

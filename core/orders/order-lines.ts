@@ -49,3 +49,17 @@ export function serviceChargeAmount(
 ): number {
   return Math.round((serviceChargeBase(order) * pct) / 100);
 }
+
+/**
+ * What a guest pays for a line: its value after its own discounts and its part of the order's, with the service charge.
+ * In fractions of a cent, so that any lines can be added up before the sum is rounded.
+ */
+export function lineShares(order: DerivedOrder): (line: OrderLine) => number {
+  const ownDiscounts = order.discounts.filter(({ scope }) => scope === "line");
+  const discounted = (line: OrderLine) =>
+    lineValue(line) - sumBy(ownDiscounts, ({ line_id, amount }) => (line_id === line.line_id ? amount : 0));
+  const served = liveLines(order).filter(({ item }) => isMenuItem(item));
+  const listed = sumBy(served, discounted) || 1;
+  const charged = (serviceChargeBase(order) * (100 + (order.service_charge?.pct ?? 0))) / 100;
+  return (line) => (isMenuItem(line.item) ? (discounted(line) * charged) / listed : lineValue(line));
+}

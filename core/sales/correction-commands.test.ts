@@ -95,7 +95,7 @@ it("corrects no payment by voucher, but what was corrected to or from one before
     }),
   ]);
   run("correctTender", { payment_id: "voucher", method: "voucher" });
-  expect(t.order(order_id).payments.at(-2)).toEqual(voucher);
+  expect(t.order(order_id).payments.at(-1)).toEqual(voucher);
 });
 
 it("corrects a tender and takes one tip, within the trading day", () => {

@@ -48,6 +48,7 @@ const texts: TextCatalogue = {
   " · terminal {terminal_ref}": " · terminaal {terminal_ref}",
   " · valid until {day}": " · geldig tot {day}",
   " · was {name}": " · was {name}",
+  " · {R} in credit": " · {R} in krediet",
   " · {R} left": " · {R} oor",
   " · {freeCount} picked": " · {freeCount} gekies",
   " · {n} min": " · {n} min",

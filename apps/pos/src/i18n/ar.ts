@@ -48,6 +48,7 @@ const texts: TextCatalogue = {
   " · terminal {terminal_ref}": " · الجهاز {terminal_ref}",
   " · valid until {day}": " · صالحة حتى {day}",
   " · was {name}": " · بدلًا من {name}",
+  " · {R} in credit": " · رصيد {R}",
   " · {R} left": " · المتبقي {R}",
   " · {freeCount} picked": " · تم اختيار {freeCount}",
   " · {n} min": " · {n} د",

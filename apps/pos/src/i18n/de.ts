@@ -48,6 +48,7 @@ const texts: TextCatalogue = {
   " · terminal {terminal_ref}": " · Terminal {terminal_ref}",
   " · valid until {day}": " · gültig bis {day}",
   " · was {name}": " · vorher {name}",
+  " · {R} in credit": " · {R} Guthaben",
   " · {R} left": " · {R} verfügbar",
   " · {freeCount} picked": " · {freeCount} gewählt",
   " · {n} min": " · {n} Min.",

@@ -48,6 +48,7 @@ const texts: TextCatalogue = {
   " · terminal {terminal_ref}": " · datáfono {terminal_ref}",
   " · valid until {day}": " · válido hasta el {day}",
   " · was {name}": " · antes {name}",
+  " · {R} in credit": " · {R} a favor",
   " · {R} left": " · quedan {R}",
   " · {freeCount} picked": " · elegidos: {freeCount}",
   " · {n} min": " · {n} min",

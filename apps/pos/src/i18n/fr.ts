@@ -48,6 +48,7 @@ const texts: TextCatalogue = {
   " · terminal {terminal_ref}": " · terminal {terminal_ref}",
   " · valid until {day}": " · valable jusqu'au {day}",
   " · was {name}": " · remplace {name}",
+  " · {R} in credit": " · avoir de {R}",
   " · {R} left": " · reste {R}",
   " · {freeCount} picked": " · {freeCount} choisi(s)",
   " · {n} min": " · {n} min",

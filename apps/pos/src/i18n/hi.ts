@@ -48,6 +48,7 @@ const texts: TextCatalogue = {
   " · terminal {terminal_ref}": " · टर्मिनल {terminal_ref}",
   " · valid until {day}": " · {day} तक मान्य",
   " · was {name}": " · पहले {name}",
+  " · {R} in credit": " · {R} जमा",
   " · {R} left": " · {R} बचे",
   " · {freeCount} picked": " · {freeCount} चुने गए",
   " · {n} min": " · {n} मिनट",

@@ -48,6 +48,7 @@ const texts: TextCatalogue = {
   " · terminal {terminal_ref}": " · terminale {terminal_ref}",
   " · valid until {day}": " · valido fino al {day}",
   " · was {name}": " · era di {name}",
+  " · {R} in credit": " · credito di {R}",
   " · {R} left": " · {R} rimasti",
   " · {freeCount} picked": " · scelte: {freeCount}",
   " · {n} min": " · {n} min",

@@ -48,6 +48,7 @@ const texts: TextCatalogue = {
   " · terminal {terminal_ref}": " · terminal {terminal_ref}",
   " · valid until {day}": " · geldig tot {day}",
   " · was {name}": " · was {name}",
+  " · {R} in credit": " · {R} tegoed",
   " · {R} left": " · nog {R}",
   " · {freeCount} picked": " · {freeCount} gekozen",
   " · {n} min": " · {n} min",

@@ -48,6 +48,7 @@ const texts: TextCatalogue = {
   " · terminal {terminal_ref}": " · terminal {terminal_ref}",
   " · valid until {day}": " · válido até {day}",
   " · was {name}": " · era de {name}",
+  " · {R} in credit": " · {R} a favor",
   " · {R} left": " · restam {R}",
   " · {freeCount} picked": " · escolhidas: {freeCount}",
   " · {n} min": " · {n} min",

@@ -71,6 +71,22 @@ test("a sale from the order to the change", () => {
   expect(paid).not.toHaveProperty("card_waiting");
 });
 
+test("what a wallet leaves to pay is paid in cash, with a tip and change", () => {
+  const { log, snapshot } = sale();
+  const wallet = { account: "w12", name: "Mrs Dube", kind: "charge", by: "Ben" } as const;
+  log.add("AccountPosted", { ...wallet, order_id, posting_id: "c", amount: 3000 });
+  const cash = { method: "cash", amount: 5000, tip: 500, tendered: 10_000, change: 4500 } as const;
+  log.add("PaymentAdded", { ...cash, order_id, payment_id: "p" });
+  const list = [{ number: "12", name: "Mrs Dube", account_id: "w12", estate: "Oaks" }];
+  expect(snapshot({ catalog: testCatalog({ hq: { residents: { list } } }) })).toMatchObject({
+    change: 4500,
+    payments: [
+      { label: "Wallet", amount: 3000 },
+      { label: "Cash", amount: 5000, tip: 500, tendered: 10_000 },
+    ],
+  });
+});
+
 test("an untaxed service charge carries no VAT, and a discounted line stands alone", () => {
   const { log, snapshot } = sale();
   log.add("ServiceChargeSet", { order_id, pct: 10, taxable: false, auto: false, by: "Thandi" });

@@ -37,7 +37,9 @@ export interface DisplayLine {
 
 export interface DisplayPayment {
   label: string;
+  /** Without the tip. */
   amount: number;
+  tip?: number;
   tendered?: number;
 }
 
@@ -134,10 +136,13 @@ function displayLines(order: DerivedOrder, catalog: MaybeCatalog): DisplayLine[]
   }));
 }
 
-function displayPayment({ method, amount, tendered }: OrderPayment): DisplayPayment {
+function displayPayment(payment: OrderPayment, catalog: MaybeCatalog): DisplayPayment {
+  const { method, amount, tip, tendered, account } = payment;
+  const isWallet = catalog?.hq?.residents?.list?.some(({ account_id }) => account_id === account);
   return omitAbsent({
-    label: paymentMethodLabel(method),
+    label: isWallet ? translate("Wallet") : paymentMethodLabel(method),
     amount,
+    tip,
     tendered: method === "cash" ? tendered : undefined,
   });
 }
@@ -154,7 +159,9 @@ function amountsOf(order: DerivedOrder, catalog: MaybeCatalog) {
     vat: orderVat(order, vatRateOf(catalog)),
     paid: Math.max(0, order.paid),
     due: payableAmount(order),
-    payments: payments.filter((payment) => payment.amount > 0).map(displayPayment),
+    payments: payments
+      .filter((payment) => payment.amount > 0)
+      .map((payment) => displayPayment(payment, catalog)),
     change: Math.max(0, payments[payments.length - 1]?.change ?? 0),
     tip: sumBy(payments, (payment) => payment.tip ?? 0),
   };

@@ -16,16 +16,20 @@ export function AmountRow(props: { label: string; amount: number; sign?: string;
   );
 }
 
-function paymentWords({ label, amount, tendered }: DisplayPayment): string {
-  if (tendered === undefined || tendered === amount) return label;
-  return label + translate(" (given {R})", { R: formatMoneyPlain(tendered) });
+const withTip = ({ amount, tip = 0 }: DisplayPayment) => amount + tip;
+
+function paymentWords(payment: DisplayPayment): string {
+  const { label, tip, tendered } = payment;
+  const words = tip ? label + translate(" + tip {R}", { R: formatMoneyPlain(tip) }) : label;
+  if (tendered === undefined || tendered === withTip(payment)) return words;
+  return words + translate(" (given {R})", { R: formatMoneyPlain(tendered) });
 }
 
 export function DisplayPayments(props: { payments: DisplayPayment[] }) {
   return (
     <dl class="cd-amounts cd-payments">
       <For each={props.payments}>
-        {(payment) => <AmountRow label={paymentWords(payment)} amount={payment.amount} />}
+        {(payment) => <AmountRow label={paymentWords(payment)} amount={withTip(payment)} />}
       </For>
     </dl>
   );

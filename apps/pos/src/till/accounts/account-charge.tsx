@@ -6,7 +6,7 @@ import { Field } from "#ui/fields.tsx";
 import { PanelButton } from "../pay/panel-button.tsx";
 import type { PayPanelProps } from "../pay/pay-methods.ts";
 import { AccountPicker, customerAccounts } from "./account-picker.tsx";
-import { currentAccountBalance, excessOf, limitText, overLimitQuestion } from "./account-words.ts";
+import { currentAccountBalance, excessOf, limitText, overLimitQuestion, owedText } from "./account-words.ts";
 import styles from "./accounts.module.css";
 import { createOrderCharge } from "./order-charge.ts";
 
@@ -81,7 +81,7 @@ function ChargeSummary(props: { account: HouseAccount; amount: number }) {
   const overdue = () => props.account.overdue ?? 0;
   return (
     <p class={`${styles.summary} ${excessOf(standing(), props.amount) > 0 ? "error" : ""}`} dir="auto">
-      {translate("{name} owes", { name: props.account.name })} <b>{formatMoneyPlain(standing().balance)}</b>
+      {translate("{name} owes", { name: props.account.name })} <b>{owedText(standing().balance)}</b>
       <Show when={overdue() > 0}>
         {" ("}
         <b>{formatMoneyPlain(overdue())}</b> {translate("overdue)")}

@@ -44,7 +44,10 @@ export function AccountPicker(props: AccountPickerProps) {
         />
       </Show>
       <div class={`cells ${styles.accounts}`}>
-        <Index each={found().slice(0, mostShown)}>
+        <Index
+          each={found().slice(0, mostShown)}
+          fallback={<p class="muted">{translate("No customer with that name.")}</p>}
+        >
           {(account) => (
             <Button
               size="two-line"

@@ -11,11 +11,17 @@ export function currentAccountBalance(id: string): AccountBalance {
 
 const moneyLeft = (cents: number) => formatMoneyPlain(Math.max(0, cents));
 
+/** One that has paid ahead owes nothing. */
+export function owedText(balance: number): string {
+  const credit = balance < 0 ? translate(" · {R} in credit", { R: formatMoneyPlain(-balance) }) : "";
+  return moneyLeft(balance) + credit;
+}
+
 export function standingText({ id, on_hold }: HouseAccount): string {
   if (on_hold) return translate("On hold");
   const { balance, available } = currentAccountBalance(id);
   const left = available === null ? "" : translate(" · {R} left", { R: moneyLeft(available) });
-  return translate("Owes {R}{x}", { R: formatMoneyPlain(balance), x: left });
+  return translate("Owes {R}{x}", { R: owedText(balance), x: left });
 }
 
 /** By how much a sale would pass the credit limit. */

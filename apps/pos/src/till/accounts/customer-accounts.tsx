@@ -5,7 +5,7 @@ import { formatMoneyPlain } from "#frame/display/money.ts";
 import { Sheet } from "#ui/sheet.tsx";
 import { AccountPaymentForm } from "./account-payment-form.tsx";
 import { AccountPicker, customerAccounts } from "./account-picker.tsx";
-import { currentAccountBalance } from "./account-words.ts";
+import { currentAccountBalance, owedText } from "./account-words.ts";
 import styles from "./accounts.module.css";
 
 export interface CustomerAccountsProps {
@@ -38,7 +38,7 @@ function Payment(props: { accountId: string }) {
   function owes(): string {
     const { balance, limit } = currentAccountBalance(accountId);
     return translate("Owes {R}{x}. Statements come from head office.", {
-      R: formatMoneyPlain(balance),
+      R: owedText(balance),
       x: limit === null ? "" : translate(" · limit {R}", { R: formatMoneyPlain(limit) }),
     });
   }

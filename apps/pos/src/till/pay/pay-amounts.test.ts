@@ -20,7 +20,10 @@ function table(...prices: number[]) {
         stations: [],
       },
     ],
-    hq: { service_charge: { pct: 10, auto: false, taxable: false, min_covers: 0 } },
+    hq: {
+      service_charge: { pct: 10, auto: false, taxable: false, min_covers: 0 },
+      accounts: { list: [{ id: "wallet", name: "Mrs Dube", balance: -350 }] },
+    },
   });
   const order_id = shop.open({ channel: "table", table: "4", guests: 4 });
   const run = (name: Parameters<typeof shop.run>[0], args?: CommandArgs) =>
@@ -38,6 +41,21 @@ test("even shares add up to the bill, the odd cents first", () => {
     return amount;
   });
   expect(shares).toEqual([3334, 3334, 3333]);
+});
+
+test("a wallet that holds less than an even share pays a part of it, and the next payment the rest", () => {
+  const { run, order } = table(1900);
+  const part = () => payPart(order(), { kind: "even", parts: 2 });
+  run("chargeAccount", { account_id: "wallet", amount: 350, source: "retail" });
+  expect([part(), paidShareText(order(), { kind: "even", parts: 2 })]).toEqual([600, undefined]);
+  run("addPayment", { method: "cash", amount: 600 });
+  expect(part()).toBe(950);
+});
+
+test("who pays for their own coffee and leaves has paid one of the even shares", () => {
+  const { run, order } = table(1500, 7500);
+  run("addPayment", { method: "cash", amount: 1500, seat: 1 });
+  expect(payPart(order(), { kind: "even", parts: 3 })).toBe(3750);
 });
 
 test("who has an even share back is asked for the same again", () => {
@@ -69,6 +87,21 @@ test("a seat owes its live lines with the service charge, less its payments, and
     { seat: 2, balance: 2206 - 5000 },
   ]);
   expect([1, 2, 3].map((seat) => payPart(order(), { kind: "seat", seat }))).toEqual([order().due, 0, 0]);
+});
+
+test("each seat pays its own discounted food", () => {
+  const { run, order } = table(1100, 1100, 3001);
+  const { lines } = order();
+  const reason = { reason: "staff", approved_by: "Thandi" };
+  run("applyDiscount", { kind: "amount", value: 1000, scope: "line", line_id: lines[2]?.line_id, ...reason });
+  run("applyDiscount", { kind: "percent", value: 50, ...reason });
+  run("setServiceCharge", { pct: 10 });
+  const shares = [1, 2, 3].map((seat) => {
+    const amount = payPart(order(), { kind: "seat", seat });
+    run("addPayment", { method: "cash", amount, seat });
+    return amount;
+  });
+  expect([shares, order().due]).toEqual([[605, 605, 1100], 0]);
 });
 
 test("no cent is left on the bill once each seat has paid, with a charge that is no whole cent a seat", () => {

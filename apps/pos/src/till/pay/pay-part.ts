@@ -3,8 +3,9 @@ import {
   type DerivedOrder,
   dotted,
   groupBy,
-  lineValue,
+  lineShares,
   liveLines,
+  type OrderPayment,
   payableAmount,
   refundedOf,
   sumBy,
@@ -21,13 +22,13 @@ interface SeatBalance {
   balance: number;
 }
 
-/** What each seat's food comes to, with the service charge. */
+/** What each seat's food comes to, as it is charged. */
 function seatShares(order: DerivedOrder): Map<number, number> {
-  const withService = 1 + (order.service_charge?.pct ?? 0) / 100;
+  const share = lineShares(order);
   const food = groupBy(liveLines(order), ({ seat }) => seat);
   return new Map(
     [...food].flatMap(([seat, lines]) =>
-      seat === undefined ? [] : [[seat, Math.round(sumBy(lines, lineValue) * withService)]],
+      seat === undefined ? [] : [[seat, Math.round(sumBy(lines, share))]],
     ),
   );
 }
@@ -61,7 +62,6 @@ function heldPayments(order: DerivedOrder, shares: ReadonlyMap<number, number>) 
   return held;
 }
 
-/** Discounts are not spread over the seats, so the balances may add up to more than is due. */
 export function seatBalances(order: DerivedOrder): SeatBalance[] {
   const shares = seatShares(order);
   const balances = new Map(shares);
@@ -70,17 +70,35 @@ export function seatBalances(order: DerivedOrder): SeatBalance[] {
   return [...balances].map(([seat, balance]) => ({ seat, balance })).sort((a, b) => a.seat - b.seat);
 }
 
+/** A wallet or a voucher that holds less than an even share pays a part of it. */
+function mayFallShort({ method, seat }: OrderPayment): boolean {
+  return seat === undefined && (method === "account" || method === "voucher");
+}
+
 /**
  * Every payment on the order counts as one of an even split's shares, whenever and however it was made, until it is given
- * back.
+ * back. One that fell short counts as one together with the next.
  */
-const paidShares = (order: DerivedOrder) =>
-  heldPayments(order, seatShares(order)).filter(({ left }) => left > 0).length;
+function evenShares(order: DerivedOrder, parts: number): { paid: number; next: number } {
+  const payments = heldPayments(order, seatShares(order)).filter(({ left }) => left > 0);
+  let unshared = payableAmount(order) + sumBy(payments, ({ left }) => left);
+  let paid = 0;
+  let begun = 0;
+  const share = () => Math.ceil(unshared / Math.max(1, parts - paid));
+  for (const payment of payments) {
+    begun += payment.left;
+    if (begun < share() && mayFallShort(payment)) continue;
+    unshared -= begun;
+    begun = 0;
+    paid += 1;
+  }
+  return { paid, next: share() - begun };
+}
 
 export function payPart(order: DerivedOrder, split: PaySplit | undefined): number {
   const due = payableAmount(order);
   if (!split) return due;
-  if (split.kind === "even") return Math.ceil(due / Math.max(1, split.parts - paidShares(order)));
+  if (split.kind === "even") return evenShares(order, split.parts).next;
   const balances = seatBalances(order);
   const balance = balances.find(({ seat }) => seat === split.seat)?.balance ?? 0;
   if (balance <= 0) return 0;
@@ -97,7 +115,7 @@ export function splitLabel(split: PaySplit): string {
 /** The next share may cost the same to the cent: without a word, the press that took the first seems to have failed. */
 export function paidShareText(order: DerivedOrder, split: PaySplit | undefined): string | undefined {
   if (split?.kind === "even") {
-    const [n, count] = [paidShares(order), split.parts];
+    const [n, count] = [evenShares(order, split.parts).paid, split.parts];
     return n > 0 && n < count
       ? translate("Share {n} of {count} is paid. Next: share {next}.", { n, count, next: n + 1 })
       : undefined;

@@ -37,16 +37,18 @@ test.each([
   [0, []],
 ])("the amounts offered out of %i", (most, amounts) => expect(refundAmounts(most)).toEqual(amounts));
 
-test("in another currency than rand, each article can be refunded by its price", async () => {
+test("in another currency than rand, each article can be refunded by what was paid for it", async () => {
   const store = testStore({ catalog: { hq: { regional: { currency: "EUR", locale: "de-DE" } } } });
   const order_id = store.till.open({ channel: "counter" }, "COLA", "BURGER");
+  const half = { kind: "percent", value: 50, reason: "staff", approved_by: "Max" };
+  store.till.run("applyDiscount", { order_id, ...half });
   store.till.run("addPayment", { order_id, method: "cash" });
   openDialog(store, order_id);
   await press(/^€\S+ Cola/);
   await press("Wrong order");
   await press(/^Refund €/);
-  const [cola] = store.till.order(order_id).lines;
-  await expect.poll(() => store.till.order(order_id).refunded).toBe(cola?.item.unit_price);
+  const { unit_price = 0 } = store.till.order(order_id).lines[0]?.item ?? {};
+  await expect.poll(() => store.till.order(order_id).refunded).toBe(unit_price / 2);
 });
 
 test("a card gets back no more than the order still has paid", async () => {

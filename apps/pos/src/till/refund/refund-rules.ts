@@ -3,6 +3,7 @@
 import {
   type DerivedOrder,
   entryOf,
+  lineShares,
   liveLines,
   mapValues,
   type OrderRefund,
@@ -71,10 +72,12 @@ export function refundAmounts(most: number, overpaid = 0, prices: readonly numbe
   return [...amounts].filter((amount) => amount > 0 && amount <= most);
 }
 
-/** The names of the order's articles, by the price of one. In rand, only round sums are offered. */
+/** The names of the order's articles, by what was paid for one. In rand, only round sums are offered. */
 export function articlePrices(order: DerivedOrder): Map<number, Set<string>> {
   const names = new Map<number, Set<string>>();
   if (!ownNotes()) return names;
-  for (const { item } of liveLines(order)) entryOf(names, item.unit_price, () => new Set()).add(item.name);
+  const share = lineShares(order);
+  for (const line of liveLines(order))
+    entryOf(names, Math.round(share(line) / line.qty), () => new Set()).add(line.item.name);
   return names;
 }

@@ -9,6 +9,7 @@ import {
   type MealService,
   type MealSlip,
   mealBookings,
+  mealMenu,
   mealServices,
   mealSlip,
   mealsConfig,
@@ -183,11 +184,18 @@ function MealsToCollect(props: MealsToCollectProps) {
 
   async function collect(booking: MealBooking): Promise<void> {
     const { id, daypart, option } = booking;
-    const okText = translate("{daypart} Option {option} collected", { daypart, option });
+    const okText = translate("{daypart} Option {option} collected", {
+      daypart: daypartLabel(daypart),
+      option,
+    });
     const isCollected = () => isOneOf(["collected", undefined], bookingStatus(id));
     if (!(await runUntilShown("collectMeal", { booking_id: id }, isCollected, { okText }))) return;
     onCollected(mealSlip(requireCatalog(), booking, resident.name, agentNow()));
   }
+
+  /** Head office lists no menus of earlier days. */
+  const dish = ({ date, daypart, option }: MealBooking) =>
+    mealMenu(mealsConfig(requireCatalog()), date, daypart, option)?.name;
 
   // Weeks of collected meals stand above today's.
   let list: HTMLUListElement | undefined;
@@ -209,6 +217,14 @@ function MealsToCollect(props: MealsToCollectProps) {
                 </b>{" "}
                 · {daypartLabel(booking.daypart)} {translate("Option {option}", { option: booking.option })} ·{" "}
                 {serviceLabel(booking.service)}
+                <Show when={dish(booking)}>
+                  {(name) => (
+                    <>
+                      <br />
+                      <bdi>{name()}</bdi>
+                    </>
+                  )}
+                </Show>
               </p>
               <Switch>
                 <Match when={booking.status === "collected"}>

@@ -18,6 +18,7 @@ import { runUntilShown } from "#frame/commands/run-until-shown.ts";
 import { formatMoneyPlain } from "#frame/display/money.ts";
 import { Button } from "#ui/button.tsx";
 import { thisMinute } from "#ui/clock.ts";
+import { FittedText } from "#ui/fitted-text.tsx";
 import { bookingStatus } from "./booking-status.ts";
 import { daypartLabel, mealDateLabel, serviceLabel } from "./meal-words.ts";
 import styles from "./residents.module.css";
@@ -74,17 +75,24 @@ function MealCell(props: Diner & { date: string; daypart: MealDaypart }) {
   );
   const booked = (option: MealOption) => (booking()?.option === option ? booking() : undefined);
 
+  /** Its line is there before: a meal that is booked must not move those below it. */
+  function bookedText(option: MealOption): string {
+    const own = booked(option);
+    return own ? `✓ ${serviceLabel(own.service)}` : "\u00a0";
+  }
+
   function toggle(option: MealOption): Promise<unknown> {
-    const booking_id = booked(option)?.id;
-    if (booking_id) {
+    const { resident, service } = props;
+    const own = booked(option);
+    if (own?.service === service) {
+      const booking_id = own.id;
       const isCancelled = () => bookingStatus(booking_id) === "cancelled";
       const okText = translate("Booking cancelled");
       return runUntilShown("cancelMealBooking", { booking_id }, isCancelled, { okText });
     }
-    const { resident, service } = props;
     const okText = translate("{number} booked {daypart} Option {option}", {
       number: resident,
-      daypart,
+      daypart: daypartLabel(daypart),
       option,
     });
     const meal = { resident, date, daypart, option, service };
@@ -104,7 +112,6 @@ function MealCell(props: Diner & { date: string; daypart: MealDaypart }) {
               <Button
                 rapid={false}
                 size="two-line"
-                title={name}
                 chosen={booked(option) !== undefined}
                 disabled={!open() && !booked(option)}
                 onPress={() => toggle(option)}
@@ -112,7 +119,10 @@ function MealCell(props: Diner & { date: string; daypart: MealDaypart }) {
                 <bdi>
                   <b>{option}</b> <span class="num">{formatMoneyPlain(price)}</span>
                 </bdi>
-                <Show when={booked(option)}>{(own) => <small> ✓ {serviceLabel(own().service)}</small>}</Show>
+                <small>
+                  <FittedText text={name} />
+                </small>
+                <small>{bookedText(option)}</small>
               </Button>
             )}
           </For>

@@ -1,10 +1,10 @@
 import { afterEach, expect, test, vi } from "vitest";
 import { page, userEvent } from "vitest/browser";
-import { addDays, type HqSettings, type MealDaypart, storeClock } from "#core";
+import { addDays, type HqSettings, type MealDaypart, mealBookings, storeClock } from "#core";
 import { testStaff } from "#core/testing";
 import { press, testStore } from "#test-store";
 import { scanBarcode } from "../../../../../tests/component/scanner.ts";
-import { orderAccount, resetOrderEntry, setOrderAccount } from "../entry/order-entry.ts";
+import { orderAccount, resetOrderEntry, selectOrder, setOrderAccount } from "../entry/order-entry.ts";
 import { PayDialog } from "../pay/pay-dialog.tsx";
 import { MealBookingSheet } from "./meal-booking-sheet.tsx";
 import { ResidentPicker } from "./resident-picker.tsx";
@@ -73,14 +73,30 @@ test("closing the service charges earlier days and the ticked meals, and leaves 
   await expect.element(page.getByText("Wallet R320.00 available")).toBeInTheDocument();
 });
 
-test("who only tops up takes their wallet along", async () => {
+test("who tops up takes their wallet along, and pays for nobody else's food", async () => {
   const store = testStore({ catalog: { hq } });
   store.till.run("openShift", { float: 0 });
+  selectOrder(store.till.order(store.till.open({}, "COLA")));
   setOrderAccount(dube);
   store.render(() => <WalletTopUp r={dube} onClose={() => {}} />);
   await page.getByPlaceholder("Amount to add (R)").fill("50");
   await press("Cash R50.00");
   await expect.poll(orderAccount).toBeNull();
+});
+
+test("a booked meal is served another way by one press, and cancelled by the next", async () => {
+  const menus = [{ date: today, daypart: "lunch", option: "A", name: "Stew", price: 6000 } as const];
+  const store = testStore({ catalog: { hq: { ...hq, meals: { menus } } } });
+  const booked = () => mealBookings(store.till.state).map(({ service }) => service);
+  store.render(() => <MealBookingSheet onClose={() => {}} />);
+  scanBarcode("04aabbcc");
+  await press(/Stew/);
+  await expect.poll(booked).toEqual(["eat_in"]);
+  await press("Delivery");
+  await press(/Stew/);
+  await expect.poll(booked).toEqual(["delivery"]);
+  await press(/Stew/);
+  await expect.poll(booked).toEqual([]);
 });
 
 test("at a split bill each tag brings up its owner, and no wallet pays a second share", async () => {

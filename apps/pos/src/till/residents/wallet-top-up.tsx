@@ -2,7 +2,8 @@
 import { type Resident, translate } from "#core";
 import { Sheet } from "#ui/sheet.tsx";
 import { AccountPaymentForm } from "../accounts/account-payment-form.tsx";
-import { availableText, detachUnlessServed } from "./wallet.ts";
+import { setOrderAccount } from "../entry/order-entry.ts";
+import { availableText } from "./wallet.ts";
 
 export interface WalletTopUpProps {
   r: Resident;
@@ -14,7 +15,8 @@ export function WalletTopUp(props: WalletTopUpProps) {
   const { number, name } = r;
 
   function received(): void {
-    detachUnlessServed();
+    // They may be from the queue, and what is on the order another guest's. Whoever pays it taps their tag again.
+    setOrderAccount(null);
     onClose();
   }
 
