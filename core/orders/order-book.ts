@@ -69,18 +69,18 @@ export class OrderBook implements OrderIndex {
     entryOf(this.sharedMoney, orderId, () => new Set()).add(other);
   }
 
-  /** Its close takes from the pass what nobody bumped there, and another opening brings it back. */
+  /** Its close takes from the kitchen what nobody bumped, and another opening brings it back. */
   turnDay(day: string): void {
     const isClosed = this.pass.isOver(day, -Infinity);
     for (const orderId of this.sentOn.get(day) ?? []) {
-      if (!isClosed || this.isOnThePass(orderId)) this.dirty.add(orderId);
+      if (!isClosed || this.isInTheKitchen(orderId)) this.dirty.add(orderId);
     }
   }
 
-  private isOnThePass(orderId: string): boolean {
+  private isInTheKitchen(orderId: string): boolean {
     const { order, tickets = [] } = this.derivations.get(orderId) ?? {};
     // Those of a merged order are listed under the one that it joined.
-    return order?.merged_into !== undefined || tickets.some(({ expediter, bumped }) => expediter && !bumped);
+    return order?.merged_into !== undefined || tickets.some(({ bumped }) => !bumped);
   }
 
   refresh(): void {
