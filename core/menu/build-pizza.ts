@@ -10,13 +10,13 @@ import { MenuError } from "./menu-error.ts";
 import { modifierLabels, modifierPicks } from "./modifiers.ts";
 import { typedPrice } from "./open-price.ts";
 import { type PriceResult, type PricingContext, productPrice } from "./price-lists.ts";
-import { earnedCommission, productBySku, usualSize } from "./products.ts";
+import { earnedCommission, productBySku } from "./products.ts";
 
 type Parts = [whole: Product] | [firstHalf: Product, secondHalf: Product];
 
 function sizeAndBase(catalog: Catalog, input: LineInput) {
   const { sizes, bases } = catalogIndex(catalog);
-  const sizeCode = input.size || (usualSize(catalog) ?? "");
+  const sizeCode = input.size || (catalog.sizes[catalog.sizes.length - 1]?.code ?? "");
   const size = sizes.get(sizeCode);
   if (!size) throw new MenuError(`Unknown size ${sizeCode}`);
   const base = input.base || (catalog.bases[0]?.code ?? "");

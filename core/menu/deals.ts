@@ -11,11 +11,14 @@ function admitsProduct({ choose_from: { skus, category } }: DealSlot, sku: strin
   return (!skus || skus.includes(sku)) && (!category || itsCategory === category);
 }
 
-/** The slot's first size that the product comes in. A pizza of one price comes in all. */
-export function slotSize({ choose_from }: DealSlot, { kind, price }: Product): string | undefined {
-  return choose_from.sizes?.find((size) =>
-    typeof price === "number" ? kind === "pizza" : ownEntry(price, size) !== undefined,
-  );
+/** A pizza of one price comes in all sizes. */
+export function comesInSize({ kind, price }: Product, size: string): boolean {
+  return typeof price === "number" ? kind === "pizza" : ownEntry(price, size) !== undefined;
+}
+
+/** The slot's first size that the product comes in. */
+export function slotSize({ choose_from }: DealSlot, product: Product): string | undefined {
+  return choose_from.sizes?.find((size) => comesInSize(product, size));
 }
 
 /** What a cashier may choose for the slot. */

@@ -26,7 +26,7 @@ export {
   toggleModifierPick,
 } from "./option-picks.ts";
 export * from "./price-lists.ts";
-export { activeDayparts, productBySku, removableIngredients, usualSize } from "./products.ts";
+export { activeDayparts, productBySku, removableIngredients } from "./products.ts";
 export * from "./read-line-input.ts";
 export * from "./resolve-scan.ts";
 export * from "./sold-out/availability.ts";

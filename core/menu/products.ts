@@ -50,8 +50,3 @@ export function removableIngredients(catalog: Catalog, product: Product): { code
   );
   return codes.size < 2 ? [] : [...codes].map((code) => ({ code, name: stockItemName(catalog, code) }));
 }
-
-/** The code of the size that counts when none is named: the catalogue's last. */
-export function usualSize({ sizes }: Catalog): string | undefined {
-  return sizes[sizes.length - 1]?.code;
-}

@@ -8,7 +8,7 @@ import {
   slotProducts,
 } from "#core";
 import { testCatalog } from "#core/testing";
-import { dealPrice, undoableSlot } from "./deal-slots.ts";
+import { dealPrice, slotSoldOut, undoableSlot } from "./deal-slots.ts";
 import {
   draftGroups,
   draftLine,
@@ -59,8 +59,14 @@ describe("the line of a sheet that nobody has touched", () => {
 test.each<[ReturnType<typeof open>, Partial<ItemDraft>, string[], object]>([
   [open("BURGER", { qty: 2 }), { remove: ["ONION"] }, [], { text: "Burger · No Onion", price: 13000 }],
   [open("STEAK"), {}, [], { problem: "Choose sauce" }],
+  [
+    open("MARG"),
+    { base: "thin", add: ["HAM"] },
+    [],
+    { text: "Large Margherita · Thin base · + Ham", price: 11600 },
+  ],
   [open("MARG"), { otherHalf: "MARG" }, [], { problem: "Pick two different halves" }],
-  [open("COFFEE"), {}, ["ing:MILK"], { problem: "No milk", text: "Coffee · +Dairy", price: 3000 }],
+  [open("COFFEE"), {}, ["ing:MILK"], { problem: "No milk", text: "Coffee · Dairy", price: 3000 }],
   [open("COFFEE"), { picks: [] }, ["ing:MILK"], { text: "Coffee", price: 3000 }],
 ])("the preview %#", ({ subject, draft }, changes, unavailable, preview) => {
   expect(previewDraft(catalog, subject, { ...draft, ...changes }, unavailable)).toEqual(preview);
@@ -129,12 +135,14 @@ test.each<[string, CountedPick[], object, (string | undefined)[]]>([
   expect(texts).toEqual([[hint, notes]]);
 });
 
-test("a slot offers only what meets all of its conditions, and a preset cannot be undone", () => {
+test("a slot offers only what meets all of its conditions, until all of that is sold out, and a preset cannot be undone", () => {
   const slot = { name: "Drink", choose_from: { skus: ["BURGER", "COLA"], category: "drinks" } };
   expect(slotProducts(catalog, slot)).toEqual([product("COLA")]);
   expect(slotProducts(catalog, { ...slot, choose_from: {} })).toEqual(catalog.products);
   const medium = { name: "Medium", choose_from: { sizes: ["S", "M"] } };
   expect(slotProducts(catalog, medium)).toEqual([product("MARG"), product("HAWAII"), product("CHIPS")]);
+  expect(slotSoldOut(catalog, medium, ["CHIPS", "ing:CHEESE"])).toBe(true);
+  expect(slotSoldOut(catalog, medium, ["ing:CHEESE"])).toBe(false);
 
   const preset = { 1: { sku: "COLA" } };
   expect(undoableSlot([{ sku: "BURGER" }, preset[1]], preset)).toBe(0);

@@ -22,6 +22,7 @@ import {
   type DealPreset,
   dealPrice,
   type SlotLines,
+  slotSoldOut,
   slotText,
   startingSlots,
   undoableSlot,
@@ -42,9 +43,16 @@ export interface DealBuilderProps {
 }
 
 function SlotList(props: { deal: Deal; lines: SlotLines; current: number }) {
+  const soldOut = createMemo(() =>
+    props.deal.slots.map(
+      (slot, index) =>
+        !props.lines[index] && slotSoldOut(requireCatalog(), slot, agentStore.state?.unavailable ?? []),
+    ),
+  );
   function standing(index: number): string {
     const line = props.lines[index];
     if (line) return slotText(requireCatalog(), line);
+    if (soldOut()[index]) return translate("Sold out");
     return index === props.current ? translate("choose below") : "—";
   }
   return (
@@ -53,7 +61,7 @@ function SlotList(props: { deal: Deal; lines: SlotLines; current: number }) {
         {(slot, index) => (
           <li aria-current={index === props.current ? "step" : undefined}>
             <b dir="auto">{slot().name}</b>
-            <span classList={{ muted: !props.lines[index] }}>
+            <span classList={{ muted: !props.lines[index], error: soldOut()[index] }}>
               <bdi>{standing(index)}</bdi>
             </span>
           </li>

@@ -1,6 +1,16 @@
 // A deal while it is being filled: one line for each slot, taken in slot order.
-import { type Catalog, type Deal, type LineInput, slotExtras, sumBy, tryBuildItem } from "#core";
-import { buildText } from "./item-draft.ts";
+import {
+  type Catalog,
+  type Deal,
+  type DealSlot,
+  type LineInput,
+  productAvailability,
+  slotExtras,
+  slotProducts,
+  sumBy,
+  tryBuildItem,
+} from "#core";
+import { itemText } from "./item-draft.ts";
 
 /** Lines that the deal starts with, by the index of their slot. */
 export type DealPreset = Readonly<Record<number, LineInput>>;
@@ -31,5 +41,11 @@ export function dealPrice(catalog: Catalog, deal: Deal, slots: SlotLines): numbe
 
 export function slotText(catalog: Catalog, line: LineInput): string {
   const { item } = tryBuildItem(catalog, line);
-  return item ? buildText(item.build) : line.sku;
+  return item ? itemText(catalog, item) : line.sku;
+}
+
+export function slotSoldOut(catalog: Catalog, slot: DealSlot, unavailable: readonly string[]): boolean {
+  return slotProducts(catalog, slot).every(
+    (product) => !productAvailability(catalog, product, unavailable).available,
+  );
 }

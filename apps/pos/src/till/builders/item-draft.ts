@@ -1,13 +1,13 @@
 // One product or pizza while it is being configured: where its choices start, the line that they make,
 // and what that line would read and cost.
 import {
-  buildParts,
   type Catalog,
   type CountedPick,
   catalogIndex,
   checkModifierGroup,
   type DealSlot,
   defaultPicks,
+  dotted,
   itemAvailability,
   type LineInput,
   type LineItem,
@@ -19,13 +19,13 @@ import {
   type PricingContext,
   type Product,
   picksError,
-  pricedSizes,
   productOptionGroups,
   slotExtras,
   slotSize,
   tryBuildItem,
-  usualSize,
 } from "#core";
+import { itemDetails } from "#frame/display/order-display.ts";
+import { startingSize } from "../menu/tile-rules.ts";
 
 export interface ItemSubject {
   product: Product;
@@ -64,18 +64,11 @@ export function fixedSize({ product, slot }: ItemSubject): string | undefined {
   return slot && slotSize(slot, product);
 }
 
-function startingSize(catalog: Catalog, subject: ItemSubject): string | undefined {
-  const { product, initial } = subject;
-  const named = fixedSize(subject) ?? initial?.size;
-  if (product.kind === "pizza") return named ?? usualSize(catalog);
-  const [first, second] = pricedSizes(catalog, product);
-  return first && (named ?? second ?? first);
-}
-
 export function startingDraft(catalog: Catalog, subject: ItemSubject): ItemDraft {
   const { product, initial } = subject;
+  const size = startingSize(catalog, product);
   return {
-    size: startingSize(catalog, subject),
+    size: size && (fixedSize(subject) ?? initial?.size ?? size),
     base: product.kind === "pizza" ? (initial?.base ?? catalog.bases[0]?.code) : undefined,
     otherHalf: initial?.halves?.[1],
     add: initial?.add ?? [],
@@ -107,8 +100,9 @@ export function draftLine(catalog: Catalog, { product, initial }: ItemSubject, d
   });
 }
 
-export function buildText(build: string): string {
-  return buildParts(build).join(" · ");
+/** As people say it: the kitchen's tickets have codes. */
+export function itemText(catalog: Catalog, item: LineItem): string {
+  return dotted(item.name, ...itemDetails(item, catalog.bases));
 }
 
 export function previewDraft(
@@ -126,7 +120,7 @@ export function previewDraft(
   const price = subject.slot ? slotExtras(catalog, item) : unit_price;
   return {
     problem: unmet ?? itemAvailability(catalog, item, unavailable).reason,
-    text: buildText(item.build),
+    text: itemText(catalog, item),
     price: price * (line.qty ?? 1),
   };
 }

@@ -14,6 +14,7 @@ import {
 import { requireCatalog } from "#frame/agent/agent-store.ts";
 import { formatMoneyPlain } from "#frame/display/money.ts";
 import { Button } from "#ui/button.tsx";
+import { pizzaSizes } from "../menu/tile-rules.ts";
 import { ChoiceGroup, OptionButton, PricedTabs, SizeTabs } from "./choices.tsx";
 import {
   draftGroups,
@@ -64,7 +65,7 @@ function Foundation(props: FoundationProps) {
       <Show when={!props.sizeIsFixed}>
         <SizeTabs
           product={props.pizza}
-          sizes={requireCatalog().sizes.map(({ code }) => code)}
+          sizes={pizzaSizes(requireCatalog(), props.pizza)}
           pricing={props.pricing}
           value={props.draft.size}
           onChange={(size) => props.onChange({ size })}

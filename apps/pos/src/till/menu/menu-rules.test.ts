@@ -56,7 +56,7 @@ test.each([
   expect(sheetBeforeAdding(catalog, productBySku(catalog, sku))).toBe(sheet);
 });
 
-test("a tile's price is that of the last size it comes in, under the price list in force", () => {
+test("a tile's price is that of the size its sheet opens on, under the price list in force", () => {
   const list: PriceList = {
     id: "h",
     name: "Happy",
@@ -69,6 +69,10 @@ test("a tile's price is that of the last size it comes in, under the price list 
   const chips = productBySku(happy, "CHIPS");
   expect(tilePrice(happy, chips, six)).toMatchObject({ price: 3150, list: { was: 3500 } });
   expect(tilePrice(happy, { ...chips, price: { M: 2500 } }, six)).toEqual({ price: 2500 });
+  expect(tilePrice(happy, { ...chips, price: { S: 1500, M: 2500, L: 3500 } }, six)).toEqual({ price: 2500 });
+  const pizza = productBySku(happy, "MARG");
+  expect(tilePrice(happy, pizza, six)).toMatchObject({ price: 8100 });
+  expect(tilePrice(happy, { ...pizza, price: { M: 7000 } }, six)).toEqual({ price: 7000 });
   expect(tilePrice(happy, { ...chips, price: {} }, six)).toBeUndefined();
   expect(priceListWords(happy, six)).toEqual(["Happy", " until 19:00"]);
   expect(priceListWords(testCatalog({ price_lists: [{ ...list, to: "17:00" }] }), six)).toEqual([

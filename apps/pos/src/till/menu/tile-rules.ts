@@ -2,6 +2,7 @@
 import {
   activePriceLists,
   type Catalog,
+  comesInSize,
   currentLanguage,
   type Deal,
   hasChoices,
@@ -12,19 +13,27 @@ import {
   pricedSizes,
   productPrice,
   translate,
-  usualSize,
 } from "#core";
 
-/** By size, that of the catalogue's last size; of the product's own last when it does not come in that one. */
+export function pizzaSizes({ sizes }: Catalog, pizza: Product): string[] {
+  return sizes.map(({ code }) => code).filter((code) => comesInSize(pizza, code));
+}
+
+/** The size that the product's sheet opens on: its tile shows what that one costs. */
+export function startingSize(catalog: Catalog, product: Product): string | undefined {
+  if (product.kind === "pizza") return pizzaSizes(catalog, product).pop();
+  const [first, second] = pricedSizes(catalog, product);
+  return second ?? first;
+}
+
 export function tilePrice(
   catalog: Catalog,
   product: Product,
   context: PricingContext,
 ): PriceResult | undefined {
-  if (typeof product.price === "number") return productPrice(catalog, product, undefined, context);
-  const sizes = pricedSizes(catalog, product);
-  const size = sizes.find((code) => code === usualSize(catalog)) ?? sizes[sizes.length - 1];
-  return size === undefined ? undefined : productPrice(catalog, product, size, context);
+  const size = startingSize(catalog, product);
+  if (size === undefined && typeof product.price !== "number") return undefined;
+  return productPrice(catalog, product, size, context);
 }
 
 /** The sheet that must ask something first; nothing when one tap adds the product. */
@@ -58,8 +67,7 @@ export function dealWindowText({ when }: Pick<Deal, "when">): string {
   return `${daysText} ${from || to ? `${from}–${to}` : ""}`.trim();
 }
 
-/** The price list in force, and for how long. */
-/** The name can be of any length; until when it holds is what the guest asks. */
+/** The price list in force. Its name can be of any length; until when it holds is what the guest asks. */
 export function priceListWords(
   catalog: Catalog,
   context: PricingContext,
