@@ -26,7 +26,7 @@ const service: Record<string, Route> = {
   "table's order": [
     "5, In kitchen",
     "Open order",
-    screen("Seat"),
+    screen(/^Seat$/),
     unfolding(".order", "Clear"),
     dialog("Manager approval"),
   ],
