@@ -6,7 +6,7 @@ export * from "./counts/weighing.ts";
 export * from "./invoices/invoice-key.ts";
 export * from "./invoices/largest-remainder.ts";
 export * from "./invoices/reconcile-invoice.ts";
-export { mainLocationId, rowOnHandAt, stockLocations } from "./locations.ts";
+export { defaultStockLocation, mainLocationId, rowOnHandAt, stockLocations } from "./locations.ts";
 export type * from "./payloads.ts";
 export { dust, formatQuantity, listedQuantity, roundThousandth, unitWord } from "./quantity.ts";
 export * from "./reasons.ts";

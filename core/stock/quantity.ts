@@ -11,8 +11,15 @@ export const dust = 1e-9;
 /** A kilogram is weighed to the gram, and a box counted to the hundredth. */
 const countedDecimals: Partial<Record<string, number>> = { g: 1, ml: 1, kg: 3, l: 3 };
 
+const measuredDecimals = (unit: string) => ownEntry(countedDecimals, unit.toLowerCase());
+
 export function roundAsCounted(qty: number, unit: string): number {
-  return roundTo(qty, ownEntry(countedDecimals, unit.toLowerCase()) ?? 2);
+  return roundTo(qty, measuredDecimals(unit) ?? 2);
+}
+
+/** Weighed or poured, in any quantity. Anything else is carried in whole pieces. */
+export function isMeasured(unit: string): boolean {
+  return measuredDecimals(unit) !== undefined;
 }
 
 export function roundThousandth(value: number): number {

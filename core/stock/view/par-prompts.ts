@@ -6,7 +6,7 @@ import type { StockItem } from "../../catalog/inventory.ts";
 import { cachedPer } from "../../values/collections.ts";
 import { countText } from "../../values/text.ts";
 import { locationName, stockLocationIds } from "../locations.ts";
-import { dust, formatQuantity, roundAsCounted } from "../quantity.ts";
+import { dust, formatQuantity, isMeasured, roundAsCounted } from "../quantity.ts";
 import type { ItemStock } from "../shelf/item-stock.ts";
 import { locationPar } from "./stock-row.ts";
 import type { ParPrompt } from "./stock-view.ts";
@@ -67,15 +67,16 @@ function bestSource(catalog: Catalog, { code, unit }: StockItem, stock: ItemStoc
   let best: { location: string; spare: number } | undefined;
   for (const location of stockLocationIds(catalog)) {
     if (location === needy) continue;
-    const spare = (stock.balances.get(location)?.onHand ?? 0) - (locationPar(catalog, code, location) ?? 0);
+    const surplus = (stock.balances.get(location)?.onHand ?? 0) - (locationPar(catalog, code, location) ?? 0);
+    const spare = isMeasured(unit) ? surplus : Math.floor(surplus + dust);
     if (roundAsCounted(spare, unit) > 0 && (!best || spare > best.spare + dust)) best = { location, spare };
   }
   return best;
 }
 
-/** In whole packs when the source can spare them. */
+/** In whole packs when the source can spare them, and never a part of a keg. */
 function quantityToMove({ packs, unit }: StockItem, short: number, spare: number): number {
-  const needed = Math.min(short, spare);
+  const needed = Math.min(isMeasured(unit) ? short : Math.ceil(short - dust), spare);
   const packQty = packs?.[0]?.qty ?? 0;
   const inPacks = packQty > 0 ? Math.ceil(needed / packQty - dust) * packQty : needed;
   return roundAsCounted(inPacks <= spare + dust ? inPacks : needed, unit);

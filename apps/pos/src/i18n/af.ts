@@ -84,7 +84,6 @@ const texts: TextCatalogue = {
     ". Skandeer die QR-kode, of tik die kode in wat dit wys. Hierdie toestel:",
   ". The link you opened is for another store (":
     ". Die skakel wat jy oopgemaak het, is vir 'n ander winkel (",
-  "1 batch makes {amount}. {batches} {x}": "1 lot lewer {amount}. {batches} {x}",
   ": about {R} in sales (excl. VAT) forecast": ": omtrent {R} se verkope (uitgesluit BTW) verwag",
   ": clear it on the floor plan when the guests leave":
     ": maak dit op die vloerplan vry wanneer die gaste vertrek",
@@ -2316,6 +2315,7 @@ const texts: TextCatalogue = {
   "{length} items · {x}": "{length} items · {x}",
   "{length}/{length2} chosen": "{length}/{length2} gekies",
   "{lines} items filled in from the sheet{x}": "{lines} items uit die telblad ingevul{x}",
+  "{locName} has {amount}": "{locName} het {amount}",
   "{locName} has {amount} · moving {amount2}": "{locName} het {amount} · skuif {amount2}",
   "{low} {x} running low: {join}.": "{low} {x} amper op: {join}.",
   "{manager} let {name} sell for this sign-in": "{manager} laat {name} vir hierdie aanmelding verkoop",

@@ -82,7 +82,6 @@ const texts: TextCatalogue = {
   ". Scan its QR code, or type the code it shows. This device:":
     ". امسح رمز QR الخاص به، أو اكتب الرمز الذي يعرضه. هذا الجهاز:",
   ". The link you opened is for another store (": ". الرابط الذي فتحته يخص فرعًا آخر (",
-  "1 batch makes {amount}. {batches} {x}": "الدفعة الواحدة تنتج {amount}. {batches} {x}",
   ": about {R} in sales (excl. VAT) forecast": ": مبيعات متوقعة بنحو {R} (دون الضريبة)",
   ": clear it on the floor plan when the guests leave": ": أخلِها في مخطط الصالة عند مغادرة الضيوف",
   ": drawer open": ": الدرج مفتوح",
@@ -2266,6 +2265,7 @@ const texts: TextCatalogue = {
   "{length} items · {x}": "الأصناف: {length} · {x}",
   "{length}/{length2} chosen": "تم اختيار {length}/{length2}",
   "{lines} items filled in from the sheet{x}": "الأصناف المعبأة من الكشف: {lines}{x}",
+  "{locName} has {amount}": "المتوفر في {locName}: {amount}",
   "{locName} has {amount} · moving {amount2}": "المتوفر في {locName}: {amount} · يُنقل {amount2}",
   "{low} {x} running low: {join}.": "مخزون {low} {x} يوشك على النفاد: {join}.",
   "{manager} let {name} sell for this sign-in": "سمح {manager} لـ {name} بالبيع في جلسة الدخول هذه",

@@ -85,7 +85,6 @@ const texts: TextCatalogue = {
   ". Scan its QR code, or type the code it shows. This device:":
     ". Scannen Sie den QR-Code oder geben Sie den angezeigten Code ein. Dieses Gerät:",
   ". The link you opened is for another store (": ". Der geöffnete Link ist für eine andere Filiale (",
-  "1 batch makes {amount}. {batches} {x}": "1 Charge ergibt {amount}. {batches} {x}",
   ": about {R} in sales (excl. VAT) forecast": ": etwa {R} Umsatz (ohne MwSt.) erwartet",
   ": clear it on the floor plan when the guests leave": ": im Tischplan abräumen, wenn die Gäste gehen",
   ": drawer open": ": Lade offen",
@@ -2325,6 +2324,7 @@ const texts: TextCatalogue = {
   "{length} items · {x}": "{length} Artikel · {x}",
   "{length}/{length2} chosen": "{length}/{length2} gewählt",
   "{lines} items filled in from the sheet{x}": "{lines} Artikel aus der Liste übernommen{x}",
+  "{locName} has {amount}": "{locName} hat {amount}",
   "{locName} has {amount} · moving {amount2}": "{locName} hat {amount} · umzulagern: {amount2}",
   "{low} {x} running low: {join}.": "{low} {x} knapp: {join}.",
   "{manager} let {name} sell for this sign-in": "{manager} erlaubt {name} den Verkauf bis zum Abmelden",

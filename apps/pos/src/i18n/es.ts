@@ -83,7 +83,6 @@ const texts: TextCatalogue = {
   ". Scan its QR code, or type the code it shows. This device:":
     ". Escanea su código QR o escribe el código que muestra. Este dispositivo:",
   ". The link you opened is for another store (": ". El enlace que has abierto es de otra tienda (",
-  "1 batch makes {amount}. {batches} {x}": "1 lote rinde {amount}. {batches} {x}",
   ": about {R} in sales (excl. VAT) forecast": ": se prevén unos {R} en ventas (sin IVA)",
   ": clear it on the floor plan when the guests leave":
     ": libérala en el plano cuando se vayan los comensales",
@@ -2304,6 +2303,7 @@ const texts: TextCatalogue = {
   "{length} items · {x}": "{length} artículos · {x}",
   "{length}/{length2} chosen": "{length}/{length2} elegidos",
   "{lines} items filled in from the sheet{x}": "{lines} artículos rellenados desde la hoja{x}",
+  "{locName} has {amount}": "En {locName} hay {amount}",
   "{locName} has {amount} · moving {amount2}": "En {locName} hay {amount} · a mover: {amount2}",
   "{low} {x} running low: {join}.": "{low} {x} a punto de agotarse: {join}.",
   "{manager} let {name} sell for this sign-in": "{manager} ha permitido a {name} vender en esta sesión",

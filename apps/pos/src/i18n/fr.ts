@@ -86,7 +86,6 @@ const texts: TextCatalogue = {
     ". Scannez son code QR, ou saisissez le code affiché. Cet appareil :",
   ". The link you opened is for another store (":
     ". Le lien que vous avez ouvert concerne un autre magasin (",
-  "1 batch makes {amount}. {batches} {x}": "1 lot donne {amount}. {batches} {x}",
   ": about {R} in sales (excl. VAT) forecast": " : environ {R} de ventes prévues (HT)",
   ": clear it on the floor plan when the guests leave":
     " : libérez-la sur le plan de salle au départ des clients",
@@ -2321,6 +2320,7 @@ const texts: TextCatalogue = {
   "{length} items · {x}": "{length} articles · {x}",
   "{length}/{length2} chosen": "Choix : {length}/{length2}",
   "{lines} items filled in from the sheet{x}": "{lines} articles remplis à partir de la feuille{x}",
+  "{locName} has {amount}": "{locName} contient {amount}",
   "{locName} has {amount} · moving {amount2}": "{locName} contient {amount} · {amount2} à déplacer",
   "{low} {x} running low: {join}.": "{low} {x} presque en rupture : {join}.",
   "{manager} let {name} sell for this sign-in": "{manager} a autorisé {name} à vendre pour cette connexion",

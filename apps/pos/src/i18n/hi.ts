@@ -82,7 +82,6 @@ const texts: TextCatalogue = {
   ". Scan its QR code, or type the code it shows. This device:":
     "। उसका QR कोड स्कैन करें, या दिखने वाला कोड टाइप करें। यह डिवाइस:",
   ". The link you opened is for another store (": "। आपने जो लिंक खोला, वह दूसरे स्टोर का है (",
-  "1 batch makes {amount}. {batches} {x}": "1 बैच बनाता है {amount}। {batches} {x}",
   ": about {R} in sales (excl. VAT) forecast": ": लगभग {R} की बिक्री (VAT रहित) का अनुमान",
   ": clear it on the floor plan when the guests leave": ": मेहमानों के जाने पर इसे फ़्लोर प्लान में खाली करें",
   ": drawer open": ": ड्रॉअर खुला है",
@@ -2264,6 +2263,7 @@ const texts: TextCatalogue = {
   "{length} items · {x}": "{length} आइटम · {x}",
   "{length}/{length2} chosen": "{length}/{length2} चुने गए",
   "{lines} items filled in from the sheet{x}": "शीट से {lines} आइटम भरे गए{x}",
+  "{locName} has {amount}": "{locName} में {amount} है",
   "{locName} has {amount} · moving {amount2}": "{locName} में {amount} है · {amount2} ले जा रहे हैं",
   "{low} {x} running low: {join}.": "{low} {x} कम हो रहे हैं: {join}।",
   "{manager} let {name} sell for this sign-in": "{manager} ने {name} को इस साइन-इन में बेचने की अनुमति दी",

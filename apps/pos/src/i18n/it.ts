@@ -83,7 +83,6 @@ const texts: TextCatalogue = {
   ". Scan its QR code, or type the code it shows. This device:":
     ". Scansiona il suo codice QR o digita il codice che mostra. Questo dispositivo:",
   ". The link you opened is for another store (": ". Il link che hai aperto è di un altro negozio (",
-  "1 batch makes {amount}. {batches} {x}": "1 lotto rende {amount}. {batches} {x}",
   ": about {R} in sales (excl. VAT) forecast": ": previsti circa {R} di vendite (IVA escl.)",
   ": clear it on the floor plan when the guests leave":
     ": liberalo sulla piantina quando gli ospiti se ne vanno",
@@ -2311,6 +2310,7 @@ const texts: TextCatalogue = {
   "{length} items · {x}": "{length} articoli · {x}",
   "{length}/{length2} chosen": "{length}/{length2} scelti",
   "{lines} items filled in from the sheet{x}": "{lines} articoli compilati dal foglio{x}",
+  "{locName} has {amount}": "In {locName}: {amount}",
   "{locName} has {amount} · moving {amount2}": "In {locName}: {amount} · da spostare {amount2}",
   "{low} {x} running low: {join}.": "{low} {x} in esaurimento: {join}.",
   "{manager} let {name} sell for this sign-in":

@@ -85,7 +85,6 @@ const texts: TextCatalogue = {
     ". Scan de QR-code of typ de code die je daar ziet. Dit apparaat:",
   ". The link you opened is for another store (":
     ". De link die je hebt geopend, is voor een andere winkel (",
-  "1 batch makes {amount}. {batches} {x}": "1 batch levert {amount}. {batches} {x}",
   ": about {R} in sales (excl. VAT) forecast": ": ongeveer {R} omzet (excl. btw) verwacht",
   ": clear it on the floor plan when the guests leave":
     ": maak hem vrij op de plattegrond als de gasten vertrekken",
@@ -2314,6 +2313,7 @@ const texts: TextCatalogue = {
   "{length} items · {x}": "{length} artikelen · {x}",
   "{length}/{length2} chosen": "{length}/{length2} gekozen",
   "{lines} items filled in from the sheet{x}": "{lines} artikelen ingevuld vanuit de lijst{x}",
+  "{locName} has {amount}": "{locName} heeft {amount}",
   "{locName} has {amount} · moving {amount2}": "{locName} heeft {amount} · je verplaatst {amount2}",
   "{low} {x} running low: {join}.": "{low} {x} bijna op: {join}.",
   "{manager} let {name} sell for this sign-in": "{manager} laat {name} tijdens deze aanmelding verkopen",

@@ -84,7 +84,6 @@ const texts: TextCatalogue = {
   ". Scan its QR code, or type the code it shows. This device:":
     ". Leia o código QR ou insira o código que aparece. Este dispositivo:",
   ". The link you opened is for another store (": ". O link que abriu é de outra loja (",
-  "1 batch makes {amount}. {batches} {x}": "1 fornada rende {amount}. {batches} {x}",
   ": about {R} in sales (excl. VAT) forecast": ": previstos cerca de {R} em vendas (sem IVA)",
   ": clear it on the floor plan when the guests leave":
     ": liberte-a na planta da sala quando as pessoas saírem",
@@ -2307,6 +2306,7 @@ const texts: TextCatalogue = {
   "{length} items · {x}": "{length} itens · {x}",
   "{length}/{length2} chosen": "{length}/{length2} escolhidos",
   "{lines} items filled in from the sheet{x}": "{lines} itens preenchidos a partir da folha{x}",
+  "{locName} has {amount}": "{locName} tem {amount}",
   "{locName} has {amount} · moving {amount2}": "{locName} tem {amount} · a mover {amount2}",
   "{low} {x} running low: {join}.": "{low} {x} a acabar: {join}.",
   "{manager} let {name} sell for this sign-in": "{manager} autorizou {name} a vender nesta sessão",

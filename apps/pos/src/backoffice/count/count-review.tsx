@@ -19,10 +19,7 @@ import { type CountedItem, type CountSession, differenceOf } from "./count-sessi
 
 const reasonOptions = countVarianceReasons.map((reason) => ({ value: reason, label: reasonLabel(reason) }));
 
-/** Only for highlighting: a smaller difference needs a reason too. */
-function standsOut(row: CountedItem): boolean {
-  return Math.abs(differenceOf(row)) > Math.max(1, Math.abs(row.expected ?? 0) * 0.05);
-}
+const isOut = (row: CountedItem) => needsReason(differenceOf(row));
 
 function expectedText({ item, expected }: CountedItem): string {
   return expected === undefined ? translate("first count") : countQuantityText(expected, item);
@@ -52,7 +49,11 @@ function keepRows(before: readonly CountedItem[], after: readonly CountedItem[])
 
 export function CountReview(props: { count: CountSession }) {
   const { count } = props;
-  const rows = createMemo((before: CountedItem[]) => keepRows(before, count.countedItems()), []);
+  // What was out when the review began stands first, and stays there: no row moves while somebody gives reasons.
+  const first = new Set(count.countedItems().flatMap((row) => (isOut(row) ? row.item.code : [])));
+  const isFirst = ({ item }: CountedItem) => first.has(item.code);
+  const listed = () => count.countedItems().sort((a, b) => Number(isFirst(b)) - Number(isFirst(a)));
+  const rows = createMemo((before: CountedItem[]) => keepRows(before, listed()), []);
 
   const columns: Column<CountedItem>[] = [
     { head: translate("Item"), cell: (row) => <>{row().item.name}</> },
@@ -84,10 +85,7 @@ export function CountReview(props: { count: CountSession }) {
       end: true,
       width: 140,
       cell: (row) => (
-        <Show
-          when={needsReason(differenceOf(row()))}
-          fallback={<bdi class="muted">{differenceText(row())}</bdi>}
-        >
+        <Show when={isOut(row())} fallback={<bdi class="muted">{differenceText(row())}</bdi>}>
           <b>
             <bdi>{differenceText(row())}</bdi>
           </b>
@@ -98,7 +96,7 @@ export function CountReview(props: { count: CountSession }) {
       head: translate("Reason"),
       whole: true,
       cell: (row) => (
-        <Show when={needsReason(differenceOf(row()))}>
+        <Show when={isOut(row())}>
           <Select
             small
             aria-label={`${translate("Reason")}: ${row().item.name}`}
@@ -137,7 +135,7 @@ export function CountReview(props: { count: CountSession }) {
           columns={columns}
           rows={rows()}
           keyOf={({ item }) => item.code}
-          flagged={standsOut}
+          flagged={isOut}
         />
       </Pane>
     </>

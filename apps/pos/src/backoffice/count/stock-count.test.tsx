@@ -73,6 +73,22 @@ test("a count takes packs, loose and readings, marks a slip, and outlasts a canc
   expect(store.till.state.stock?.counts).toHaveLength(2);
 });
 
+test("the review begins with what is out, however little it is", async () => {
+  const store = countingStore();
+  const lines = [
+    { code: "PATTY", qty: 10, at: 1 },
+    { code: "MILK", qty: 900, at: 1 },
+  ];
+  store.till.run("submitCount", { kind: "full", lines });
+  openCount(store);
+  await field("Bun", "Loose").fill("1");
+  await field("Patty", "Quantity").fill("9.5");
+  await field("Milk", "Plus loose").fill("900");
+  await press("Review count");
+  await expect.element(page.getByRole("rowheader").first()).toHaveTextContent("Patty");
+  expect(document.querySelectorAll("tr.flagged")).toHaveLength(1);
+});
+
 test("a draft is shared: another till's lines join it, a deleted item stays out, and the submit closes it", async () => {
   const store = countingStore();
   const draft = { draft_id: "cd_1", kind: "essential", staff: "Sipho" };

@@ -1,6 +1,7 @@
 // Where the store keeps its stock and how much lies there, read from the live catalogue and state.
 import {
   cachedPer,
+  defaultStockLocation,
   dust,
   indexBy,
   mainLocationId,
@@ -12,7 +13,8 @@ import {
   stockLocations,
   translate,
 } from "#core";
-import { agentStore } from "#frame/agent/agent-store.ts";
+import { agentStore, requireCatalog } from "#frame/agent/agent-store.ts";
+import { ingredientByCode, qtyWithUnit } from "./stock-items.ts";
 
 export function stockLocationsOrMain(): readonly StockLocation[] {
   const { catalog } = agentStore;
@@ -47,6 +49,14 @@ export function stockRowOf(code: string): StockRow | undefined {
 
 export function onHandAt(code: string, location: string): number {
   return rowOnHandAt(stockRowOf(code), location);
+}
+
+/** Beside a quantity that is taken from there, or else from the item's usual place: a slip in the unit shows. */
+export function onHandText(code: string, location = defaultStockLocation(requireCatalog(), code)): string {
+  return translate("{locName} has {amount}", {
+    locName: locName(location),
+    amount: qtyWithUnit(onHandAt(code, location), ingredientByCode(code)),
+  });
 }
 
 /** Those that are at home there, have a par there, or happen to lie there. */

@@ -105,6 +105,29 @@ test("wastage whose answer was lost is booked once, and a late answer does not c
   await expect.poll(() => onHand(store, "BUN")).toBe(-12);
 });
 
+test("a delivery that was left is found again as it was until it is booked, and another starts blank", async () => {
+  const lines = [{ code: "BUN", qty: 24 }];
+  const store = openOffice({ open_pos: [{ id: "po-1", supplier: "s1", supplier_name: "Bakery", lines }] });
+  const invoice = page.getByLabelText("Invoice number");
+  const open = async (source: RegExp) => {
+    await press(/^Receive stock/);
+    await press(source);
+  };
+  await open(/^Delivery without an order/);
+  await page.getByLabelText("Add an item").selectOptions("Patty");
+  await invoice.fill("A-1");
+  await press("Back");
+  await press(/^Bakery/);
+  await expect.element(invoice).toHaveValue("");
+  await press("Close");
+  await open(/^Delivery without an order/);
+  await expect.element(invoice).toHaveValue("A-1");
+  await press("Receive");
+  await expect.poll(() => onHand(store, "PATTY")).toBe(1);
+  await open(/^Delivery without an order/);
+  await expect.element(invoice).toHaveValue("");
+});
+
 test("head office's requests open their forms filled in, and one is done once", async () => {
   const store = openOffice({
     locations,

@@ -13,6 +13,7 @@ import { PrepPlan } from "../plan/prep-plan.tsx";
 import { loadPlan } from "../plan/stock-plan.ts";
 import { MakeBatchForm } from "../prepare/make-batch-form.tsx";
 import { PortionForm } from "../prepare/portion-form.tsx";
+import { createReceiving } from "../receiving/create-receiving.ts";
 import { ReceiveStockScreen } from "../receiving/receive-stock-screen.tsx";
 import { ReturnToSupplier } from "../returns/return-to-supplier.tsx";
 import { WhatsOutSheet } from "../whats-out/whats-out-sheet.tsx";
@@ -29,6 +30,7 @@ export function BackOffice(props: BackOfficeProps) {
   const opening: BackOfficeView = { key: "home" };
   const [view, open] = createSignal<BackOfficeView>(opening);
   const plan = loadPlan();
+  const receiving = createReceiving();
 
   function draw(shown: BackOfficeView): JSX.Element {
     const run = runWithApproval(() => props.manager);
@@ -48,7 +50,7 @@ export function BackOffice(props: BackOfficeProps) {
       case "count-full":
         return <CountView kind="full" preset={shown.preset} run={run} done={done} />;
       case "receive":
-        return <ReceiveStockScreen run={run} done={done} />;
+        return <ReceiveStockScreen receiving={receiving} run={run} done={done} />;
       case "waste":
         return <RecordWastage run={run} done={done} />;
       case "transfer":

@@ -4,7 +4,6 @@ import { createStore } from "solid-js/store";
 import { mainLocationId, type Pack, type PackedLineArgs, translate, unitWord } from "#core";
 import { Pane } from "#ui/desk-sheet.tsx";
 import { ErrorLine } from "#ui/fields.tsx";
-import { Select, type SelectOption } from "#ui/select.tsx";
 import { CountedAlready } from "../forms/counted-already.tsx";
 import { DoneMeanwhile, type OnDemand } from "../forms/done-meanwhile.tsx";
 import { LocationSelect } from "../forms/location-select.tsx";
@@ -19,7 +18,8 @@ import {
   packedTotal,
   splitIntoPacks,
 } from "../forms/packs.ts";
-import { ingredientByCode, itemName, qtyWithUnit, stockedItems } from "../forms/stock-items.ts";
+import { ingredientByCode, itemName, qtyWithUnit } from "../forms/stock-items.ts";
+import { StockItemPicker } from "../picking/item-picker.tsx";
 import { LineCard } from "./line-card.tsx";
 import { MovementSheet } from "./movement-sheet.tsx";
 
@@ -44,18 +44,6 @@ function newLine(code: string, qty?: number): MoveLine {
 
 function lineArgs({ code, ...row }: MoveLine): PackedLineArgs {
   return { code, ...packedArgs(row, packOf(code)) };
-}
-
-/** What lies at that location comes first. */
-function itemsToAdd(lines: readonly MoveLine[], from: string): SelectOption<string>[] {
-  return stockedItems()
-    .filter((item) => !lines.some(({ code }) => code === item.code))
-    .map((item) => ({ item, here: onHandAt(item.code, from) }))
-    .sort((a, b) => Number(b.here > 0) - Number(a.here > 0) || a.item.name.localeCompare(b.item.name))
-    .map(({ item, here }) => ({
-      value: item.code,
-      label: item.name + (here > 0 ? translate(" ({amount} here)", { amount: qtyWithUnit(here, item) }) : ""),
-    }));
 }
 
 export function MoveStockForm(props: FormProps & { preset?: MovePreset }) {
@@ -133,11 +121,10 @@ export function MoveStockForm(props: FormProps & { preset?: MovePreset }) {
             <For each={lines}>{card}</For>
           </ul>
         </Show>
-        <Select
-          label={translate("Add an item")}
-          prompt={translate("Pick an item…")}
-          options={itemsToAdd(lines, from())}
-          onChange={(code) => setLines(lines.length, newLine(code))}
+        <StockItemPicker
+          exclude={lines.map(({ code }) => code)}
+          from={from()}
+          onAdd={(code) => setLines(lines.length, newLine(code))}
         />
       </Pane>
     </MovementSheet>

@@ -22,7 +22,7 @@ import { Tabs } from "#ui/tabs.tsx";
 import { CountedAlready } from "../forms/counted-already.tsx";
 import { menuGroups } from "../forms/groups.ts";
 import { LocationSelect } from "../forms/location-select.tsx";
-import { knownLocation } from "../forms/locations.ts";
+import { knownLocation, onHandText } from "../forms/locations.ts";
 import type { FormProps } from "../forms/office-run.ts";
 import { isSendable } from "../forms/packs.ts";
 import { ingredientByCode, itemName } from "../forms/stock-items.ts";
@@ -41,9 +41,8 @@ function sizesOf(sku: string): Size[] {
   return requireCatalog().sizes.filter(({ code }) => priced.includes(code));
 }
 
-function productLine({ sku, kind }: Product): WasteLineArgs {
-  const size = kind === "pizza" ? sizesOf(sku).pop()?.code : undefined;
-  return { sku, size, qty: 1, reason: "dropped" };
+function productLine({ sku }: Product): WasteLineArgs {
+  return { sku, size: sizesOf(sku).pop()?.code, qty: 1, reason: "dropped" };
 }
 
 function labelOf(line: WasteLineArgs): string {
@@ -62,11 +61,11 @@ export function RecordWastage(props: FormProps) {
   const products = createGroupedList(() =>
     menuGroups(requireCatalog().products.filter(({ recipe }) => recipe?.uses?.length)),
   );
-  const ready = () =>
-    isSendable(
-      lines.map(({ qty }) => qty),
-      run.unanswered(),
-    );
+  /** The agent drops a line without a quantity, so none may be left blank. */
+  function ready(): boolean {
+    const quantities = lines.map(({ qty }) => qty);
+    return isSendable(quantities, run.unanswered()) && (run.unanswered() || !quantities.includes(0));
+  }
 
   async function record(): Promise<void> {
     const args = () => ({ lines: lines.map((line) => ({ ...line })), location: knownLocation(location()) });
@@ -80,6 +79,7 @@ export function RecordWastage(props: FormProps) {
         // On a phone the lines lie below all the products.
         ref={(element) => onMount(() => element.scrollIntoView({ block: "nearest" }))}
         name={labelOf(line)}
+        note={"code" in line ? onHandText(line.code, knownLocation(location())) : undefined}
         filled={line.qty > 0}
         onRemove={() => setLines((all) => all.filter((_, index) => index !== place()))}
         below={
@@ -104,6 +104,7 @@ export function RecordWastage(props: FormProps) {
         <NumberField
           unit={unit()}
           placeholder={"code" in line ? unit() : translate("qty")}
+          owed={line.qty === 0}
           value={line.qty}
           onValue={(qty = 0) => setLines(place(), { qty })}
         />

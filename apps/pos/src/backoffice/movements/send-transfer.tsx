@@ -8,7 +8,7 @@ import { NumberField } from "#ui/number-field.tsx";
 import { Select } from "#ui/select.tsx";
 import { CountedAlready } from "../forms/counted-already.tsx";
 import { LocationSelect } from "../forms/location-select.tsx";
-import { knownLocation } from "../forms/locations.ts";
+import { knownLocation, onHandText } from "../forms/locations.ts";
 import type { FormProps } from "../forms/office-run.ts";
 import { firstPack, isSendable } from "../forms/packs.ts";
 import { ingredientByCode, itemName } from "../forms/stock-items.ts";
@@ -72,6 +72,7 @@ export function SendTransfer(props: FormProps) {
               {(line, place) => (
                 <LineCard
                   name={itemName(line.code)}
+                  note={onHandText(line.code, knownLocation(location()))}
                   filled={line.qty > 0}
                   onRemove={() => setLines((all) => all.filter((_, index) => index !== place()))}
                 >
@@ -87,6 +88,7 @@ export function SendTransfer(props: FormProps) {
         </Show>
         <StockItemPicker
           exclude={lines.map(({ code }) => code)}
+          from={knownLocation(location())}
           onAdd={(code) => setLines(lines.length, { code, qty: firstPack(ingredientByCode(code))?.qty ?? 1 })}
         />
       </Pane>

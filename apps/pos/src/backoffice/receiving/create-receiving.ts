@@ -1,5 +1,5 @@
-// What the receiving screen holds while it is open: where the goods come from, the form, and the scans.
-
+// What the receiving screen shows: where the goods come from, the form, and the scans. It lasts as long as the back
+// office, so that a form which was left is found again as it was.
 import { batch, createEffect, createMemo, createSignal, on } from "solid-js";
 import {
   type Catalog,
@@ -9,6 +9,7 @@ import {
   type InvoiceScanResult,
   localDay,
   omitAbsent,
+  ownEntry,
   type PriceReference,
   translate,
 } from "#core";
@@ -18,7 +19,8 @@ import { agentStore, requireCatalog } from "#frame/agent/agent-store.ts";
 import { run } from "#frame/commands/run.ts";
 import { createLatest } from "#ui/latest.ts";
 import { knownLocation } from "../forms/locations.ts";
-import { type Delivery, emptyDelivery, openDelivery } from "./delivery.ts";
+import { type Delivery, newDelivery } from "./delivery.ts";
+import { isToCome } from "./receipt.ts";
 import { applyScan, withoutScan } from "./scan/scanned-delivery.ts";
 
 const today = () => localDay(agentNow());
@@ -54,17 +56,20 @@ export type Receiving = ReturnType<typeof createReceiving>;
 
 export function createReceiving() {
   const [source, setSource] = createSignal<"delivery" | IncomingTransfer>();
-  const [delivery, setDelivery] = createSignal(emptyDelivery(today()));
-  const [location, setLocation] = createSignal("");
+  const [delivery, setDelivery] = createSignal(newDelivery(requireCatalog(), undefined, today()));
+  /** The forms that were left, each by the order or the scan that it came of. */
+  const left = new Map<string, Delivery>();
+  const leftTransfers = new Map<string, IncomingTransfer>();
+  /** Where the goods go, by receipt or transfer. */
+  const [locations, setLocations] = createSignal<Readonly<Record<string, string>>>({});
   const [waiting, setWaiting] = createSignal<readonly InvoiceScanResult[]>([]);
-  const [pages, setPages] = createSignal<readonly string[]>([]);
+  /** By scan. */
+  const [pages, setPages] = createSignal<Readonly<Record<string, readonly string[]>>>({});
   const [references, setReferences] = createSignal<Record<string, PriceReference>>({});
   const scan = createMemo(() => delivery().scan);
   const latestPages = createLatest();
   const latestReferences = createLatest();
   let referencesOf = "";
-
-  agentCommand("invoiceCaptures", {}, 15_000).then((scans) => setWaiting(scans ?? []), doWithout);
 
   createEffect(
     on(delivery, async (form) => {
@@ -77,13 +82,29 @@ export function createReceiving() {
     }),
   );
 
+  function recordId(): string {
+    const from = source();
+    return typeof from === "object" ? from.id : delivery().receipt_id;
+  }
+
   function change(edit: (catalog: Catalog, form: Delivery) => Delivery): void {
     setDelivery((form) => edit(requireCatalog(), form));
   }
 
-  function open(order?: ExpectedOrder): void {
+  /** With the choice of a source, whatever was left open. */
+  function start(): void {
+    setSource(undefined);
+    agentCommand("invoiceCaptures", {}, 15_000).then((scans) => setWaiting(scans ?? []), doWithout);
+  }
+
+  function open(order?: ExpectedOrder, scan = ""): void {
+    const catalog = requireCatalog();
+    const last = delivery();
+    left.set(last.order?.id ?? last.scan?.id ?? "", last);
+    const earlier = left.get(order?.id ?? scan);
+    const goesOn = earlier && isToCome(catalog, earlier, agentStore.state?.stock);
     batch(() => {
-      change((catalog, form) => openDelivery(catalog, form, order, today()));
+      setDelivery(goesOn ? earlier : newDelivery(catalog, order, today()));
       setSource("delivery");
     });
   }
@@ -95,10 +116,14 @@ export function createReceiving() {
     const expected = expectedOrders(requireCatalog(), agentStore.state?.stock);
     const named = expected.find(({ id }) => id === taken.po_id);
     batch(() => {
-      if (!source()) open(named);
+      if (!source()) open(named, taken.id);
       // Goods that were booked without the order that their invoice names would still be expected.
-      change((catalog, form) => applyScan(catalog, { ...form, order: form.order ?? named }, taken, today()));
-      setPages(itsPages);
+      change((catalog, form) =>
+        form.scan?.id === taken.id
+          ? form
+          : applyScan(catalog, { ...form, order: form.order ?? named }, taken, today()),
+      );
+      setPages((all) => ({ ...all, [taken.id]: itsPages }));
       setReferences(taken.refs ?? {});
       // From now on it waits on the agent, should another delivery be opened first.
       setWaiting((scans) => (scans.includes(taken) ? scans : [...scans, taken]));
@@ -109,7 +134,7 @@ export function createReceiving() {
     takeScan(taken, []);
     const isLatest = latestPages.begin();
     const fetched = await fetchPages(taken.files, isLatest);
-    if (isLatest()) setPages(fetched);
+    if (isLatest()) setPages((all) => ({ ...all, [taken.id]: fetched }));
   }
 
   async function discardScan({ id }: InvoiceScanResult): Promise<void> {
@@ -123,7 +148,7 @@ export function createReceiving() {
     /** Nothing while it is being picked. */
     source,
     delivery,
-    location: () => knownLocation(location()) ?? "",
+    location: () => knownLocation(ownEntry(locations(), recordId())) ?? "",
     /** Another till may have received one since they were asked for. */
     waiting: () => {
       const arrivals = agentStore.state?.stock?.arrivals ?? [];
@@ -131,13 +156,16 @@ export function createReceiving() {
     },
     scan,
     references,
-    pages: () => (scan() ? pages() : []),
+    pages: () => ownEntry(pages(), scan()?.id ?? "") ?? [],
+    start,
     open,
-    openTransfer: (transfer: IncomingTransfer) => setSource(transfer),
+    openTransfer: (transfer: IncomingTransfer) => setSource(leftTransfers.get(transfer.id) ?? transfer),
+    /** With the quantities that were entered. */
+    leaveTransfer: (transfer: IncomingTransfer) => leftTransfers.set(transfer.id, transfer),
     back: () => setSource(undefined),
     change,
     fill: (fields: Partial<Delivery>) => setDelivery((form) => ({ ...form, ...fields })),
-    setLocation,
+    setLocation: (location: string) => setLocations((all) => ({ ...all, [recordId()]: location })),
     takeScan,
     takeWaitingScan,
     discardScan,

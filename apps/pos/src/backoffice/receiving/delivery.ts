@@ -40,35 +40,24 @@ export interface Delivery {
   unmatched: readonly ScannedInvoiceLine[];
 }
 
-export function emptyDelivery(today: string): Delivery {
+export function termsOf(catalog: Catalog, { supplier }: Pick<Delivery, "supplier">): Terms {
+  return { catalog, supplier };
+}
+
+export function newDelivery(catalog: Catalog, order: ExpectedOrder | undefined, today: string): Delivery {
+  const supplier = order?.supplier ?? "";
   return {
     receipt_id: ulid(),
-    supplier: "",
+    order,
+    supplier,
     invoice: "",
     invoiceDate: today,
     freightBy: "value",
     attachment: "",
     closeOrder: false,
-    lines: [],
+    lines: order?.lines.map((line) => orderedLine({ catalog, supplier }, line)) ?? [],
     unmatched: [],
   };
-}
-
-export function termsOf(catalog: Catalog, { supplier }: Pick<Delivery, "supplier">): Terms {
-  return { catalog, supplier };
-}
-
-/** Starts the lines afresh. The paperwork stays only for the same order: another one has its own invoice. */
-export function openDelivery(
-  catalog: Catalog,
-  earlier: Delivery,
-  order: ExpectedOrder | undefined,
-  today: string,
-): Delivery {
-  const paperwork = earlier.order?.id === order?.id ? earlier : emptyDelivery(today);
-  const supplier = order ? (order.supplier ?? "") : paperwork.supplier;
-  const lines = order?.lines.map((line) => orderedLine({ catalog, supplier }, line)) ?? [];
-  return { ...paperwork, order, supplier, lines };
 }
 
 export function editLine(delivery: Delivery, key: string, changes: LineChanges): Delivery {

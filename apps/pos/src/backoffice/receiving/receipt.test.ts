@@ -1,16 +1,16 @@
 import { expect, test } from "vitest";
 import { invoiceKey } from "#core";
 import { bakeryOrder as order, bakeryScan as scan, suppliedCatalog, testCatalog } from "#core/testing";
-import { addItem, changeSupplier, type Delivery, editLine, emptyDelivery, openDelivery } from "./delivery.ts";
+import { addItem, changeSupplier, type Delivery, editLine, newDelivery } from "./delivery.ts";
 import { canReceive, invoiceSums, isDuplicate, isOvertaken, isShort, receiptArgs } from "./receipt.ts";
 import type { LineChanges } from "./receive-line.ts";
 import { applyScan, matchLine, scanFindings, withoutScan } from "./scan/scanned-delivery.ts";
 
 const catalog = testCatalog(suppliedCatalog);
 const today = "2026-10-09";
-const ordered = () => openDelivery(catalog, emptyDelivery(today), order, today);
+const ordered = () => newDelivery(catalog, order, today);
 const scanned = () => applyScan(catalog, ordered(), scan, today);
-const from = (supplier: string): Delivery => ({ ...emptyDelivery(today), supplier });
+const from = (supplier: string): Delivery => ({ ...newDelivery(catalog, undefined, today), supplier });
 const sent = (delivery: Delivery) => receiptArgs(catalog, delivery, "");
 
 function edited(delivery: Delivery, index: number, ...steps: LineChanges[]): Delivery {
@@ -100,16 +100,6 @@ test("nothing, a slip of the finger or a known invoice cannot be received", () =
   expect(isDuplicate({ ...ordered(), invoice: " inv-001 " }, { invoices: ["bakery|INV001"] })).toBe(true);
 });
 
-test("another source does not inherit the paperwork, and the same one keeps it", () => {
-  const first = { ...scanned(), closeOrder: true };
-  const other = openDelivery(catalog, first, undefined, today);
-  expect(sent(other)).toEqual({ receipt_id: expect.not.stringMatching(first.receipt_id), lines: [] });
-  expect(openDelivery(catalog, first, order, today)).toMatchObject({
-    invoice: "B-7",
-    receipt_id: first.receipt_id,
-  });
-});
-
 test("a scan fills the form, keeps what the invoice lacks in sight, and learns a match", () => {
   const delivery = scanned();
   expect(delivery.lines).toMatchObject([
@@ -158,7 +148,7 @@ test("an invoice that is read after the count changes prices, and not what came"
 
 test("after a part of the order has come, what its invoice charges has to be looked at", () => {
   const lines = order.lines.map((line) => ({ ...line, qty: 10 }));
-  const rest = openDelivery(catalog, emptyDelivery(today), { ...order, lines, earlier: ["r1"] }, today);
+  const rest = newDelivery(catalog, { ...order, lines, earlier: ["r1"] }, today);
   const read = applyScan(catalog, rest, scan, today);
   expect(canReceive(read)).toBe(false);
   const looked = edited(edited(read, 0, { guessed: false }), 1, { guessed: false, packs: 0 });

@@ -112,6 +112,12 @@ export function isOvertaken(catalog: Catalog, delivery: Delivery, stock: Receive
   return !expected || sumBy(expected.lines, ({ qty }) => qty) < sumBy(order.lines, ({ qty }) => qty);
 }
 
+/** Neither this form nor another has booked it. */
+export function isToCome(catalog: Catalog, delivery: Delivery, stock: Received = {}): boolean {
+  const isBooked = stock.arrivals?.some(({ record }) => record === delivery.receipt_id);
+  return !isBooked && !isOvertaken(catalog, delivery, stock);
+}
+
 /** By item, as the order and the invoice may each spread one over several lines. */
 export function isShort(delivery: Delivery): boolean {
   const came = groupBy(delivery.lines, ({ code }) => code);

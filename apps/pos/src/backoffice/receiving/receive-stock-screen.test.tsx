@@ -6,6 +6,7 @@ import { introduceAgent } from "#frame/agent/mirrors.ts";
 import { press, testStore } from "#test-store";
 import { chooseFiles, scanBarcode } from "../../../../../tests/component/scanner.ts";
 import { runWithApproval } from "../forms/office-run.ts";
+import { createReceiving } from "./create-receiving.ts";
 import { ReceiveStockScreen } from "./receive-stock-screen.tsx";
 
 const fileId = "fedcba9876543210.pdf";
@@ -26,7 +27,9 @@ function open() {
     },
   });
   const done = vi.fn();
-  store.render(() => <ReceiveStockScreen run={runWithApproval()} done={done} />);
+  store.render(() => (
+    <ReceiveStockScreen receiving={createReceiving()} run={runWithApproval()} done={done} />
+  ));
   const onHand = (item: string) => store.till.state.stock?.rows.find(({ code }) => code === item)?.on_hand;
   return { store, done, onHand };
 }

@@ -1,15 +1,15 @@
 // Books goods into stock: against a purchase order, from another store, or without an order.
 import { createSignal, Match, Show, Switch } from "solid-js";
 import type { FormProps } from "../forms/office-run.ts";
-import { createReceiving } from "./create-receiving.ts";
+import type { Receiving } from "./create-receiving.ts";
 import { DeliveryForm } from "./delivery-form.tsx";
 import { InvoiceScan } from "./scan/invoice-scan.tsx";
 import { SourcePicker } from "./source-picker.tsx";
 import { TransferForm } from "./transfer-form.tsx";
 
-export function ReceiveStockScreen(props: FormProps) {
-  const { run } = props;
-  const receiving = createReceiving();
+export function ReceiveStockScreen(props: FormProps & { receiving: Receiving }) {
+  const { run, receiving } = props;
+  receiving.start();
   const [scanning, setScanning] = createSignal(false);
   const form = () => (receiving.source() === "delivery" ? receiving.delivery() : undefined);
 

@@ -1,5 +1,5 @@
 // Stock from another store of the business: only the quantities are checked.
-import { createSignal, Show } from "solid-js";
+import { createSignal, onCleanup, Show } from "solid-js";
 import { expectedTransfers, type IncomingTransfer, omitAbsent, translate } from "#core";
 import { agentStore, requireCatalog } from "#frame/agent/agent-store.ts";
 import { DataTable } from "#ui/data-table.tsx";
@@ -17,6 +17,7 @@ export function TransferForm(props: FormProps & { receiving: Receiving; transfer
   const { transfer, receiving } = props;
   const [rows, setRows] = createSignal(transfer.lines.map((line, index) => ({ key: String(index), line })));
   const lines = () => rows().map(({ line }) => line);
+  onCleanup(() => receiving.leaveTransfer({ ...transfer, lines: lines() }));
   const unanswered = () => props.run.unanswered(transfer.id);
   // A second booking would replace the quantities that another till has counted.
   const overtaken = () =>

@@ -166,6 +166,7 @@ export function ReturnToSupplier(props: FormProps) {
         <StockItemPicker
           class={styles.picker}
           exclude={lines().map(({ code }) => code)}
+          from={knownLocation(location())}
           onAdd={(code) => setLines((all) => withItem(all, code, 0))}
         />
       </Pane>

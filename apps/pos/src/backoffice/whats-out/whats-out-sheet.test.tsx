@@ -42,3 +42,13 @@ test("what runs out together is marked as fast as it is tapped", async () => {
   for (const button of buttons) button.dispatchEvent(new MouseEvent("click"));
   await expect.poll(() => store.till.state.unavailable).toHaveLength(3);
 });
+
+test("what is out comes first, and stays there once it is back on", async () => {
+  const store = testStore();
+  store.till.run("setAvailability", { code: "ing:PATTY", available: false });
+  store.render(() => <WhatsOutSheet onClose={() => {}} />);
+  const first = () => document.querySelector<HTMLElement>(".choice-buttons button");
+  expect(first()?.textContent).toMatch(/^Patty OUT/);
+  first()?.click();
+  await expect.poll(() => first()?.textContent).toMatch(/^Patty in stock/);
+});

@@ -63,7 +63,13 @@ export function WhatsOutSheet(props: WhatsOutSheetProps) {
   const availability = createMemo(() => availabilityMap(requireCatalog(), [...unavailable()]));
   const isOut = (code: string) => unavailable().has(code);
   const isBlocked = (code: string) => ownEntry(availability(), code)?.available === false;
-  const list = createGroupedList(() => markableGroups(requireCatalog()));
+  // What is out comes first as well. It is settled at the start, so that no button moves when one is pressed.
+  const outBefore = new Set(agentStore.state?.unavailable);
+  const list = createGroupedList(() => {
+    const groups = markableGroups(requireCatalog());
+    const items = groups.flatMap((group) => group.items.filter(({ code }) => outBefore.has(code)));
+    return items.length > 0 ? [{ list: translate("Sold out"), name: "", items }, ...groups] : groups;
+  });
   let stamp = props.manager;
 
   async function toggle(code: string): Promise<void> {
