@@ -32,6 +32,7 @@ export * from "./resolve-scan.ts";
 export * from "./sold-out/availability.ts";
 export * from "./sold-out/back-in-stock.ts";
 export * from "./sold-out/needed-ingredients.ts";
+export * from "./starting-size.ts";
 export * from "./upsells/suggest-upsells.ts";
 export * from "./upsells/upsell-basket.ts";
 export * from "./upsells/upsell-tags.ts";

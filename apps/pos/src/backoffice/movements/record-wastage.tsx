@@ -6,6 +6,7 @@ import {
   type Product,
   pricedSizes,
   type Size,
+  startingSize,
   translate,
   type WasteLineArgs,
   wasteReasonLabels,
@@ -41,8 +42,8 @@ function sizesOf(sku: string): Size[] {
   return requireCatalog().sizes.filter(({ code }) => priced.includes(code));
 }
 
-function productLine({ sku }: Product): WasteLineArgs {
-  return { sku, size: sizesOf(sku).pop()?.code, qty: 1, reason: "dropped" };
+function productLine(product: Product): WasteLineArgs {
+  return { sku: product.sku, size: startingSize(requireCatalog(), product), qty: 1, reason: "dropped" };
 }
 
 function labelOf(line: WasteLineArgs): string {

@@ -22,10 +22,10 @@ import {
   productOptionGroups,
   slotExtras,
   slotSize,
+  startingSize,
   tryBuildItem,
 } from "#core";
 import { itemDetails } from "#frame/display/order-display.ts";
-import { startingSize } from "../menu/tile-rules.ts";
 
 export interface ItemSubject {
   product: Product;

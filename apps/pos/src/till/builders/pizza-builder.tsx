@@ -8,13 +8,13 @@ import {
   ownEntry,
   type PricingContext,
   type Product,
+  pizzaSizes,
   slotProducts,
   translate,
 } from "#core";
 import { requireCatalog } from "#frame/agent/agent-store.ts";
 import { formatMoneyPlain } from "#frame/display/money.ts";
 import { Button } from "#ui/button.tsx";
-import { pizzaSizes } from "../menu/tile-rules.ts";
 import { ChoiceGroup, OptionButton, PricedTabs, SizeTabs } from "./choices.tsx";
 import {
   draftGroups,

@@ -2,7 +2,6 @@
 import {
   activePriceLists,
   type Catalog,
-  comesInSize,
   currentLanguage,
   type Deal,
   hasChoices,
@@ -10,21 +9,10 @@ import {
   type PriceResult,
   type PricingContext,
   type Product,
-  pricedSizes,
   productPrice,
+  startingSize,
   translate,
 } from "#core";
-
-export function pizzaSizes({ sizes }: Catalog, pizza: Product): string[] {
-  return sizes.map(({ code }) => code).filter((code) => comesInSize(pizza, code));
-}
-
-/** The size that the product's sheet opens on: its tile shows what that one costs. */
-export function startingSize(catalog: Catalog, product: Product): string | undefined {
-  if (product.kind === "pizza") return pizzaSizes(catalog, product).pop();
-  const [first, second] = pricedSizes(catalog, product);
-  return second ?? first;
-}
 
 export function tilePrice(
   catalog: Catalog,
