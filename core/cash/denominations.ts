@@ -1,10 +1,23 @@
+import type { CurrencyCode } from "../formats/currencies.ts";
 import { currentMoneySettings } from "../formats/region.ts";
 import { ownEntry } from "../values/records.ts";
 
 /** The notes and coins of a drawer count, in cents, largest first. */
 export const denominations: readonly number[] = [20000, 10000, 5000, 2000, 1000, 500, 200, 100, 50, 20, 10];
 
-const byCurrency: Readonly<Record<string, readonly number[]>> = {
+/** Coins below a hundredth of the unit are left out. */
+const byCurrency: Readonly<Record<Exclude<CurrencyCode, "ZAR">, readonly number[]>> = {
+  LSL: denominations,
+  BWP: [20000, 10000, 5000, 2000, 1000, 500, 200, 100, 50, 25, 10, 5],
+  NAD: [20000, 10000, 5000, 2000, 1000, 500, 100, 50, 10, 5],
+  ZMW: [50000, 20000, 10000, 5000, 2000, 1000, 500, 200, 100, 50, 10, 5],
+  MZN: [100000, 50000, 20000, 10000, 5000, 2000, 1000, 500, 200, 100, 50],
+  GHS: [20000, 10000, 5000, 2000, 1000, 500, 200, 100, 50, 20, 10, 5],
+  NGN: [100000, 50000, 20000, 10000, 5000, 2000, 1000, 500, 200, 100, 50],
+  SDG: [100000, 50000, 20000, 10000, 5000, 2000, 1000, 500, 200, 100],
+  MUR: [200000, 100000, 50000, 20000, 10000, 5000, 2500, 2000, 1000, 500, 100, 50, 20],
+  OMR: [5000, 2000, 1000, 500, 100, 50, 10, 5, 1],
+  JOD: [5000, 2000, 1000, 500, 100, 50, 25, 10, 5],
   USD: [10000, 5000, 2000, 1000, 500, 200, 100, 50, 25, 10, 5, 1],
   CAD: [10000, 5000, 2000, 1000, 500, 200, 100, 50, 25, 10, 5],
   EUR: [50000, 20000, 10000, 5000, 2000, 1000, 500, 200, 100, 50, 20, 10, 5, 2, 1],
@@ -17,7 +30,7 @@ const byCurrency: Readonly<Record<string, readonly number[]>> = {
   QAR: [50000, 20000, 10000, 5000, 1000, 500, 100, 50, 25],
 };
 
-/** The rand's stand in for a currency that has no row of its own. */
+/** The rand's stand in for a currency that the system does not know. */
 export function denominationsOf(currency: string): readonly number[] {
   return ownEntry(byCurrency, currency) ?? denominations;
 }

@@ -10,7 +10,7 @@ interface CurrencyInfo {
   decimals: number;
 }
 
-const currencies: readonly CurrencyInfo[] = [
+const currencies = [
   { code: "ZAR", name: "South African rand", symbol: "R", print: "R", decimals: 2 },
   { code: "LSL", name: "Lesotho loti", symbol: "M", print: "M", decimals: 2 },
   { code: "BWP", name: "Botswana pula", symbol: "P", print: "P", decimals: 2 },
@@ -33,7 +33,9 @@ const currencies: readonly CurrencyInfo[] = [
   { code: "SGD", name: "Singapore dollar", symbol: "S$", print: "S$", decimals: 2 },
   { code: "INR", name: "Indian rupee", symbol: "₹", print: "Rs ", decimals: 2 },
   { code: "BRL", name: "Brazilian real", symbol: "R$ ", print: "R$ ", decimals: 2 },
-];
+] as const satisfies readonly CurrencyInfo[];
+
+export type CurrencyCode = (typeof currencies)[number]["code"];
 
 export function currencyInfo(code: string): CurrencyInfo {
   const known = currencies.find((currency) => currency.code === code);

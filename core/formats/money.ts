@@ -43,10 +43,10 @@ export function amountIn(
     : localeNumber(cents, locale, decimals, group);
 }
 
-/** The one that the locale writes comes first. */
+/** The one that the locale writes between Latin digits comes first. */
 export function decimalSignsOf(locale: string | undefined): string {
   // South African shops write a point, the country's standard a comma. The Arabic sign is nothing else anywhere.
-  return `${isSouthAfrican(locale) ? ".," : localeNumber(150, locale, 1, false).charAt(1)}٫`;
+  return `${isSouthAfrican(locale) ? ".," : localeNumber(150, `${locale}-u-nu-latn`, 1, false).charAt(1)}٫`;
 }
 
 /** Receipt printers cannot set Arabic. */

@@ -27,13 +27,13 @@ const arabicName = new RegExp(
   "gu",
 );
 
-const inLatin = `[^${arabicScript}${between}]|[,:–](?=${digit})|[,;:](?=[^,;:]*${latin})`;
-const latinWords = `(?:${digit}[${digit}.,/]*,? ?)?${latin}(?:(?:${inLatin})*(?:${latin}|${digit}|%))?`;
-const figure = String.raw`[#+−-]?(?:(?:[A-Z]{1,3}|\p{Sc})\s?)?${digit}(?:[.,:/– -]?${digit})*(?:%|\s?\p{Sc})?`;
+const inLatin = `(?!${arabic})[^${between}]|[,:–](?=${digit})|[,;:](?=[^,;:]*${latin})`;
+const latinWords = `(?:${digit}[${digit}.,٫٬/]*,? ?)?${latin}(?:(?:${inLatin})*(?:${latin}|${digit}|%))?`;
+const figure = String.raw`[#+−-]?(?:(?:[A-Z]{1,3}|\p{Sc})\s?)?${digit}(?:[.,٫٬:/– -]?${digit})*(?:%|\s?\p{Sc})?`;
 /** In "مجلس 2 is open", the figure is the name's. In "مجلس 20 g", it is not. */
-const figureOfName = `${arabic} ${digit}+(?![.,:/– -]?${digit}| ?(?:%|(?:k?g|ml|L|ea|h|min)(?!${latin})))`;
+const figureOfName = `${arabic} ${digit}+(?![.,٫٬:/– -]?${digit}| ?(?:%|(?:k?g|ml|L|ea|h|min)(?!${latin})))`;
 const latinOrFigure = new RegExp(`${figureOfName}|${latinWords}|${figure}`, "gu");
-const inOrderByItself = new RegExp(`^(?:${arabic}|[${digit}.,:/]+$)`, "u");
+const inOrderByItself = new RegExp(`^(?:${arabic}|[${digit}.,٫٬:/]+$)`, "u");
 
 /** Not "Send it first.", "14 Marina Walk" or "+971 4 555 0100". */
 const inOrderAlone = /^(?:\p{L}.*[\p{L}\p{Nd}]|#\d+)$/u;

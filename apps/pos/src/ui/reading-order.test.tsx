@@ -55,6 +55,7 @@ test.each([
   ["COLA (LARGE)", ") LARGE ( COLA", ") LARGE ( COLA"],
   ["PHONE +971 4 555 0100", "+ 971 4 555 0100 PHONE", "+ 971 4 555 0100 PHONE"],
   ["Sam (vip) OWES -AED 28.00", "Sam ( vip ) OWES - AED 28 . 00", "- AED 28 . 00 OWES ) vip ( Sam"],
+  ["OWES JOD ١٣٫٢٥", "OWES JOD ١ ٣ ٫ ٢ ٥", "JOD ١ ٣ ٫ ٢ ٥ OWES"],
   [
     "ORDER #12 · 20 g · 10:00–23:00",
     "# 12 ORDER · 20 g · 10 : 00 – 23 : 00",

@@ -5,6 +5,7 @@ import { createStore } from "solid-js/store";
 import {
   addressLine,
   type CustomerAddress,
+  currentCountry,
   isFullPhone,
   normalisePhone,
   type ResultOf,
@@ -172,7 +173,7 @@ export function CustomerSheet(props: { delivery: boolean; onClose: () => void })
           {...bound("phone")}
           label={translate("Phone")}
           type="tel"
-          placeholder="082 123 4567"
+          placeholder={currentCountry() === "ZA" ? "082 123 4567" : undefined}
           autofocus
         />
         <Field {...bound("name")} label={translate("Name")} />

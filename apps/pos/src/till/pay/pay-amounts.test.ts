@@ -203,7 +203,7 @@ test.each([
   [104_000, "AED", [105_000, 110_000, 120_000, 150_000], [10_400, 15_600]],
   [890, "GBP", [1000, 2000, 5000], [90, 130]],
   [23_000, "INR", [24_000, 25_000, 30_000, 50_000], [2300, 3450]],
-  [2900, "NAD", [3000, 5000, 10_000, 20_000], [300, 400]],
+  [2900, "NAD", [3000, 4000, 5000, 10_000], [290, 440]],
 ])("%i cents of %s offer the notes and tips that its people have", (charge, currency, cash, tips) => {
   setRegionSource(() => ({ ...defaultRegion, currency }));
   expect(quickCash(charge)).toEqual(cash);

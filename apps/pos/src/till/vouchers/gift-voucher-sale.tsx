@@ -63,7 +63,7 @@ export function GiftVoucherSale(props: GiftVoucherSaleProps) {
         <MoneyField
           aria-label={translate("Gift voucher amount")}
           placeholder={translate("Other amount (R{x} to R{x2})", {
-            x: giftVoucherMin / 100,
+            x: amountIn(giftVoucherMin, currentMoneySettings().locale, 0, true),
             x2: amountIn(giftVoucherMax, currentMoneySettings().locale, 0, true),
           })}
           max={giftVoucherMax}
