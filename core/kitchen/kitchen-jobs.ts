@@ -91,6 +91,11 @@ export function stepsOfUnits(
   return ofAll;
 }
 
+/** Its time was chosen, and is later than any that is told to a guest who waits. */
+export function isOrderedAhead({ created_at, promised_at = created_at }: KitchenTicket): boolean {
+  return promised_at - created_at >= longestQuoteMs;
+}
+
 /**
  * The instant at which the ticket is due. A till whose own clock is off counts from another time, and in a rush its food
  * would stand last, or everybody else's, for as long as that clock is off: so `sentAt` is by the kitchen's.
@@ -98,11 +103,12 @@ export function stepsOfUnits(
 export function ticketPriority(
   state: KitchenState,
   model: KitchenModel | undefined,
-  { order_id, created_at, promised_at }: KitchenTicket,
+  ticket: KitchenTicket,
   sentAt: number,
 ): number {
+  const { order_id, created_at, promised_at } = ticket;
   const due = promised_at ?? created_at + (model?.default_promise_min ?? defaultPromiseMin) * minuteMs;
-  const isCounted = !ownEntry(state.orders, order_id)?.opened.external && due - created_at < longestQuoteMs;
+  const isCounted = !ownEntry(state.orders, order_id)?.opened.external && !isOrderedAhead(ticket);
   return isCounted ? due + sentAt - created_at : due;
 }
 
@@ -133,8 +139,9 @@ export function isTodaysWork(ticket: KitchenTicket, now: number, zone?: string):
 }
 
 /** Nobody waits for tonight's catering at noon: it must not keep the guest at the counter from getting a pizza. */
-function isHeldAhead({ created_at, promised_at = created_at }: KitchenTicket, now: number): boolean {
-  return promised_at - created_at >= longestQuoteMs && promised_at - now > aheadWorkMs;
+function isHeldAhead(ticket: KitchenTicket, now: number): boolean {
+  const { promised_at = now } = ticket;
+  return isOrderedAhead(ticket) && promised_at - now > aheadWorkMs;
 }
 
 /** Whether an open ticket takes up the stations now, so that new orders have to wait behind it. */

@@ -9,6 +9,7 @@ import { sumBy } from "../values/numbers.ts";
 import { ownEntry } from "../values/records.ts";
 import {
   defaultPromiseMin,
+  isOrderedAhead,
   type KitchenState,
   kitchenItems,
   type SentAt,
@@ -51,9 +52,13 @@ export function ticketPlan(
   };
 }
 
-/** Where no model tells how long food takes, it is what an order without a promised time is given. */
-export function planWithoutModel({ promised_at }: KitchenTicket): TicketPlan | undefined {
-  if (promised_at === undefined) return undefined;
+/**
+ * Where no model tells how long food takes, only what was ordered ahead waits. It is then begun as long before its time as
+ * an order without one is given.
+ */
+export function planWithoutModel(ticket: KitchenTicket): TicketPlan | undefined {
+  const { promised_at } = ticket;
+  if (promised_at === undefined || !isOrderedAhead(ticket)) return undefined;
   return { priority: promised_at, latest_start: promised_at - defaultPromiseMin * minuteMs, promised: true };
 }
 

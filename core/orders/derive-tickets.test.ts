@@ -66,6 +66,21 @@ describe("routes", () => {
     expect(log.state().tickets).toEqual([]);
   });
 
+  it("waits for no dish that was voided", () => {
+    const log = new OrderLog()
+      .open()
+      .line("pizza", pizza)
+      .line("bread", testItem(20, ["oven"]));
+    log.send(["pizza", "bread"]);
+    expect(ticketsAt(log, "oven")).toMatchObject([{ waiting_for: ["make"], ready: 1 }]);
+    const voidLine = (line_id: string) => log.add("LineVoided", { order_id, line_id, reason: "Mistake" });
+    voidLine("pizza");
+    expect(ticketsAt(log, "oven")[0]).not.toHaveProperty("waiting_for");
+    // It has nothing to make, and hears of it once the make line has seen it.
+    voidLine("bread");
+    expect(ticketsAt(log, "oven")).toMatchObject([{ waiting_for: ["make"], ready: 0 }]);
+  });
+
   it("bumps the named ticket, or else every earlier one of the station, until a recall", () => {
     const log = new OrderLog().open();
     const sendSteak = (id: string) => log.line(id, steak).send([id]);

@@ -238,12 +238,17 @@ function plainTicket(
 }
 
 function addRouteFields(ticket: KitchenTicket, entries: readonly Entry[], moves: Moves): void {
+  // Nobody waits for a dish that is not made. With nothing left to make, the ticket tells each station in its turn.
+  const isAllVoided = entries.every(({ line }) => line.voided);
   const waiting: string[] = [];
   const next: string[] = [];
   let ready = 0;
   let arrivedAt = ticket.created_at;
-  for (const { route } of entries) {
+  for (const { line, route } of entries) {
     const step = route.indexOf(ticket.station);
+    const following = route[step + 1];
+    if (following && !next.includes(following)) next.push(following);
+    if (line.voided && !isAllVoided) continue;
     let passed = true;
     for (const earlier of route.slice(0, step)) {
       const bumpedAt = bumpTime(moves.get(earlier));
@@ -251,9 +256,7 @@ function addRouteFields(ticket: KitchenTicket, entries: readonly Entry[], moves:
       else if (!waiting.includes(earlier)) waiting.push(earlier);
       passed &&= bumpedAt !== undefined;
     }
-    if (passed) ready++;
-    const following = route[step + 1];
-    if (following && !next.includes(following)) next.push(following);
+    if (passed && !line.voided) ready++;
   }
   if (waiting.length > 0) Object.assign(ticket, { waiting_for: waiting, ready });
   if (next.length > 0) ticket.next = next;

@@ -111,36 +111,28 @@ describe("a kitchen in a rush", () => {
 
   /** The edges on which a mark is drawn. */
   function markedEdges(page: Page): Promise<string> {
-    return page.evaluate(() => {
-      const drawn = (selector: string, pseudo: string) =>
-        [...document.querySelectorAll(selector)].some(
-          (each) => getComputedStyle(each, pseudo).content !== "none",
-        );
-      const edges = {
-        top: drawn(".kds-edges", "::before"),
-        bottom: drawn(".kds-edges", "::after"),
-        left: drawn(".kds-board", "::before"),
-        right: drawn(".kds-board", "::after"),
-      };
-      return Object.entries(edges)
-        .flatMap(([edge, marked]) => (marked ? [edge] : []))
-        .join(" ");
-    });
+    return page.evaluate(() =>
+      ["above", "below", "left", "right"]
+        .filter((edge) =>
+          [...document.querySelectorAll(`.kds-edge-${edge}`)].some((bar) => bar.getClientRects().length > 0),
+        )
+        .join(" "),
+    );
   }
 
   test("each edge is marked while there are tickets beyond it, and not for empty columns", async () => {
     const { page } = await rush(phone);
     const expectMarks = (edges: string) => expect.poll(() => markedEdges(page), patiently).toBe(edges);
-    await expectMarks("bottom");
+    await expectMarks("below");
     await page.locator(".kds-ticket").first().click();
-    await expectMarks("bottom right");
+    await expectMarks("below right");
     await page
       .locator(".kds-scroll")
       .first()
       .evaluate((column) => column.scrollBy(0, 60));
-    await expectMarks("top bottom right");
+    await expectMarks("above below right");
     await page.locator(".kds-board").evaluate((board) => board.scrollBy(320, 0));
-    await expectMarks("top bottom left");
+    await expectMarks("above below left");
   });
 
   test("all eight counts are in sight, a cancelled ticket looks like no other, and a lost link is loud", async () => {

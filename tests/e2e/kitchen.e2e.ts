@@ -236,6 +236,13 @@ test("in a rush of 60 orders every ticket can be reached, by scrolling and by bu
   await expect.poll(scrollOn).toBe(1);
   await page.mouse.wheel(0, -100_000);
   await ticket("Table 60").waitFor({ state: "detached" });
+  // The bar lies over tickets, and a tap on it bumps none.
+  const bar = page.locator(".kds-edge-below").first();
+  const turnPage = () => bar.tap().then(() => ticket("Table 60").count());
+  await expect.poll(turnPage).toBe(1);
+  expect(agent.commands("bumpTicket")).toEqual([]);
+  await page.mouse.wheel(0, -100_000);
+  await ticket("Table 60").waitFor({ state: "detached" });
 
   const stepOn = () => page.keyboard.press("ArrowDown").then(() => page.locator(":focus").textContent());
   await expect.poll(stepOn).toContain("Table 60");
@@ -269,6 +276,16 @@ test("beside a ticket that is higher than the screen others begin, and it is bum
   await expectBoard(page, { "Make line": "1 2 3 4 5 6 7" });
   await strike(page, "Enter");
   await expectBoard(page, { "Make line": "2 3 4 5 6 7" });
+});
+
+test("without a kitchen model, food ordered ahead stands after tonight's and is not counted with it", async () => {
+  const agent = await app.agent({ role: "kds", catalog: { ...demoCatalog, kitchen: undefined } });
+  await agent.run("openDay");
+  await sendPizza(agent, "1", Date.now() + 3 * hourMs);
+  await sendPizza(agent, "2");
+  const page = await app.open(`/kds?agent=${agent.port}`);
+  await expectBoard(page, { "Make line": "2 1" });
+  await page.getByRole("heading", { name: "Make line 1", exact: true }).waitFor();
 });
 
 test("in a rush, food from a till whose clock is an hour ahead has its turn, also after a reload", async () => {

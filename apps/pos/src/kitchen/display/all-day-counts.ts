@@ -1,5 +1,5 @@
 // How many of each thing a station has to make over all its tickets, so that a cook can make them together.
-import { buildParts, type KitchenTicket } from "#core";
+import { buildParts, type Catalog, cachedPer, type KitchenTicket } from "#core";
 import { isCancelled } from "./stations.ts";
 
 interface AllDayCount {
@@ -19,3 +19,10 @@ export function allDayCounts(live: readonly KitchenTicket[]): AllDayCount[] {
   }
   return Array.from(counts, ([item, count]) => ({ item, count })).sort((a, b) => b.count - a.count);
 }
+
+/** As their builds begin. */
+export const itemsOnMenu = cachedPer(({ products }: Catalog) =>
+  products.flatMap(({ name, price }) =>
+    typeof price === "number" ? name : Object.keys(price).map((size) => `${size} ${name}`),
+  ),
+);

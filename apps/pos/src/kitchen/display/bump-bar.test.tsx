@@ -34,7 +34,7 @@ function createKitchen() {
     listenToBumpBar(() => {});
     let column!: HTMLDivElement;
     const held = holdColumn(tickets, () => column);
-    onMount(() => keepChoice(column, held.drawn));
+    onMount(() => keepChoice(column, () => [held.drawn(), tickets()]));
     return (
       <div ref={column}>
         <For each={held.drawn()}>
@@ -58,14 +58,13 @@ test("a practised cook's keys all count, but no second Enter for a ticket that h
   const { bumped, tickets, setTickets } = createKitchen();
   await strike("ArrowDown", 0);
   await strike("Enter", 100);
-  for (const afterMs of [200, 350, 350]) await strike("Enter", afterMs);
+  await strike("Enter", 300);
   expect(bumped).toEqual(["1"]);
-  await strike("ArrowDown", 150);
-  await strike("Enter", 350);
+  // Pressed from habit: the ring is on the next already.
+  await strike("ArrowDown", 100);
+  await strike("Enter", 100);
   expect(bumped).toEqual(["1", "2"]);
-
-  // The column has closed up, and the next was expected there.
-  await strike("Enter", 1600);
+  await strike("Enter", 600);
   expect(bumped).toEqual(["1", "2", "3"]);
 
   // A colleague bumps the chosen ticket just before.

@@ -1,47 +1,37 @@
 // A bump bar is a small keyboard: its arrows choose a ticket, Enter bumps it (a ticket is a button like any
 // other) and Backspace recalls. The choice is the page's focus, so Tab works as well.
 import { type Accessor, createEffect, createMemo } from "solid-js";
-import { isRightToLeft, ownEntry } from "#core";
+import { ownEntry } from "#core";
 import { focusRingShown, showFocusRing } from "#ui/focus-ring.ts";
 import { isCovered } from "#ui/layers.ts";
 import { listenToWindow } from "#ui/listen.ts";
 import { seenMs } from "#ui/tap-rule.ts";
 import { bringIntoSight, isReadThrough, turnPage } from "./read-through.ts";
 
-/** Gives the next choice, if it is another. */
-type Move = (chosen: Element) => Element | null | undefined;
-
-type Side = "nextElementSibling" | "previousElementSibling";
-
 const ticketSelector = ".kds-ticket:not(.gone)";
 
-function nextTicket(chosen: Element, side: Side): Element | null {
-  const next = chosen[side];
-  return next?.matches(".gone") ? nextTicket(next, side) : next;
-}
+/** To the right and down, on the screen. */
+type Direction = readonly [right: -1 | 0 | 1, down: -1 | 0 | 1];
 
-const below: Move = (chosen) => (turnPage(chosen, 1) ? undefined : nextTicket(chosen, "nextElementSibling"));
-const above: Move = (chosen) =>
-  turnPage(chosen, -1) ? undefined : nextTicket(chosen, "previousElementSibling");
-
-/** The most urgent ticket of the nearest column that has one. */
-function sideways(chosen: Element, side: Side): Element | undefined {
-  for (let column = chosen.closest(".kds-station")?.[side]; column; column = column[side]) {
-    const first = column.querySelector(ticketSelector);
-    if (first) return first;
-  }
-  return undefined;
-}
-
-const onwards: Move = (chosen) => sideways(chosen, "nextElementSibling") ?? below(chosen);
-const backwards: Move = (chosen) => sideways(chosen, "previousElementSibling") ?? above(chosen);
-
-const moves: Record<string, Move> = {
-  ArrowDown: below,
-  ArrowUp: above,
-  ArrowRight: isRightToLeft() ? backwards : onwards,
-  ArrowLeft: isRightToLeft() ? onwards : backwards,
+const directions: Record<string, Direction> = {
+  ArrowDown: [0, 1],
+  ArrowUp: [0, -1],
+  ArrowRight: [1, 0],
+  ArrowLeft: [-1, 0],
 };
+
+/** The nearest ticket in that direction, as it is seen. Of the next lane to a side, that is the one at the same height. */
+function moveFrom(chosen: Element, [right, down]: Direction): Element | undefined {
+  if (down !== 0 && turnPage(chosen, down)) return undefined;
+  const from = chosen.getBoundingClientRect();
+  const [nearest] = Array.from(document.querySelectorAll(ticketSelector), (ticket) => {
+    const { left, top } = ticket.getBoundingClientRect();
+    return { ticket, x: Math.round(left - from.left), y: Math.round(top - from.top) };
+  })
+    .filter(({ x, y }) => Math.sign(x) === right && (right !== 0 || Math.sign(y) === down))
+    .sort((a, b) => Math.abs(a.x) - Math.abs(b.x) || Math.abs(a.y) - Math.abs(b.y));
+  return nearest?.ticket;
+}
 
 function choose(ticket: Element | null | undefined): void {
   if (!(ticket instanceof HTMLElement)) return;
@@ -53,24 +43,27 @@ function choose(ticket: Element | null | undefined): void {
 const firstChoice = () =>
   document.activeElement?.closest(ticketSelector) ?? document.querySelector(ticketSelector);
 
-/**
- * Until then, Enter is meant for what was there before: a chosen ticket that has just gone, as a colleague was quicker, or the
- * page of a long one that has just been turned.
- */
+/** Until then, Enter is meant for what was there before: a ticket that has just gone, or the page before of a long one. */
 let unseenUntil = 0;
+/** The ticket that went, if the choice has passed on from it. Until then, an arrow is meant from there as well. */
+let wentBefore: Element | undefined;
+
+function letLook(since: number, went?: Element): void {
+  unseenUntil = since + seenMs;
+  wentBefore = went;
+}
 
 function checkEnter(event: KeyboardEvent): void {
   if (event.key !== "Enter" || isCovered()) return;
   // Without a ring nothing is chosen, though a touched button has the focus: it would be pressed again, unseen.
-  // Nor is there one once the last ticket of a column has gone.
-  if (!focusRingShown() || document.activeElement === document.body) {
+  // Nor is there anything once the last ticket of a column has gone.
+  if (!focusRingShown() || document.activeElement?.matches("body, .gone")) {
     showFocusRing();
     choose(firstChoice());
-    unseenUntil = event.timeStamp + seenMs;
+    letLook(event.timeStamp);
   }
   const chosen = document.activeElement?.closest(ticketSelector);
-  if (event.timeStamp >= unseenUntil && chosen && !isReadThrough(chosen))
-    unseenUntil = event.timeStamp + seenMs;
+  if (event.timeStamp >= unseenUntil && chosen && !isReadThrough(chosen)) letLook(event.timeStamp);
   if (event.timeStamp < unseenUntil) event.preventDefault();
 }
 
@@ -79,34 +72,39 @@ export function listenToBumpBar(recall: () => void): void {
   listenToWindow("keydown", (event) => {
     if (isCovered()) return;
     if (event.key === "Backspace" && !event.repeat) recall();
-    const move = ownEntry(moves, event.key);
-    if (!move) return;
+    const direction = ownEntry(directions, event.key);
+    if (!direction) return;
     event.preventDefault();
-    const chosen = focusRingShown() && document.activeElement?.closest(".kds-ticket");
+    const went = event.timeStamp < unseenUntil && wentBefore?.isConnected && wentBefore;
+    const chosen = focusRingShown() && (went || document.activeElement?.closest(".kds-ticket"));
     showFocusRing();
-    choose(chosen ? move(chosen) : firstChoice());
+    unseenUntil = 0;
+    choose(chosen ? moveFrom(chosen, direction) : firstChoice());
   });
 }
 
 /**
- * The choice stays with its ticket when that takes another place, and passes to its neighbour when it goes. Not after a
+ * The choice stays with its ticket when that takes another place, and passes to the next when it goes. Not after a
  * touch: no ring would show which ticket a stray Enter is about to bump.
  */
-export function keepChoice(column: HTMLElement, drawn: Accessor<unknown>): void {
+export function keepChoice(column: HTMLElement, shown: Accessor<unknown>): void {
   // Read before the column is drawn anew, when a ticket that goes or moves takes the focus with it.
   const before = createMemo(() => {
-    drawn();
+    shown();
     return { tickets: [...column.children], chosen: document.activeElement };
   });
   createEffect(() => {
     const { tickets, chosen } = before();
     const place = chosen ? tickets.indexOf(chosen) : -1;
-    if (!chosen || place < 0 || chosen === document.activeElement) return;
-    if (chosen.isConnected) return choose(chosen);
-    if (!focusRingShown()) return;
-    // Whoever has seen its place empty expects the next.
-    if (!chosen.matches(".gone")) unseenUntil = performance.now() + seenMs;
-    choose([...tickets.slice(place), ...tickets.slice(0, place).reverse()].find((each) => each.isConnected));
+    if (!chosen || place < 0) return;
+    const isOpen = (ticket: Element) => ticket.isConnected && ticket.matches(ticketSelector);
+    const next = [...tickets.slice(place), ...tickets.slice(0, place).reverse()].find(isOpen);
+    if (next === document.activeElement) return;
+    if (next !== chosen) {
+      if (!next || !focusRingShown()) return;
+      letLook(performance.now(), chosen);
+    }
+    choose(next);
   });
 }
 

@@ -12,12 +12,13 @@ export function createDrawnCount(total: Accessor<number>) {
   const [filling, setFilling] = createSignal(firstCount);
   const [scrolledTo, setScrolledTo] = createSignal(0);
   const count = () => filling() + scrolledTo();
+  const drawMore = () => setScrolledTo(scrolledTo() + perScroll);
 
   function watch(column: HTMLElement, end: HTMLElement): void {
     const observer = new IntersectionObserver(
       (entries) => {
         if (!entries.pop()?.isIntersecting) return;
-        if (column.scrollTop > 0) setScrolledTo(scrolledTo() + perScroll);
+        if (column.scrollTop > 0) drawMore();
         else setFilling(filling() + perStep);
       },
       { root: column, rootMargin: "60px" },
@@ -30,5 +31,5 @@ export function createDrawnCount(total: Accessor<number>) {
     column.addEventListener("scroll", () => column.scrollTop <= 0 && setScrolledTo(0));
   }
 
-  return { count, watch };
+  return { count, drawMore, watch };
 }

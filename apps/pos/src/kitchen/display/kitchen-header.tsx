@@ -8,7 +8,7 @@ import { isWebTill } from "#frame/page/page.ts";
 import { branding } from "#frame/theme/branding.ts";
 import { Button } from "#ui/button.tsx";
 import { hhmm, thisMinute } from "#ui/clock.ts";
-import { allDayCounts } from "./all-day-counts.ts";
+import { allDayCounts, itemsOnMenu } from "./all-day-counts.ts";
 import type { Bumps } from "./bumps.ts";
 import type { KitchenView } from "./kitchen-view.ts";
 import { toldApart } from "./told-apart.ts";
@@ -75,7 +75,11 @@ function AllDay(props: { view: KitchenView }) {
       ?.live()
       .filter((ticket) => isTodaysWork(ticket, thisMinute(), zone())) ?? [];
   const counts = createMemo(() => allDayCounts(toMake()));
-  const items = () => counts().map(({ item }) => item);
+  // Also from what may be ordered next: half a portion must not read like a whole one.
+  const names = createMemo(() => [
+    ...counts().map(({ item }) => item),
+    ...(agentStore.catalog ? itemsOnMenu(agentStore.catalog) : []),
+  ]);
   return (
     <ul class="kds-all-day">
       <Index each={counts().slice(0, mostCounts)} fallback={<NothingWaiting />}>
@@ -83,7 +87,7 @@ function AllDay(props: { view: KitchenView }) {
           <li>
             <b>{entry().count}</b>
             <bdi>
-              <Index each={toldApart(entry().item, items())}>
+              <Index each={toldApart(entry().item, names())}>
                 {(run) => <span classList={{ shrinks: !run().tells }}>{run().text}</span>}
               </Index>
             </bdi>

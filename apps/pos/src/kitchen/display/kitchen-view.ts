@@ -9,6 +9,7 @@ import {
   type TicketPlan,
   ticketPlan,
   ticketPriority,
+  upcomingUntil,
 } from "#core";
 import { agentStore, openTickets } from "#frame/agent/agent-store.ts";
 import { keepUnchanged } from "#frame/agent/keep-unchanged.ts";
@@ -24,6 +25,7 @@ import {
   splitStationTickets,
   stationName,
 } from "./stations.ts";
+import { ticketState } from "./ticket-texts.ts";
 
 export type KitchenView = ReturnType<typeof createKitchenView>;
 
@@ -58,10 +60,27 @@ export function createKitchenView() {
     keepUnchanged(before, agentStore.state ? asked() || ownStations() : []),
   );
 
+  function planOf(ticket: KitchenTicket): TicketPlan | undefined {
+    const { state } = agentStore;
+    return state && model() ? ticketPlan(state, model(), ticket, sentAt(ticket)) : planWithoutModel(ticket);
+  }
+
+  /** How far the clock of the till that sent it is ahead. */
+  const aheadOf = (ticket: KitchenTicket) => ticket.created_at - sentAt(ticket);
+
+  /** By the clock of that till. */
+  function heldUntil(ticket: KitchenTicket): number | undefined {
+    const plan = planOf(ticket);
+    return plan && upcomingUntil(plan, sentAt(ticket)) + aheadOf(ticket);
+  }
+
+  const isUpcoming = (ticket: KitchenTicket) =>
+    ticketState(ticket, thisMinute() + aheadOf(ticket), heldUntil(ticket)) === "upcoming";
+
   function createColumn(station: string): Column {
     const tickets = createMemo<StationTickets>((before) => {
       const open = { tickets: openAt().get(station) ?? [] };
-      return keepUnchanged(before, splitStationTickets(open, station, settings().show_upcoming));
+      return keepUnchanged(before, splitStationTickets(open, station, settings().show_upcoming, isUpcoming));
     });
     return {
       station,
@@ -77,15 +96,11 @@ export function createKitchenView() {
     readyAt: createReadyForecast(model, sentAt),
     sentAt,
     wasHeldUp,
-    planOf(ticket: KitchenTicket): TicketPlan | undefined {
-      const { state } = agentStore;
-      return state && model() ? ticketPlan(state, model(), ticket, sentAt(ticket)) : planWithoutModel(ticket);
-    },
-    /** Without a kitchen model, tickets stay in the order in which they were sent. */
+    planOf,
+    aheadOf,
+    heldUntil,
     dueAt: (ticket: KitchenTicket) =>
-      agentStore.state && model()
-        ? ticketPriority(agentStore.state, model(), ticket, sentAt(ticket))
-        : sentAt(ticket),
+      agentStore.state ? ticketPriority(agentStore.state, model(), ticket, sentAt(ticket)) : sentAt(ticket),
     nameOf: (station: string) => stationName(agentStore.catalog, station),
   };
 }

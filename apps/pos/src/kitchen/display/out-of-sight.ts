@@ -44,3 +44,9 @@ export function markTicketsBeside(board: HTMLElement, occupied: Accessor<readonl
     }),
   );
 }
+
+/** By as many columns as fit beside each other, and all are of one width. */
+export function scrollColumns(board: HTMLElement, direction: 1 | -1): void {
+  const width = board.firstElementChild?.getBoundingClientRect().width ?? board.clientWidth;
+  board.scrollBy(direction * width * Math.max(1, Math.floor(board.clientWidth / width)), 0);
+}

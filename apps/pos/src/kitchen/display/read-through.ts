@@ -7,18 +7,25 @@ const slackPx = 1;
 /** The ticket that was last looked at, and how far down it has been in sight without a gap. */
 let read: { ticket?: Element; to: number } = { to: 0 };
 
-/** All measured from the top of the page, which is what can be seen of the column between its marks. */
+const markHeight = (column: Element) => Number.parseFloat(getComputedStyle(column).scrollPaddingTop);
+/** What can be seen of the column between its marks. */
+const pageHeight = (column: Element) => column.clientHeight - 2 * markHeight(column);
+
+export function scrollPage(column: Element, direction: 1 | -1): void {
+  column.scrollBy(0, direction * pageHeight(column) * (1 - overlap));
+}
+
+/** All measured from the top of the page. */
 function look(ticket: Element) {
   const column = ticket.closest(".kds-scroll");
   const lines = ticket.querySelector(".kds-lines");
   if (!column || !lines) return undefined;
-  const markPx = Number.parseFloat(getComputedStyle(column).scrollPaddingTop);
-  const start = column.getBoundingClientRect().top + markPx;
+  const start = column.getBoundingClientRect().top + markHeight(column);
   const placeOf = (part: Element) => {
     const { top, bottom } = part.getBoundingClientRect();
     return { top: top - start, bottom: bottom - start };
   };
-  const page = column.clientHeight - 2 * markPx;
+  const page = pageHeight(column);
   const { top, bottom } = placeOf(lines);
   if (ticket !== read.ticket) read = { ticket, to: 0 };
   if (top + read.to >= -slackPx) read.to = Math.max(read.to, page - top);
@@ -39,7 +46,7 @@ export function turnPage(ticket: Element, direction: 1 | -1): boolean {
   const { column, page, top, bottom } = seen;
   const isMore = direction > 0 ? bottom > page + slackPx : top < -slackPx;
   if (isMore && direction > 0) goOn(seen, page);
-  else if (isMore) column.scrollBy(0, page * (overlap - 1));
+  else if (isMore) scrollPage(column, -1);
   return isMore;
 }
 

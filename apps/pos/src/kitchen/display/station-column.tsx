@@ -5,9 +5,11 @@ import { agentStore, type ShownTicket, ticketById } from "#frame/agent/agent-sto
 import { keepChoice } from "./bump-bar.ts";
 import type { Bumps } from "./bumps.ts";
 import { createDrawnCount } from "./drawn-count.ts";
+import { EdgeBar } from "./edge-bar.tsx";
 import { holdColumn } from "./hold-column.ts";
 import type { Column, KitchenView } from "./kitchen-view.ts";
 import { standInLanes } from "./lanes.ts";
+import { scrollPage } from "./read-through.ts";
 import { byUrgency, isOnMenu } from "./stations.ts";
 import { TicketButton } from "./ticket-button.tsx";
 
@@ -23,13 +25,18 @@ export function StationColumn(props: { column: Column; view: KitchenView; bumps:
   let tickets!: HTMLDivElement;
   let end!: HTMLDivElement;
   const held = holdColumn(ids, () => scroller);
-  const { count, watch } = createDrawnCount(() => held.drawn().length);
+  const { count, drawMore, watch } = createDrawnCount(() => held.drawn().length);
   const drawn = createMemo(() => held.drawn().slice(0, count()));
   onMount(() => {
     standInLanes(scroller, tickets, end, drawn);
     watch(scroller, end);
-    keepChoice(tickets, drawn);
+    keepChoice(tickets, () => [drawn(), ids()]);
   });
+
+  function readOn(): void {
+    if (scroller.scrollHeight - scroller.scrollTop < 2 * scroller.clientHeight) drawMore();
+    scrollPage(scroller, 1);
+  }
 
   return (
     <section class="kds-station" aria-label={name()}>
@@ -41,6 +48,7 @@ export function StationColumn(props: { column: Column; view: KitchenView; bumps:
         <span>{props.column.live().length}</span>
       </h2>
       <div class="kds-scroll" ref={scroller}>
+        <EdgeBar edge="above" onPress={() => scrollPage(scroller, -1)} />
         <Show when={isOffMenu()}>
           <p class="kds-off-menu">{translate("This station is not on the menu any more")}</p>
         </Show>
@@ -72,9 +80,9 @@ export function StationColumn(props: { column: Column; view: KitchenView; bumps:
             }}
           </For>
         </div>
+        <EdgeBar edge="below" onPress={readOn} />
         <div ref={end} />
       </div>
-      <div class="kds-edges" />
     </section>
   );
 }

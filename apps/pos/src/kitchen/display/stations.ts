@@ -61,16 +61,17 @@ function isElsewhere({ waiting_for = [], ready = 0 }: KitchenTicket): boolean {
   return waiting_for.length > 0 && ready === 0;
 }
 
-/** `showUpcoming`: also what is still at earlier stations. */
+/** `showUpcoming`: also what is still at earlier stations. `isUpcoming` may know more that has to wait. */
 export function splitStationTickets(
   state: HasTickets,
   station: string,
   showUpcoming: boolean,
+  isUpcoming = isWaiting,
 ): StationTickets {
   const open = state.tickets.filter((ticket) => ticket.station === station && !ticket.bumped);
   return {
-    live: open.filter((ticket) => !isWaiting(ticket)),
-    upcoming: open.filter((ticket) => isWaiting(ticket) && (showUpcoming || !isElsewhere(ticket))),
+    live: open.filter((ticket) => !isUpcoming(ticket)),
+    upcoming: open.filter((ticket) => isUpcoming(ticket) && (showUpcoming || !isElsewhere(ticket))),
   };
 }
 

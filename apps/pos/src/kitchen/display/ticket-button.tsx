@@ -9,7 +9,6 @@ import {
   type TicketTiming,
   timingAt,
   translate,
-  upcomingUntil,
 } from "#core";
 import { orderById } from "#frame/agent/agent-store.ts";
 import { keepUnchanged } from "#frame/agent/keep-unchanged.ts";
@@ -63,14 +62,11 @@ function holdHeight(ticket: HTMLElement, props: TicketButtonProps): void {
 }
 
 export function TicketButton(props: TicketButtonProps) {
-  const ahead = createMemo(() => props.ticket.created_at - props.view.sentAt(props.ticket));
+  const ahead = createMemo(() => props.view.aheadOf(props.ticket));
   /** By the clock of the till that sent it. */
   const tillNow = () => now() + ahead();
   const plan = createMemo(() => props.view.planOf(props.ticket));
-  const hold = createMemo(() => {
-    const planned = plan();
-    return planned && upcomingUntil(planned, props.view.sentAt(props.ticket)) + ahead();
-  });
+  const hold = createMemo(() => props.view.heldUntil(props.ticket));
   const state = createMemo(() => ticketState(props.ticket, tillNow(), hold()));
   const notes = createMemo(() => ticketNotes(props.ticket, orderById));
   const bumping = createOnceAtATime();

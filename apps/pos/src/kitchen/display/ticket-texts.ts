@@ -76,7 +76,8 @@ interface WaitTexts {
 
 const waitTexts: Record<WaitReason, (ticket: KitchenTicket, nameOf: StationNamer) => WaitTexts> = {
   stations({ waiting_for = [], ready = 0, lines }, nameOf) {
-    const arrived = ready > 0 ? translate(" · {ready} of {lines} here", { ready, lines: lines.length }) : "";
+    const toMake = lines.filter(({ voided }) => !voided).length;
+    const arrived = ready > 0 ? translate(" · {ready} of {lines} here", { ready, lines: toMake }) : "";
     return {
       head: translate("Waiting for {join}{x}", { join: waiting_for.map(nameOf).join(", "), x: arrived }),
       foot: translate("Not here yet"),

@@ -13,12 +13,14 @@ const words = /\s*(?:·\s+)?(?:\S*\d\s+|\S{1,3}\s+)?\S+/g;
 /** `others` may hold the name itself. */
 export function toldApart(name: string, others: readonly string[]): Run[] {
   const own = name.match(words) ?? [];
-  const telling = new Set(
-    others.map((other) => {
-      const its = other.match(words) ?? [];
-      return own.findIndex((word, place) => word !== its[place]);
-    }),
-  );
+  const [first = ""] = own;
+  // Most of a long menu differs from the first word on, which is kept in any case.
+  const alike = others.filter((other) => other.startsWith(first));
+  const telling = new Set([0]);
+  for (const other of alike) {
+    const its = other.match(words) ?? [];
+    telling.add(own.findIndex((word, place) => word !== its[place]));
+  }
   const runs: Run[] = [];
   for (const [place, text] of own.entries()) {
     const last = runs[runs.length - 1];
