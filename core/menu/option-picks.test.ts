@@ -4,6 +4,7 @@ import { testCatalog } from "../testing/catalog.ts";
 import type { CountedPick } from "./modifiers.ts";
 import {
   checkModifierGroup,
+  hasChoices,
   hasOptions,
   hasValidDefaults,
   normalisePicks,
@@ -48,6 +49,15 @@ test.each([
 ])("%i to %i with %i picked reads %s", (min, max, total, hint, message) => {
   const picks = [other, { group: "g", option: "a", qty: total }];
   expect(checkModifierGroup(group({ min, max }), picks)).toEqual({ total, ok: !message, hint, message });
+});
+
+test.each([
+  [{ B7: 12_800 }, false],
+  [{ B4: 4800, B7: 8900 }, true],
+])("a bottle sold as %j has sizes to choose from: %s", (price, asks) => {
+  const catalog = testCatalog();
+  const bottle = { sku: "WINE", name: "Chablis", category: "drinks", kind: "item", price } as const;
+  expect([hasChoices(catalog, bottle), hasValidDefaults(catalog, bottle)]).toEqual([asks, !asks]);
 });
 
 test("which products have options to show, and which go on with one tap", () => {

@@ -3,6 +3,7 @@
 import type { Catalog, ModifierGroup, Product } from "../catalog/catalog.ts";
 import { catalogIndex } from "../catalog/catalog-index.ts";
 import { sumBy } from "../values/numbers.ts";
+import { pricedSizes } from "./build-item.ts";
 import type { ModifierPick, OptionPick } from "./line-item.ts";
 import {
   type CountedPick,
@@ -50,9 +51,13 @@ export function hasOptions(catalog: Catalog, productOrSku: Product | string): bo
   return product.kind !== "pizza" && removableIngredients(catalog, product).length > 0;
 }
 
+function hasSizes(catalog: Catalog, product: Product): boolean {
+  return pricedSizes(catalog, product).length > 1;
+}
+
 /** Whether a builder has anything to ask about it. */
 export function hasChoices(catalog: Catalog, product: Product): boolean {
-  return product.kind === "pizza" || typeof product.price !== "number" || hasOptions(catalog, product);
+  return product.kind === "pizza" || hasSizes(catalog, product) || hasOptions(catalog, product);
 }
 
 function picksInGroup(picks: Picks, groupId: string): CountedPick[] {
@@ -92,7 +97,7 @@ export function defaultsSatisfyGroups(catalog: Catalog, product: Product): boole
 
 /** Whether one tap can add the product. An open-price product passes too: callers ask for its price first. */
 export function hasValidDefaults(catalog: Catalog, product: Product): boolean {
-  return typeof product.price === "number" && defaultsSatisfyGroups(catalog, product);
+  return !hasSizes(catalog, product) && defaultsSatisfyGroups(catalog, product);
 }
 
 function replaceGroup(group: ModifierGroup, picks: Picks, mine: Picks): CountedPick[] {

@@ -205,7 +205,9 @@ test("a delivery goes to a driver once it is paid, and one that failed is not re
   const order = await elsewhere({ channel: "phone", service: "delivery", customer });
   await press(page, "Orders");
   const row = list("Delivery");
-  await textOf(row).toContain("Pieter R70.00 to pay 12 Regent Rd Delivery orders are paid before dispatch");
+  await textOf(row).toContain(
+    "Pieter Open · R70.00 to pay 12 Regent Rd Delivery orders are paid before dispatch",
+  );
 
   await order.settle();
   await press(row, "Dispatch");

@@ -2,6 +2,7 @@
 import { Show } from "solid-js";
 import { translate } from "#core";
 import { Button } from "#ui/button.tsx";
+import { FittedText } from "#ui/fitted-text.tsx";
 import { toast } from "#ui/toasts.tsx";
 import { currentOperator, setOperator, staffConfigured } from "../operator.ts";
 import styles from "./operator-button.module.css";
@@ -16,8 +17,8 @@ export function OperatorButton() {
     <Show when={staffConfigured() && currentOperator()} keyed>
       {({ name }) => (
         <Button rapid tone="ghost" size="small" onPress={() => signOut(name)}>
-          <span class={styles.lines}>
-            <bdi>{name}</bdi> <small>{translate("Sign out")}</small>
+          <span class={styles.lines} data-name={name}>
+            <FittedText text={name} lines={1.8} /> <small>{translate("Sign out")}</small>
           </span>
         </Button>
       )}

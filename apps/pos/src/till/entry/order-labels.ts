@@ -8,6 +8,7 @@ import {
   ownEntry,
   tableOf,
   translate,
+  unsentFood,
 } from "#core";
 import { channelName } from "#frame/display/channel-names.ts";
 import { aggregatorLabel } from "#frame/display/order-display.ts";
@@ -47,8 +48,10 @@ function labelOf(labels: Record<string, string>, id: string): string {
   return ownEntry(labels, id) ?? id;
 }
 
-export function orderStatusLabel({ status }: DerivedOrder): string {
-  return labelOf(orderStatusLabels(), status);
+export function orderStatusLabel(order: DerivedOrder): string {
+  const { status, kitchen } = order;
+  const isReady = status === "sent" && kitchen?.ready_at !== undefined && unsentFood(order).length === 0;
+  return isReady ? translate("Ready") : labelOf(orderStatusLabels(), status);
 }
 
 export function orderChannelLabel({ opened }: DerivedOrder): string {
@@ -68,8 +71,10 @@ export function tabTitle(order: Pick<DerivedOrder, "opened" | "table">): string 
     : translate("Table {where}", { where });
 }
 
-export function lineTitle({ qty, item }: OrderLine): string {
-  return qty > 1 ? `${qty}× ${item.name}` : item.name;
+/** With its seat: two guests may have the same. */
+export function lineTitle({ qty, item, seat }: Pick<OrderLine, "qty" | "item" | "seat">): string {
+  const name = qty > 1 ? `${qty}× ${item.name}` : item.name;
+  return dotted(name, seat ? translate("Seat {seat}", { seat }) : undefined);
 }
 
 export function panelTitle(order: DerivedOrder | undefined, blind: boolean): string {

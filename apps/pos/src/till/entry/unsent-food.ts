@@ -29,9 +29,9 @@ export function unsentCount(order: DerivedOrder | undefined): number {
 export function unsentText(order: DerivedOrder): string | undefined {
   const lines = isFinished(order) ? [] : unsentFood(order);
   if (lines.length === 0) return undefined;
-  const named = lines.slice(0, mostNamed).map(lineTitle).join(", ");
+  const named = lines.slice(0, mostNamed).map(({ qty, item }) => lineTitle({ qty, item }));
   const more = lines.length > mostNamed ? `, +${lines.length - mostNamed}` : "";
-  return translate("Not sent to the kitchen: {items}", { items: named + more });
+  return translate("Not sent to the kitchen: {items}", { items: named.join(", ") + more });
 }
 
 const sending = new Set<string>();

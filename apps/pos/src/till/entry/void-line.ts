@@ -3,6 +3,7 @@
 import {
   type ArgsOf,
   type DerivedOrder,
+  dotted,
   lineAsItStands,
   type OrderLine,
   translate,
@@ -12,6 +13,7 @@ import { orderById } from "#frame/agent/agent-store.ts";
 import { askManager } from "#frame/commands/ask-manager.ts";
 import type { RunOptions } from "#frame/commands/run.ts";
 import { allowedUnless, nothingTakenOff, ownVoids, paidBeyond, removalRefusal } from "./lower-total.ts";
+import { lineTitle } from "./order-labels.ts";
 import { paidOnlineWarning } from "./paid-online.ts";
 import { payBackWords } from "./pay-back.ts";
 import { runOnOrder } from "./run-on-order.ts";
@@ -41,16 +43,17 @@ export async function removeLine({ id }: Pick<DerivedOrder, "id">, removed: Orde
   const refusal = () => removalRefusal({ id }, [line], { payBack });
   const allowed = allowedUnless(refusal);
   const args = { order_id: id, line_id: line.line_id, reason: "removed" };
+  // Money first: of a long text, only the first lines show.
   const question = [
-    line.sent && sentLineText(),
     order && paidOnlineWarning(order, line),
     payBackWords(payBack),
+    line.sent && sentLineText(),
   ]
     .filter(Boolean)
     .join(" ");
   if (!question) return voidLine(args, { allowed });
   const changeRefusal = nothingTakenOff({ id });
-  const approval = await askManager(question, {
+  const approval = await askManager(dotted(lineTitle(line), question), {
     reasons: voidReasons,
     permission: "void_sent",
     allowed: allowedUnless(() => refusal() ?? changeRefusal()),

@@ -41,7 +41,9 @@ export function isTooEarly({ opened }: DerivedOrder, now: number): boolean {
   return opened.promised_at !== undefined && opened.promised_at - now > earliestDispatchMs;
 }
 
-function foodText({ kitchen }: DerivedOrder): string {
+function foodText(order: DerivedOrder): string {
+  const { kitchen } = order;
+  if (!isWithKitchen(order)) return orderStatusLabel(order);
   const isBeingMade = kitchen !== undefined && kitchen.ready_at === undefined;
   return isBeingMade ? translate("in the kitchen") : translate("ready");
 }
@@ -51,10 +53,8 @@ export function deliveryStatusText(order: DerivedOrder): string {
   const step = dispatchStep(order);
   if (step === "refunded") return translate("refunded");
   if (!delivery) {
-    if (step === "unsent") return orderStatusLabel(order);
-    return step === "unpaid"
-      ? translate("{R} to pay", { R: formatMoneyPlain(dueApartFromRefunds(order)) })
-      : foodText(order);
+    const due = formatMoneyPlain(dueApartFromRefunds(order));
+    return dotted(foodText(order), step === "unpaid" && translate("{R} to pay", { R: due }));
   }
   const { status, driver_name, reason } = delivery;
   const why = status === "failed" && reason ? ` (${reason})` : "";

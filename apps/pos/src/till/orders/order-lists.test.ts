@@ -1,6 +1,7 @@
 import { expect, test } from "vitest";
 import { type DerivedOrder, minuteMs, type OrderOpening, type OrderPaymentMethod } from "#core";
 import { till } from "#core/testing";
+import { orderStatusLabel } from "../entry/order-labels.ts";
 import { deliveryStatusText, dispatchStep, isTooEarly, recordedNothing } from "./dispatch.ts";
 import { closedOrderActions, orderLists } from "./order-lists.ts";
 import { closedOrderNote, openOrderNote, orderTitle } from "./order-words.ts";
@@ -126,7 +127,7 @@ test("an order is named by its place, else its customer, else its channel; a bli
 const byJo = { at: 1, driver_name: "Jo", reason: "no answer" };
 
 test.each<[Partial<DerivedOrder>, string, string]>([
-  [{ due: 123_450 }, "R1234.50 to pay", "unpaid"],
+  [{ due: 123_450 }, "in the kitchen · R1234.50 to pay", "unpaid"],
   [{ status: "closed", due: 1000, refunded: 1000, paid: 4000 }, "in the kitchen", "ready"],
   [{ due: 0, kitchen: { sent_at: 1, ready_at: 2 } }, "ready", "ready"],
   [{ due: 0, kitchen: undefined }, "ready", "ready"],
@@ -146,6 +147,14 @@ test.each<[Partial<DerivedOrder>, string, string]>([
   [{ due: 100, delivery: { at: 1, status: "failed" } }, "not delivered — back at store", "unpaid"],
 ])("a delivery %j reads %j and is %s", (one, text, step) => {
   expect([deliveryStatusText(order(one)), dispatchStep(order(one))]).toEqual([text, step]);
+});
+
+test("the kitchen has an order until all of it is ready", () => {
+  const kitchen = { sent_at: 1, ready_at: 2 };
+  const [line] = sample.lines;
+  const addedTo = order({ kitchen, lines: line ? [{ ...line, sent: false }] : [] });
+  const labels = [order({}), order({ kitchen }), addedTo].map(orderStatusLabel);
+  expect(labels).toEqual(["In kitchen", "Ready", "In kitchen"]);
 });
 
 test("a driver gets a delivery at most an hour before it is due", () => {

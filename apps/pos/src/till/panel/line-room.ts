@@ -2,7 +2,7 @@
 // in the order of its use, and folds away where there is none. Only the page knows how high a name is, so it is measured.
 
 const readable = 3;
-/** As high as a button: kept for each line to come. */
+/** As high as a button: kept for the lines to come. */
 const leastRowPx = 48;
 /** Whatever is higher than with a second line of name is set in small type. */
 const highRowPx = 78;
@@ -38,14 +38,13 @@ function neededBy(rows: readonly HTMLElement[], room: number): number {
   const neighbours = Array.from({ length: Math.max(1, rows.length - readable + 1) }, (_, first) =>
     rows.slice(first, first + readable),
   );
-  const heightOfAll = (some: readonly HTMLElement[]) =>
-    some.reduce((sum, row) => sum + row.offsetHeight, (readable - some.length) * leastRowPx);
+  const heightOfAll = (some: readonly HTMLElement[]) => some.reduce((sum, row) => sum + row.offsetHeight, 0);
 
   for (const row of rows) row.classList.remove("cut");
   const cut = new Set(neighbours.filter((some) => heightOfAll(some) > room).flat());
   for (const row of cut) row.classList.add("cut");
   for (const row of [...cut].filter((each) => !isOverflowing(each))) row.classList.remove("cut");
-  return Math.max(...neighbours.map(heightOfAll));
+  return Math.max(readable * leastRowPx, ...neighbours.map(heightOfAll));
 }
 
 /** While all of them are shown. */
@@ -55,10 +54,11 @@ export function partsWithoutRoom(panel: HTMLElement): HTMLElement[] {
   const besideLines =
     heightOf(find("order-head")) + heightOf(find("order-foot")) - heightOf(find("order-details"));
   const room = panel.clientHeight - besideLines;
-  const shareLines = Math.floor((room / readable - smallRowEdgesPx) / smallLinePx);
+  const rows = [...panel.querySelectorAll<HTMLElement>(".rows > li")];
+  const share = room / Math.min(readable, rows.length);
+  const shareLines = Math.floor((share - smallRowEdgesPx) / smallLinePx);
   panel.style.setProperty("--share-lines", String(shareLines));
 
-  const rows = [...panel.querySelectorAll<HTMLElement>(".rows > li")];
   setLongRowsSmall(rows);
   let left = room - neededBy(rows, room);
   return partsByUse.flatMap((name) => {
@@ -69,6 +69,8 @@ export function partsWithoutRoom(panel: HTMLElement): HTMLElement[] {
       left -= height;
       return [];
     }
+    // Nothing of less use takes the place of what has no room.
+    left = 0;
     return name === "order-hint" ? [part, ...panel.querySelectorAll<HTMLElement>(".offer")] : part;
   });
 }

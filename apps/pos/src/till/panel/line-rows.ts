@@ -27,10 +27,12 @@ export function lineTags(
   bases?: readonly PizzaBase[],
   voucher?: string,
 ): LineTag[] {
-  const tags = itemDetails(item, bases).map((text): LineTag => ({ text }));
-  if (note) tags.push({ text: translate("Note: {note}", { note }) });
+  const tags: LineTag[] = [];
+  // First, or a long row would be cut before it tells whose it is.
   if (seat) tags.push({ text: translate("Seat {seat}", { seat }) });
   if (course) tags.push({ text: courseLabel(course) });
+  tags.push(...itemDetails(item, bases).map((text) => ({ text })));
+  if (note) tags.push({ text: translate("Note: {note}", { note }) });
   if (override) tags.push({ text: translate("Price changed"), tone: "held" });
   else if (item.price_list) tags.push({ text: item.price_list.name });
   if (voucher) tags.push({ text: formatVoucherCode(voucher), secret: true });

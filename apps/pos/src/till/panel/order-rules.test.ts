@@ -70,13 +70,19 @@ test("like lines share a row until seat, kitchen or price sets them apart", () =
   sale.run("sendOrder");
   sale.add("COLA");
   sale.add("COLA", { seat: 2, course: 2 });
-  sale.add("COLA", { note: "No ice" });
+  sale.add("COLA", { note: "No ice", seat: 3 });
   sale.run("overridePrice", { line_id: sale.add("COLA"), price: 1900, reason: "goodwill" });
   const rows = groupPanelLines(liveLines(sale.order()), sale.order()).map(({ qty, line }) => [
     qty,
     ...lineTags(line).map(({ text }) => text),
   ]);
-  expect(rows).toEqual([[2, "Sent"], [1], [1, "Seat 2", "Mains"], [1, "Note: No ice"], [1, "Price changed"]]);
+  expect(rows).toEqual([
+    [2, "Sent"],
+    [1],
+    [1, "Seat 2", "Mains"],
+    [1, "Seat 3", "Note: No ice"],
+    [1, "Price changed"],
+  ]);
 });
 
 describe("at a table", () => {
