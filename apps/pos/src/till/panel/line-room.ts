@@ -22,8 +22,13 @@ function heightOf(element: HTMLElement | null): number {
   return beside.reduce((sum, length) => sum + length, element.offsetHeight);
 }
 
+/** Removing a class that a row does not have would count as a change of the row. */
+function unmark(rows: readonly HTMLElement[], mark: string): void {
+  for (const row of rows) if (row.classList.contains(mark)) row.classList.remove(mark);
+}
+
 export function setLongRowsSmall(rows: readonly HTMLElement[]): void {
-  for (const row of rows) row.classList.remove("tight");
+  unmark(rows, "tight");
   const high = rows.filter((row) => row.offsetHeight > highRowPx);
   for (const row of high) row.classList.add("tight");
 }
@@ -40,10 +45,13 @@ function neededBy(rows: readonly HTMLElement[], room: number): number {
   );
   const heightOfAll = (some: readonly HTMLElement[]) => some.reduce((sum, row) => sum + row.offsetHeight, 0);
 
-  for (const row of rows) row.classList.remove("cut");
+  unmark(rows, "cut");
   const cut = new Set(neighbours.filter((some) => heightOfAll(some) > room).flat());
   for (const row of cut) row.classList.add("cut");
-  for (const row of [...cut].filter((each) => !isOverflowing(each))) row.classList.remove("cut");
+  unmark(
+    [...cut].filter((row) => !isOverflowing(row)),
+    "cut",
+  );
   return Math.max(readable * leastRowPx, ...neighbours.map(heightOfAll));
 }
 
