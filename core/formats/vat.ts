@@ -7,3 +7,8 @@ export function vatOf(amount: number, rate: number): number {
   const vat = Math.round(roundTo((Math.abs(amount) * rate) / (1 + rate), 6));
   return amount < 0 ? 0 - vat : vat;
 }
+
+/** As it is written: 15, or 2.6. */
+export function vatPercent(rate: number): number {
+  return Math.round(rate * 1000) / 10;
+}

@@ -1,6 +1,6 @@
 // The goods of a delivery, a row for each line of the invoice. What is rarely needed opens under its row.
 import { type Accessor, Show } from "solid-js";
-import { centsToText, translate, unitWord } from "#core";
+import { centsToText, translate, unitWord, vatPercent } from "#core";
 import { Button } from "#ui/button.tsx";
 import { DataTable } from "#ui/data-table.tsx";
 import { CheckBox } from "#ui/fields.tsx";
@@ -46,7 +46,7 @@ function refusedText(line: ReceiveLine): string {
 }
 
 function vatText(rate: number): string {
-  return rate === 0 ? translate("Zero-rated") : `${Math.round(rate * 100)}%`;
+  return rate === 0 ? translate("Zero-rated") : `${vatPercent(rate)}%`;
 }
 
 export function DeliveryLines(props: DeliveryLinesProps) {

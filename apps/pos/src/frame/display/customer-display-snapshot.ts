@@ -14,6 +14,7 @@ import {
   sumBy,
   type ThemeName,
   translate,
+  vatPercent,
 } from "#core";
 import type { Brand } from "../theme/theme.ts";
 import { groupLines, isBlindOrder, itemDetails, orderVat, paymentMethodLabel } from "./order-display.ts";
@@ -116,7 +117,7 @@ function idleSnapshot({ catalog, branding }: SnapshotInput): CustomerDisplaySnap
     discount: 0,
     total: 0,
     vat: 0,
-    vat_pct: Math.round(vatRateOf(catalog) * 1000) / 10,
+    vat_pct: vatPercent(vatRateOf(catalog)),
     money: moneyOf(catalog),
     paid: 0,
     due: 0,

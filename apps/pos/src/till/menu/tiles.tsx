@@ -7,6 +7,7 @@ import {
   type Product,
   productAvailability,
   translate,
+  translateLabel,
 } from "#core";
 import { agentStore, requireCatalog } from "#frame/agent/agent-store.ts";
 import { formatMoneyPlain } from "#frame/display/money.ts";
@@ -99,17 +100,18 @@ export function ProductTile(props: {
   room: TileRoom;
   sheets: Sheets;
 }) {
-  const availability = createMemo(() =>
-    productAvailability(requireCatalog(), props.product, agentStore.state?.unavailable ?? []),
-  );
+  const out = createMemo(() => {
+    const marks = agentStore.state?.unavailable ?? [];
+    const { reason } = productAvailability(requireCatalog(), props.product, marks);
+    return reason && translateLabel(reason);
+  });
   const price = createMemo(() => tilePrice(requireCatalog(), props.product, props.pricing));
   const sheet = createMemo(() => sheetBeforeAdding(requireCatalog(), props.product));
 
   function press(): void {
     const { product } = props;
-    const { available, reason = translate("unavailable") } = availability();
     const k = sheet();
-    if (!available) toast(`${product.name}: ${reason}`, "err");
+    if (out()) toast(`${product.name}: ${out()}`, "err");
     else if (k) props.sheets.open({ k, p: product });
     // The tile does not wait for the answer: a second tap is a second one sold.
     else void addLineToOrder({ sku: product.sku });
@@ -119,7 +121,7 @@ export function ProductTile(props: {
     <Tile
       of={props.product}
       colour={categoryColour(catalogIndex(requireCatalog()).categories.get(props.product.category))}
-      out={availability().available ? undefined : (availability().reason ?? translate("Sold out"))}
+      out={out()}
       text={props.product.desc}
       room={props.room}
       price={price()?.price}

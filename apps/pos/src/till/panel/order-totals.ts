@@ -1,5 +1,5 @@
 // The sums under an order, each with its label. Deal savings have no row: they are inside the lines' amounts.
-import { type Catalog, type DerivedOrder, payableAmount, translate } from "#core";
+import { type Catalog, type DerivedOrder, payableAmount, translate, vatPercent } from "#core";
 import { orderVat } from "#frame/display/order-display.ts";
 
 /** `off` is taken away, `fine` is fine print, and `sum` is what is said aloud. */
@@ -11,7 +11,7 @@ export interface TotalRow<Tone = "off" | "fine" | "sum"> {
 
 export function vatRow(order: DerivedOrder | undefined, { vat_rate }: Pick<Catalog, "vat_rate">): TotalRow {
   return {
-    label: translate("VAT {round}% (incl.)", { round: Math.round(vat_rate * 100) }),
+    label: translate("VAT {round}% (incl.)", { round: vatPercent(vat_rate) }),
     amount: order ? orderVat(order, vat_rate) : 0,
     tone: "fine",
   };

@@ -53,13 +53,8 @@ function PaySheet(props: Omit<PayDialogProps, "orderId"> & { opened: DerivedOrde
   const session = createPaySession(order, () => currentOrderId() === opened.id && onPaid());
 
   let summary: HTMLElement | undefined;
-  onResidentTag(
-    (owner) => {
-      attachResident(owner);
-      session.form.setMethod("wallet");
-    },
-    () => !session.busy() && !session.terminal.active() && !isCovered(summary),
-  );
+  // It offers their wallet, and no more: it may be the next guest's tag, and the cashier about to take this one's cash.
+  onResidentTag(attachResident, () => !session.busy() && !session.terminal.active() && !isCovered(summary));
 
   return (
     <>

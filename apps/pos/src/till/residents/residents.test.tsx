@@ -109,6 +109,7 @@ test("at a split bill each tag brings up its owner, and no wallet pays a second 
   await press("Pay R20.00 from wallet");
   await expect.element(page.getByRole("radio", { name: "Cash" })).toBeChecked();
   scanBarcode("04ddeeff");
+  await page.getByRole("radio", { name: "Wallet" }).click();
   await press("Pay R20.00 from wallet");
   await expect
     .poll(() => store.till.order(order_id).payments)

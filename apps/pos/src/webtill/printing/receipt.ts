@@ -15,6 +15,7 @@ import {
   type ReceiptSettings,
   sumBy,
   translatePrinted,
+  vatPercent,
 } from "#core";
 import {
   aggregatorLabel,
@@ -183,7 +184,7 @@ function totalRows(order: DerivedOrder, { vat_rate }: Catalog): ReceiptRow[] {
     pct: service?.pct,
     x: service?.taxable ? "" : translatePrinted(" (no VAT)"),
   });
-  const vatLabel = translatePrinted("VAT {x}% incl", { x: Math.round(vat_rate * 1000) / 10 });
+  const vatLabel = translatePrinted("VAT {x}% incl", { x: vatPercent(vat_rate) });
   // A payment that was corrected to a card still has the change of its first entry.
   const inCash = payments.filter(({ method }) => method === "cash");
   const change = sumBy(inCash, (payment) => payment.change ?? 0);
