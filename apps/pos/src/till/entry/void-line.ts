@@ -43,11 +43,10 @@ export async function removeLine({ id }: Pick<DerivedOrder, "id">, removed: Orde
   const refusal = () => removalRefusal({ id }, [line], { payBack });
   const allowed = allowedUnless(refusal);
   const args = { order_id: id, line_id: line.line_id, reason: "removed" };
-  // Money first: of a long text, only the first lines show.
   const question = [
+    line.sent && sentLineText(),
     order && paidOnlineWarning(order, line),
     payBackWords(payBack),
-    line.sent && sentLineText(),
   ]
     .filter(Boolean)
     .join(" ");
