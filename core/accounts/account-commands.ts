@@ -11,7 +11,7 @@ import { isOneOf } from "../values/records.ts";
 import { accountBalance, accountsConfig, houseAccount } from "./account-balance.ts";
 import { accountPostedEvent } from "./account-postings.ts";
 
-class AccountError extends DomainError {}
+export class AccountError extends DomainError {}
 
 const maxRefLength = 80;
 

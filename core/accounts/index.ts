@@ -1,4 +1,4 @@
-export { type AccountBalance, accountBalance, houseAccount } from "./account-balance.ts";
+export { type AccountBalance, accountBalance, accountsConfig, houseAccount } from "./account-balance.ts";
 export * from "./account-commands.ts";
 export * from "./account-postings.ts";
 export * from "./meal-bookings.ts";

@@ -62,7 +62,7 @@ function mealLineText({ daypart, option }: Pick<MealBooking, "daypart" | "option
   return `${capitalised(daypart)} Option ${option}`;
 }
 
-function mealServiceLabel(service: MealService): string {
+export function mealServiceLabel(service: MealService): string {
   return serviceLabels[service];
 }
 

@@ -16,7 +16,7 @@ import { bookingFor, mealPrice } from "./meal-bookings.ts";
 import { bookingOpen, mealMenu, mealsConfig, mealTimeZone } from "./meal-settings.ts";
 import { residentByNumber, residentKey } from "./residents.ts";
 
-class MealError extends DomainError {}
+export class MealError extends DomainError {}
 
 type Meal = Pick<MealBooking, "date" | "daypart" | "option" | "service">;
 

@@ -1,2 +1,3 @@
 export { CommandError } from "./command-error.ts";
 export * from "./context.ts";
+export { openTableOrder } from "./order-rules.ts";

@@ -46,7 +46,7 @@ export function requireTable(order: DerivedOrder): string {
  * Today's running order at a table, of two the one that the floor plan shows. With `tab`, that on a bar tab: a tab named
  * "4" is not table 4.
  */
-export function tableOrder(state: TillState, table: string, tab = false): DerivedOrder | undefined {
+export function openTableOrder(state: TillState, table: string, tab = false): DerivedOrder | undefined {
   return todaysOrders(state)
     .filter((order) => order.table === table && isBarTab(order) === tab && !isFinished(order))
     .reduce<DerivedOrder | undefined>((found, order) => firstAtTable(order, found), undefined);

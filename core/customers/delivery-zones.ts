@@ -14,7 +14,7 @@ type Point = readonly [x: number, y: number];
 type ZoneClock = Pick<StoreClock, "day" | "hm">;
 
 /** By the even-odd rule. A point exactly on the outline may fall either way. */
-function pointInPolygon(x: number, y: number, polygon: readonly Point[]): boolean {
+export function pointInPolygon(x: number, y: number, polygon: readonly Point[]): boolean {
   const crossed = polygon.filter(([x1, y1], index) => {
     const [x0, y0] = polygon[(index || polygon.length) - 1] ?? [x1, y1];
     return y1 > y !== y0 > y && x < x1 + ((x0 - x1) * (y - y1)) / (y0 - y1);
@@ -22,7 +22,7 @@ function pointInPolygon(x: number, y: number, polygon: readonly Point[]): boolea
   return crossed.length % 2 === 1;
 }
 
-function zoneClock(at: number, timeZone: string): ZoneClock {
+export function zoneClock(at: number, timeZone: string): ZoneClock {
   const { day, hm } = storeClock(at, timeZone);
   return { day, hm };
 }

@@ -14,7 +14,7 @@ export interface FavouriteLine {
 }
 
 /** Equal for the same thing ordered again, in whatever order its choices were made. */
-function lineKey(item: LineItem): string {
+export function lineKey(item: LineItem): string {
   const { kind, sku, size = "", base = "", halves = [], add = [], remove = [], mods = [], slots } = item;
   const codes = (list: { code: string }[]) =>
     list

@@ -3,9 +3,14 @@ export * from "./consent.ts";
 export * from "./customer-book.ts";
 export * from "./customer-copy.ts";
 export * from "./customer-error.ts";
-export { customerSavedEvent } from "./customer-events.ts";
+export { customerSavedEvent, orderCustomerSetEvent } from "./customer-events.ts";
 export * from "./customer-history.ts";
-export { type CustomerCard, localCardSearch, parseCustomerQuery } from "./customer-search.ts";
+export {
+  type CustomerCard,
+  localCardSearch,
+  mergeSearchResults,
+  parseCustomerQuery,
+} from "./customer-search.ts";
 export * from "./debounced-search.ts";
 export * from "./delivery-zones.ts";
 export * from "./favourites.ts";

@@ -25,7 +25,7 @@ interface RewardsSettings {
   voucher?: { points: number; value: number };
 }
 
-const rewardsWordingVersion = "rewards-2026-10";
+export const rewardsWordingVersion = "rewards-2026-10";
 
 const rewardsWordings: Record<string, string> = {
   [rewardsWordingVersion]:

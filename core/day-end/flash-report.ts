@@ -1,7 +1,7 @@
 // The day-end flash laid out for a receipt printer. Widths count UTF-16 code units.
 
 import type { MoneySettings } from "../formats/region.ts";
-import { listedQuantity } from "../stock/quantity.ts";
+import { stockAmountText } from "../stock/quantity.ts";
 import { capitalised, compareText, countText, cutText } from "../values/text.ts";
 import type { DayFlash } from "./day-flash.ts";
 import type { FlashLabour } from "./day-labour.ts";
@@ -84,7 +84,7 @@ function unsoldLines(unsold: number | undefined): string[] {
 }
 
 function lowStockRow({ name, unit, on_hand, level }: LowStockEntry): string {
-  return receiptRow(cutText(name, 22), `${listedQuantity(on_hand, unit)} / ${listedQuantity(level, unit)}`);
+  return receiptRow(cutText(name, 22), `${stockAmountText(on_hand, unit)} / ${stockAmountText(level, unit)}`);
 }
 
 export function flashReportLines(flash: DayFlash, storeName: string, settings?: MoneySettings): string[] {

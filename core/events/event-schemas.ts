@@ -39,7 +39,7 @@ import {
   qrApps,
   rosterChangeKinds,
   salesChannels,
-  tenderMethods,
+  tenderChoices,
 } from "./vocabulary.ts";
 
 const biometricConsent = {
@@ -151,7 +151,7 @@ export const eventSchemas = {
     correction_id: text,
     payment_id: text,
     from: oneOf(paymentMethods),
-    to: oneOf(tenderMethods),
+    to: oneOf(tenderChoices),
     amount: int,
     terminal_ref: optional(text),
     reason: text,

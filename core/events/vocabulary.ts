@@ -24,9 +24,9 @@ export const orderServices = ["eat_in", "collection", "delivery"] as const;
 export type OrderService = (typeof orderServices)[number];
 
 /** What a cashier can take, and so what a tender correction can move to. */
-export const tenderMethods = ["cash", "card", "qr", "voucher"] as const;
+export const tenderChoices = ["cash", "card", "qr", "voucher"] as const;
 
-export const paymentMethods = [...tenderMethods, "aggregator"] as const;
+export const paymentMethods = [...tenderChoices, "aggregator"] as const;
 export type PaymentMethod = (typeof paymentMethods)[number];
 
 export const qrApps = ["snapscan", "zapper", "other"] as const;

@@ -1,6 +1,6 @@
 import { expect, test } from "vitest";
 import { defaultRegion, setRegionSource } from "./region.ts";
-import { centsToText, quantityToText, typedCents, typedQuantity } from "./typed-numbers.ts";
+import { centsToRandText, quantityToText, typedCents, typedQuantity } from "./typed-numbers.ts";
 
 const tradeIn = (locale: string, currency = "EUR") =>
   setRegionSource(() => ({ ...defaultRegion, locale, currency }));
@@ -52,8 +52,8 @@ test.each([
   ["ar-OM", "OMR", "١٢٣٤٫٥٠٠"],
 ])("in %s and %s, fields read back what they are filled with, like %s", (locale, currency, text) => {
   tradeIn(locale, currency);
-  expect(centsToText(123_450)).toBe(text);
-  for (const cents of [123_450, 5, 0, -250]) expect(typedCents(centsToText(cents))).toBe(cents);
+  expect(centsToRandText(123_450)).toBe(text);
+  for (const cents of [123_450, 5, 0, -250]) expect(typedCents(centsToRandText(cents))).toBe(cents);
   for (const unit of ["g", "ea", "kg"])
     for (const qty of [0.125, 1.125, 20_000, 1234.5, -2.001])
       expect(typedQuantity(quantityToText(qty, unit), unit)).toBeCloseTo(qty, 1);

@@ -62,7 +62,7 @@ export function typedCents(text: string): number | undefined {
 }
 
 /** As a field for an amount reads it back. */
-export function centsToText(cents: number | undefined): string {
+export function centsToRandText(cents: number | undefined): string {
   if (cents === undefined) return "";
   const figures = amountIn(Math.abs(cents), currentMoneySettings().locale, currentDecimals(), false);
   return cents < 0 ? `-${figures}` : figures;

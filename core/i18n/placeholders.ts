@@ -3,7 +3,7 @@ import { hasOwn, type UnknownRecord } from "../values/records.ts";
 
 export const placeholderPattern = /\{(\w+)\}/g;
 
-function placeholderText(value: unknown): string {
+export function placeholderText(value: unknown): string {
   return value === undefined || value === null || value === false ? "" : String(value);
 }
 

@@ -79,6 +79,11 @@ export interface BiometricStatus {
   enrolling?: { stage: number; of: number; retry?: string };
 }
 
+/** Present while head office locks this device's settings. They are fully open until then. */
+export interface DeviceLockStatus {
+  full_until?: number;
+}
+
 export interface AgentStatus {
   device?: string;
   role?: DeviceRole;
@@ -110,7 +115,7 @@ export interface AgentStatus {
   adoption?: { code: string; expires_at: number };
   main_till?: { main: boolean; main_device?: string; standby?: boolean };
   browser_screens?: { allowed: boolean; granted_until?: number };
-  device_lock?: { full_until?: number };
+  device_lock?: DeviceLockStatus;
   /** A name stands as that screen sent it, and may be missing or no text. */
   screen_requests?: { id: string; name?: unknown; ip: string; code: string; till?: string }[];
   paired_screens?: { id: string; name?: unknown; by: string; online: boolean; seen?: number }[];

@@ -17,7 +17,7 @@ import { CommandError } from "../commands/command-error.ts";
 import type { Command, CommandArgs, CommandEnv } from "../commands/context.ts";
 import { findOrder, findStandingOrder, requireUnvoided } from "../commands/order-rules.ts";
 import { draftEvent, type EventDraft } from "../events/envelope.ts";
-import { type PaymentMethod, paymentMethods, tenderMethods } from "../events/vocabulary.ts";
+import { type PaymentMethod, paymentMethods, tenderChoices } from "../events/vocabulary.ts";
 import { formatMoney } from "../formats/money.ts";
 import type { DerivedOrder, OrderPayment, OrderPaymentMethod } from "../orders/derived-order.ts";
 import { heldAfterVoid, wasTakenOnline } from "../orders/till-money.ts";
@@ -174,7 +174,7 @@ const correctTender: Command = (env, args) => {
       "A charge to a customer account cannot be changed here. Refund it to the account and take the payment again.",
     );
   }
-  const to = requireChoice(args, "method", tenderMethods, "Pick cash, card, QR or voucher");
+  const to = requireChoice(args, "method", tenderChoices, "Pick cash, card, QR or voucher");
   if (to === from) throw new CommandError(`That payment is already ${to}`);
   requireNoVoucher(payment.corrected_from ?? from, to);
   if (refundedOf(order, payment) > 0)

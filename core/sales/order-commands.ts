@@ -10,7 +10,7 @@ import {
 } from "../commands/arguments.ts";
 import { CommandError } from "../commands/command-error.ts";
 import type { Command, CommandArgs, CommandEnv } from "../commands/context.ts";
-import { findOrder, requireDay, requireOpen, tableOrder } from "../commands/order-rules.ts";
+import { findOrder, openTableOrder, requireDay, requireOpen } from "../commands/order-rules.ts";
 import { requireClockedIn } from "../commands/selling-rules.ts";
 import { draftEvent, type EventDraft } from "../events/envelope.ts";
 import type { ExternalSource } from "../events/payloads.ts";
@@ -44,7 +44,7 @@ function requireRoomFor({ state, catalog }: CommandEnv, { channel, service, tabl
     throw new CommandError(`This store doesn't do ${serviceLabels[needed].toLowerCase()}`);
   }
   const running =
-    table && (channel === "table" || channel === "bar") && tableOrder(state, table, channel === "bar");
+    table && (channel === "table" || channel === "bar") && openTableOrder(state, table, channel === "bar");
   if (running) {
     throw new CommandError(
       `${channel === "bar" ? "Tab" : "Table"} ${table} already has order #${running.number}`,

@@ -30,3 +30,7 @@ export function pickupLayout(config: SignageConfig | undefined, instant: number)
     layouts.find(({ regions }) => regions?.some(({ kind }) => kind === "orders"))
   );
 }
+
+export function hasPickupBoard(config: SignageConfig | undefined, instant: number): boolean {
+  return pickupLayout(config, instant) !== undefined;
+}

@@ -8,7 +8,7 @@ export * from "./invoices/largest-remainder.ts";
 export * from "./invoices/reconcile-invoice.ts";
 export { defaultStockLocation, mainLocationId, rowOnHandAt, stockLocations } from "./locations.ts";
 export type * from "./payloads.ts";
-export { dust, formatQuantity, listedQuantity, roundThousandth, unitWord } from "./quantity.ts";
+export { dust, formatQuantity, roundThousandth, stockAmountText, unitWord } from "./quantity.ts";
 export * from "./reasons.ts";
 export * from "./sales/line-usage.ts";
 export { usageCatalog } from "./sales/usage-catalog.ts";

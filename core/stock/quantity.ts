@@ -31,7 +31,7 @@ export function unitWord(unit = ""): string {
 }
 
 /** For lists, in which a piece needs no unit. */
-export function listedQuantity(qty: number, unit: string): string {
+export function stockAmountText(qty: number, unit: string): string {
   const text = quantityToText(roundAsCounted(qty, unit), unit);
   return unit === "ea" ? text : `${text} ${unit}`;
 }

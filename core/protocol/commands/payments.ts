@@ -1,6 +1,6 @@
 // Money on an order: payments and their corrections, vouchers, and the card terminal.
 // A command that carries its own id (`payment_id`, `refund_id`, `redemption_id`) may safely be sent twice.
-import type { PaymentMethod, QrApp, tenderMethods } from "../../events/vocabulary.ts";
+import type { PaymentMethod, QrApp, tenderChoices } from "../../events/vocabulary.ts";
 import type { Acts, Answers, CommandResult, Records } from "./command.ts";
 
 /** A voucher as head office's register has it. */
@@ -78,7 +78,7 @@ export interface PaymentCommands {
   correctTender: Records<{
     order_id: string;
     payment_id: string;
-    method: (typeof tenderMethods)[number];
+    method: (typeof tenderChoices)[number];
     reason: string;
     terminal_ref?: string;
   }>;

@@ -2,7 +2,7 @@
 // is one, goes to the kitchen at once and is paid at the end.
 import { cutArg, requireValue, roundedArg, typedArg } from "../../commands/arguments.ts";
 import type { CommandArgs, CommandEnv } from "../../commands/context.ts";
-import { tableOrder } from "../../commands/order-rules.ts";
+import { openTableOrder } from "../../commands/order-rules.ts";
 import { draftEvent, type EventDraft } from "../../events/envelope.ts";
 import type { DerivedOrder, OrderLine } from "../../orders/derived-order.ts";
 import { liveLines } from "../../orders/order-lines.ts";
@@ -72,7 +72,7 @@ export function tableQrDrafts(
   lines: ExternalLine[],
 ): EventDraft[] {
   const table = requireValue(typedArg(args, "table"), "Which table?");
-  const running = tableOrder(env.state, table);
+  const running = openTableOrder(env.state, table);
   const order_id = running?.id ?? order.id;
   const added = lines.map(({ line }, index) => {
     const notes = [index === 0 && cutArg(args, "note", 200), line.note].filter(Boolean);

@@ -1,7 +1,7 @@
 // The bill that a guest sees on the phone, and the watcher that notices when it changes while they have it
 // open.
 
-import { tableOrder } from "../../commands/order-rules.ts";
+import { openTableOrder } from "../../commands/order-rules.ts";
 import { canonicalJson } from "../../events/canonical-json.ts";
 import { hexDigest } from "../../events/digest.ts";
 import { lineValue, liveLines } from "../../orders/order-lines.ts";
@@ -25,7 +25,7 @@ export interface TableBill {
 }
 
 export function tableBill(state: TillState, table: string): TableBill | undefined {
-  const order = tableOrder(state, table);
+  const order = openTableOrder(state, table);
   if (!order) return undefined;
   const bill = omitAbsent({
     table,

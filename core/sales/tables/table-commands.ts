@@ -4,12 +4,12 @@ import { CommandError } from "../../commands/command-error.ts";
 import type { Command, CommandEnv } from "../../commands/context.ts";
 import {
   findOrder,
+  openTableOrder,
   requireNotPrepaid,
   requireOpen,
   requireTable,
   requireUnlocked,
   requireUnvoided,
-  tableOrder,
 } from "../../commands/order-rules.ts";
 import { draftEvent, type EventDraft } from "../../events/envelope.ts";
 import { minuteMs } from "../../formats/days.ts";
@@ -37,7 +37,7 @@ const moveTable: Command = ({ state, context }, args) => {
   const from = requireTable(order);
   const to = requireValue(typedArg(args, "to"), "Pick the table to move to");
   if (to === from) throw new CommandError(`Already at ${to}`);
-  const other = tableOrder(state, to, isBarTab(order));
+  const other = openTableOrder(state, to, isBarTab(order));
   if (other) throw new CommandError(`${to} has order #${other.number}. Use Merge to combine them.`);
   return [draftEvent("TableMoved", { order_id: order.id, from, to, by: context.staff })];
 };

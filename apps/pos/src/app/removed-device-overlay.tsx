@@ -2,7 +2,7 @@
 import { createUniqueId, Match, type ParentProps, Switch } from "solid-js";
 import { translate } from "#core";
 import { realAgent } from "#frame/agent/agent-store.ts";
-import { callDesktop, isDesktopApp } from "#native/bridge.ts";
+import { callDesktop, desktopBridge } from "#native/bridge.ts";
 import { Button } from "#ui/button.tsx";
 import { coverScreen, onLayer } from "#ui/layers.ts";
 import { screenTheme } from "#ui/screen-theme.ts";
@@ -62,6 +62,6 @@ function Notice(props: ParentProps<{ text: string; note: string }>) {
 
 function setUpAgain(): void {
   const reload = () => location.reload();
-  if (isDesktopApp()) callDesktop("reset_device").catch(reload);
+  if (desktopBridge()) callDesktop("reset_device").catch(reload);
   else reload();
 }

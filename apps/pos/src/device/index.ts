@@ -1,5 +1,5 @@
 // What the device room offers the app. Every page loads this file, and with it all that is not lazy.
-import { androidDevice, isDesktopApp, nativePlugin } from "#native/bridge.ts";
+import { androidDevice, desktopBridge, nativePlugin } from "#native/bridge.ts";
 import { everyScreen, lazyModule, lazyView } from "#ui/lazy.tsx";
 
 export { openPrinters } from "./set-up/openers.ts";
@@ -31,7 +31,7 @@ export const RemoteRestart = lazyView(
 export const UpdateBanner = nativePlugin("KorvuUpdate")
   ? lazyView(async () => (await import("./updates/update-banner.tsx")).UpdateBanner, everyScreen)
   : Nothing;
-export const DesktopUpdateBanner = isDesktopApp()
+export const DesktopUpdateBanner = desktopBridge()
   ? lazyView(
       async () => (await import("./updates/desktop-update-banner.tsx")).DesktopUpdateBanner,
       everyScreen,

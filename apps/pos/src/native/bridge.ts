@@ -53,8 +53,9 @@ export function androidDevice(): DevicePlugin | null {
   return nativePlatform() === "android" ? nativePlugin("KorvuDevice") : null;
 }
 
-export function isDesktopApp(): boolean {
-  return window.__korvuDesktop !== undefined;
+/** Null outside the desktop app. */
+export function desktopBridge(): NonNullable<Window["__korvuDesktop"]> | null {
+  return window.__korvuDesktop ?? null;
 }
 
 export function korvuShell(): NonNullable<Window["__korvuShell"]> | null {
@@ -62,6 +63,7 @@ export function korvuShell(): NonNullable<Window["__korvuShell"]> | null {
 }
 
 export async function callDesktop(command: DesktopCommand, args?: Record<string, unknown>): Promise<unknown> {
-  if (!window.__korvuDesktop) throw new Error(`${command} needs the desktop app`);
-  return window.__korvuDesktop.call(command, args);
+  const bridge = desktopBridge();
+  if (!bridge) throw new Error(`${command} needs the desktop app`);
+  return bridge.call(command, args);
 }

@@ -2,7 +2,7 @@
 // has set none, and on a web till, they do not stay into the next day, when others would open and sell in their name.
 import { createEffect, on, onCleanup, untrack } from "solid-js";
 import { isRecord, minuteMs } from "#core";
-import { agentStore } from "#frame/agent/agent-store.ts";
+import { agentStore, currentBusinessDay } from "#frame/agent/agent-store.ts";
 import { isWebTill } from "#frame/page/page.ts";
 import { tabStorage } from "#frame/page/web-storage.ts";
 import { storeNow, thisMinute } from "#ui/clock.ts";
@@ -28,14 +28,14 @@ function readTouch(): Touch | undefined {
 
 /** Whoever signs in has touched the till, also where it is drawn only after that. */
 export function noteTouch(): Touch {
-  const touch = { at: Date.now(), day: untrack(() => agentStore.state?.business_day) };
+  const touch = { at: Date.now(), day: untrack(() => currentBusinessDay()) };
   tabStorage.writeJson(touchKey, touch);
   return touch;
 }
 
 /** One that nobody has closed ends in the morning. */
 function tradingDay(): string | null | undefined {
-  const day = agentStore.state?.business_day;
+  const day = currentBusinessDay();
   return staleTradingDay(day, storeNow()) ? null : day;
 }
 
@@ -108,7 +108,7 @@ function whenLeft(person: () => unknown, minutes: () => number, last: Touch, lea
   createEffect(() => {
     // No timer runs while a tablet sleeps.
     thisMinute();
-    const hasNews = agentStore.state?.business_day !== last.day;
+    const hasNews = currentBusinessDay() !== last.day;
     if (hasNews && isLeft()) leave();
     else wait();
   });

@@ -1,7 +1,7 @@
 // Fields for quantities and amounts. They keep the text as it is typed ("1," on the way to "1,5") and
 // write it anew only when their value is changed from outside.
 import { batch, createEffect, createSignal, splitProps } from "solid-js";
-import { centsToText, quantityToText, typedCents, typedQuantity, unitWord } from "#core";
+import { centsToRandText, quantityToText, typedCents, typedQuantity, unitWord } from "#core";
 import { Entry, type EntryProps } from "./entry.tsx";
 
 export interface NumericProps extends Omit<EntryProps, "value" | "onText" | "min" | "max" | "type"> {
@@ -50,7 +50,7 @@ export function NumberField(props: NumberFieldProps) {
 
 /** Typed in whole currency; its value and its bounds are cents. */
 export function MoneyField(props: NumericProps) {
-  return <NumericEntry inputMode="decimal" {...props} read={typedCents} write={centsToText} />;
+  return <NumericEntry inputMode="decimal" {...props} read={typedCents} write={centsToRandText} />;
 }
 
 interface Notation {

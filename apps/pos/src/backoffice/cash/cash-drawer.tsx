@@ -1,7 +1,7 @@
 // This till's drawer from float to cash-up. A count belongs to one shift and ends with it. Cash that somebody is
 // writing down has moved all the same, so that form outlasts a cash-up at another screen.
 import { createMemo, createSignal, For, Match, Show, Switch } from "solid-js";
-import { inventorySettings, type ShiftView, tenderMethods, translate } from "#core";
+import { inventorySettings, type ShiftView, tenderChoices, translate } from "#core";
 import { requireCatalog } from "#frame/agent/agent-store.ts";
 import { homeTill } from "#frame/agent/screen-home.ts";
 import { homeShift } from "#frame/commands/ask-float.ts";
@@ -170,7 +170,7 @@ function RunningShift(props: RunningShiftProps) {
 }
 
 /** A voucher's money was taken when it was sold. */
-const takenBesideCash = tenderMethods.filter((method) => method !== "cash" && method !== "voucher");
+const takenBesideCash = tenderChoices.filter((method) => method !== "cash" && method !== "voucher");
 
 function ShiftSummary(props: { shift: ShiftView }) {
   return (

@@ -121,7 +121,7 @@ export function runWithApproval(stamp?: () => ApprovalStamp | undefined): BackOf
     const text = typeof okText === "string" ? okText : outcome.result && okText(outcome.result);
     if (text) toast(text);
     if (attempts.isResumed(name, sent)) toast(countedOnceText(), "err");
-    toastBackOn(outcome.result);
+    toastWithBackOn(outcome.result);
     return true;
   }
 
@@ -161,7 +161,7 @@ async function sendUntilAnswered<N extends AgentCommandName>(
   return sendUntilAnswered(name, args, { ...options, stamp }, false);
 }
 
-function toastBackOn(result: unknown): void {
+function toastWithBackOn(result: unknown): void {
   const marks = isRecord(result) && Array.isArray(result.back_on) ? result.back_on : [];
   if (marks.length === 0) return;
   const names = fewNames(marks.map((mark) => markName(String(mark))));

@@ -1,4 +1,4 @@
-import { listedQuantity, quantityToText, roundTo, translate } from "#core";
+import { quantityToText, roundTo, stockAmountText, translate } from "#core";
 
 /** From 1000 on, grams and millilitres are kilograms and litres with at most these decimals. */
 export function scaledQuantity(qty: number, unit: string, decimals: number): string {
@@ -7,5 +7,5 @@ export function scaledQuantity(qty: number, unit: string, decimals: number): str
     if (unit === "g") return translate("{x} kg", { x: scaled });
     if (unit === "ml") return `${scaled} L`;
   }
-  return listedQuantity(qty, unit);
+  return stockAmountText(qty, unit);
 }

@@ -1,6 +1,6 @@
 // The goods of a delivery, a row for each line of the invoice. What is rarely needed opens under its row.
 import { type Accessor, Show } from "solid-js";
-import { centsToText, translate, unitWord, vatPercent } from "#core";
+import { centsToRandText, translate, unitWord, vatPercent } from "#core";
 import { Button } from "#ui/button.tsx";
 import { DataTable } from "#ui/data-table.tsx";
 import { CheckBox } from "#ui/fields.tsx";
@@ -95,7 +95,7 @@ export function DeliveryLines(props: DeliveryLinesProps) {
     <Show when={!line().free} fallback={<span class="badge ok">{translate("free")}</span>}>
       <MoneyField
         aria-label={translate("Line ex VAT (R)")}
-        placeholder={centsToText(0)}
+        placeholder={centsToRandText(0)}
         owed={props.priced && line().price === undefined && deliveredQty(line()) > 0}
         value={line().price}
         onValue={(cents) => change(line, { price: cents })}

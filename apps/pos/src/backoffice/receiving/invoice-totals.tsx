@@ -1,6 +1,6 @@
 // The totals as the invoice prints them, and whether the lines come to the same.
 import { Show } from "solid-js";
-import { centsToText, type InvoiceReconciliation, translate } from "#core";
+import { centsToRandText, type InvoiceReconciliation, translate } from "#core";
 import { formatMoneyPlain } from "#frame/display/money.ts";
 import { MoneyField } from "#ui/number-field.tsx";
 import { Tabs } from "#ui/tabs.tsx";
@@ -14,7 +14,7 @@ export function InvoiceTotals(props: { delivery: Delivery; onChange: (fields: Pa
       <h3>{translate("Invoice totals")}</h3>
       <MoneyField
         label={translate("Delivery charge ex VAT (R)")}
-        placeholder={centsToText(0)}
+        placeholder={centsToRandText(0)}
         value={props.delivery.freight}
         onValue={(freight) => props.onChange({ freight })}
       />

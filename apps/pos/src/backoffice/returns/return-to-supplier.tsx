@@ -1,6 +1,6 @@
 // Sends stock back to a supplier, and says what credit to claim for it.
 import { createSignal, Show } from "solid-js";
-import { centsToText, omitAbsent, returnReasonLabels, returnReasons, translate } from "#core";
+import { centsToRandText, omitAbsent, returnReasonLabels, returnReasons, translate } from "#core";
 import { formatMoneyPlain } from "#frame/display/money.ts";
 import { Button } from "#ui/button.tsx";
 import { ChoiceButtons } from "#ui/choice-buttons.tsx";
@@ -53,7 +53,7 @@ function ReturnRow(props: {
         />
         <MoneyField
           label={translate("Credit ex VAT (R)")}
-          placeholder={centsToText(valueAtCost(props.line))}
+          placeholder={centsToRandText(valueAtCost(props.line))}
           value={props.line.credit}
           onValue={(credit) => props.onChange({ credit })}
         />

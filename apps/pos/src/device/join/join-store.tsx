@@ -4,7 +4,7 @@ import { failureText, isRecord, omitAbsent, translate } from "#core";
 import { CommandRefusal } from "#frame/agent/agent-command.ts";
 import { agentStore } from "#frame/agent/agent-store.ts";
 import { run } from "#frame/commands/run.ts";
-import { callDesktop, isDesktopApp, korvuShell } from "#native/bridge.ts";
+import { callDesktop, desktopBridge, korvuShell } from "#native/bridge.ts";
 import { Button } from "#ui/button.tsx";
 import { ErrorLine, Field } from "#ui/fields.tsx";
 import { createOnceAtATime } from "#ui/once-at-a-time.ts";
@@ -91,7 +91,7 @@ export function JoinStore() {
   }
 
   function setUpDifferently(): unknown {
-    if (!isDesktopApp()) return korvuShell()?.openFirstRun(true);
+    if (!desktopBridge()) return korvuShell()?.openFirstRun(true);
     return callDesktop("reset_device").catch((failure) => joining.setError(failureText(failure)));
   }
 
@@ -148,7 +148,7 @@ export function JoinStore() {
         <Button tone="primary" size="large" disabled={!canJoin()} onPress={() => joining.join()}>
           {joining.busy() ? translate("Joining…") : translate("Join store")}
         </Button>
-        <Show when={isDesktopApp() || korvuShell()}>
+        <Show when={desktopBridge() || korvuShell()}>
           <Button tone="ghost" onPress={setUpDifferently}>
             {translate("Set up this device differently")}
           </Button>

@@ -5,7 +5,7 @@ import { agentStore, realAgent } from "#frame/agent/agent-store.ts";
 import { Button } from "#ui/button.tsx";
 import { lazyView } from "#ui/lazy.tsx";
 import { StaffFaces, StaffFingerprints } from "../../staff/index.ts";
-import { cardTerminalOpener, printersOpener } from "../set-up/openers.ts";
+import { cardTerminalOpen, closeCardTerminal, closePrinters, printersOpen } from "../set-up/openers.ts";
 import { fullyOpen, lockActive } from "./access.ts";
 import type { Enrolment } from "./devices-section.tsx";
 import { createMenuState } from "./menu-state.ts";
@@ -45,11 +45,11 @@ export function DeviceMenu() {
       <Show when={pressed()}>
         <MenuViews menu={menu} onEnrol={setEnrolment} />
       </Show>
-      <Show when={printersOpener.opening()}>
-        {(opening) => <PrintersDialog approver={opening().approver} onClose={printersOpener.close} />}
+      <Show when={printersOpen()}>
+        {(opening) => <PrintersDialog approver={opening().approver} onClose={closePrinters} />}
       </Show>
-      <Show when={cardTerminalOpener.opening()}>
-        {(opening) => <CardTerminalDialog approver={opening().approver} onClose={cardTerminalOpener.close} />}
+      <Show when={cardTerminalOpen()}>
+        {(opening) => <CardTerminalDialog approver={opening().approver} onClose={closeCardTerminal} />}
       </Show>
       <Switch>
         <Match when={enrolment()?.of === "fingerprints"}>

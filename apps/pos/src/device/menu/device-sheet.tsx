@@ -4,7 +4,7 @@ import { translate } from "#core";
 import { agentStore } from "#frame/agent/agent-store.ts";
 import { compactTill, setCompactTill } from "#frame/page/compact-till.ts";
 import { customerDisplayHere } from "#frame/page/customer-display-mode.ts";
-import { androidDevice, isDesktopApp } from "#native/bridge.ts";
+import { androidDevice, desktopBridge } from "#native/bridge.ts";
 import { Button } from "#ui/button.tsx";
 import { CheckBox } from "#ui/fields.tsx";
 import { Sheet } from "#ui/sheet.tsx";
@@ -43,7 +43,7 @@ export function DeviceSheet(props: DeviceSheetProps) {
         </Show>
         <MainTillSection settings={settings} />
         <BrowserScreensSection settings={settings} />
-        <Show when={isDesktopApp() && menu.full()}>
+        <Show when={desktopBridge() && menu.full()}>
           <ResetSection menu={menu} />
         </Show>
         <Show when={!menu.full()}>

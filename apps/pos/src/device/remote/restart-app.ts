@@ -2,7 +2,7 @@
 // down to reloading the page.
 import { translate } from "#core";
 import { inUse } from "#frame/interruptions/in-use.ts";
-import { callDesktop, isDesktopApp, nativePlugin } from "#native/bridge.ts";
+import { callDesktop, desktopBridge, nativePlugin } from "#native/bridge.ts";
 import { pause } from "#native/pause.ts";
 import { nativeFailureText } from "#native/plugins.ts";
 
@@ -34,7 +34,7 @@ export async function restartApp(
   onUpdateFailure: (why: string) => void,
 ): Promise<void> {
   await pauseUntilFree(sendingMs);
-  if (update && isDesktopApp()) {
+  if (update && desktopBridge()) {
     try {
       await callDesktop("update_now");
       // The app restarts by itself; what follows is in case it does not.
@@ -45,7 +45,7 @@ export async function restartApp(
       await pauseUntilFree(sendingMs);
     }
   }
-  if (isDesktopApp() && (await succeeds(() => callDesktop("restart_app")))) return;
+  if (desktopBridge() && (await succeeds(() => callDesktop("restart_app")))) return;
   const agent = nativePlugin("KorvuAgent");
   if (agent?.restart && (await succeeds(() => agent.restart?.()))) return;
   location.reload();

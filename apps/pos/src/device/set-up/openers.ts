@@ -4,17 +4,10 @@ import { createSignal } from "solid-js";
 
 function createOpener() {
   const [opening, setOpening] = createSignal<{ approver?: string }>();
-  return {
-    /** Set while the dialog is open. */
-    opening,
-    /** Without an approver, the dialog asks for one itself. */
-    open: (approver?: string) => void setOpening({ approver }),
-    close: () => void setOpening(undefined),
-  };
+  /** Without an approver, the dialog asks for one itself. */
+  const open = (approver?: string) => void setOpening({ approver });
+  return [opening, open, () => void setOpening(undefined)] as const;
 }
 
-export const printersOpener = createOpener();
-export const cardTerminalOpener = createOpener();
-
-export const openPrinters = printersOpener.open;
-export const openCardTerminal = cardTerminalOpener.open;
+export const [printersOpen, openPrinters, closePrinters] = createOpener();
+export const [cardTerminalOpen, openCardTerminal, closeCardTerminal] = createOpener();

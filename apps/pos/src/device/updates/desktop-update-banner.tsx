@@ -1,13 +1,13 @@
 // Offers an update of the desktop app. Anywhere else it shows nothing.
 import { type JSX, Show } from "solid-js";
 import { translate } from "#core";
-import { isDesktopApp } from "#native/bridge.ts";
+import { desktopBridge } from "#native/bridge.ts";
 import { Button } from "#ui/button.tsx";
 import { FloatingBanner } from "#ui/floating-banner.tsx";
 import { createDesktopUpdate } from "./desktop-update.ts";
 
 export function DesktopUpdateBanner(): JSX.Element {
-  if (!isDesktopApp()) return null;
+  if (!desktopBridge()) return null;
   const update = createDesktopUpdate();
   return (
     <Show when={update.shown()}>

@@ -1,6 +1,6 @@
 // What the desktop app says of its own update.
 import { isRecord, omitAbsent } from "#core";
-import { callDesktop, isDesktopApp } from "#native/bridge.ts";
+import { callDesktop, desktopBridge } from "#native/bridge.ts";
 import { optional } from "#native/plugins.ts";
 
 export interface DesktopUpdateStatus {
@@ -23,7 +23,7 @@ function failureOf(reported: unknown): DesktopUpdateStatus["failed"] {
 
 /** Undefined outside the desktop app, and when it does not answer. */
 export async function desktopUpdateStatus(): Promise<DesktopUpdateStatus | undefined> {
-  if (!isDesktopApp()) return undefined;
+  if (!desktopBridge()) return undefined;
   return optional(async () => {
     const answer = await callDesktop("update_status");
     const { version, failed } = isRecord(answer) ? answer : {};

@@ -93,6 +93,11 @@ export function orderById(id: string | null | undefined): DerivedOrder | undefin
   return id ? shown().order(id) : undefined;
 }
 
+/** Nothing while no trading day is open. */
+export function currentBusinessDay(): string | undefined {
+  return agentStore.state?.business_day ?? undefined;
+}
+
 /** What a screen calls today's: the orders of the open day, and whatever earlier days have left to do. */
 export function todaysOrders(): readonly DerivedOrder[] {
   const { state } = agentStore;
@@ -101,7 +106,7 @@ export function todaysOrders(): readonly DerivedOrder[] {
 
 /** For the open day's own figures and news: the orders that were opened on it, as they arrived. */
 export function dayOrders(): readonly DerivedOrder[] {
-  return shown().ordersOfDay(agentStore.state?.business_day ?? "");
+  return shown().ordersOfDay(currentBusinessDay() ?? "");
 }
 
 /** Neither closed nor voided, of any day. */

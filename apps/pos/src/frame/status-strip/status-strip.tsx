@@ -2,7 +2,7 @@
 // and which device is this. While the link is down, the chips of the last status stay.
 import { Show } from "solid-js";
 import { type AgentStatus, type AggregatorState, translate } from "#core";
-import { androidDevice, isDesktopApp, korvuShell } from "#native/bridge.ts";
+import { androidDevice, desktopBridge, korvuShell } from "#native/bridge.ts";
 import { aggregatorStateLabels, aggregatorStateTone } from "#ui/aggregator-states.ts";
 import { Button } from "#ui/button.tsx";
 import { Chip, Dot } from "#ui/chip.tsx";
@@ -174,7 +174,7 @@ function MenuChip() {
 
 /** Whether the menu would have anything in it on this device. */
 function hasDeviceMenu(status: AgentStatus): boolean {
-  const isHosted = isDesktopApp() || androidDevice() !== null || korvuShell() !== null;
+  const isHosted = Boolean(desktopBridge() || androidDevice() || korvuShell());
   const needsLinking = status.hq_link === "not_linked" || status.hq_link === "pending";
   return Boolean(
     isHosted ||

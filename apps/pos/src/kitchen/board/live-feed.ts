@@ -47,10 +47,10 @@ export function createLiveFeed(settings: Accessor<ReadyBoardSettings>, onCalled:
   onNewIds(
     () => queue()?.ready.map(({ id }) => id),
     (ids) => {
-      const called = feed().ready.filter(({ id }) => ids.includes(id));
-      if (called.length === 0) return;
+      const newlyReady = feed().ready.filter(({ id }) => ids.includes(id));
+      if (newlyReady.length === 0) return;
       const stillFresh = [...calledAt()].filter(([id]) => isFresh(id));
-      setCalledAt(new Map([...stillFresh, ...called.map(({ id }) => [id, untrack(now)] as const)]));
+      setCalledAt(new Map([...stillFresh, ...newlyReady.map(({ id }) => [id, untrack(now)] as const)]));
       onCalled();
     },
   );

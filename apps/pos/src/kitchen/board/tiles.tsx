@@ -1,7 +1,7 @@
 // One order on the board: waiting, ready, or the latest to become ready.
 import { Show } from "solid-js";
 import { dotted, elapsedText, type ReadyBoardEntry, type ReadyBoardSettings, translate } from "#core";
-import { channelNames } from "#frame/display/channel-names.ts";
+import { orderChannelLabels } from "#frame/display/channel-labels.ts";
 import { syncedSecond } from "../signage/synced-clock.ts";
 import { channelColours, waitedShare } from "./board-look.ts";
 import "./tiles.css";
@@ -65,7 +65,7 @@ function NumberAndTags(props: TileProps) {
             {(background) => (
               <span class="or-channel">
                 <i style={{ background: background() }} />
-                <span>{channelNames()[props.entry.channel]}</span>
+                <span>{orderChannelLabels()[props.entry.channel]}</span>
               </span>
             )}
           </Show>

@@ -17,7 +17,7 @@ import {
   type WaitReason,
   waitReason,
 } from "#core";
-import { channelName } from "#frame/display/channel-names.ts";
+import { channelName } from "#frame/display/channel-labels.ts";
 import { isCancelled } from "./stations.ts";
 
 type StationNamer = (code: string) => string;

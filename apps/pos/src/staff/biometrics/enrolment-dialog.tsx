@@ -5,7 +5,7 @@ import { createSignal, For, Show } from "solid-js";
 import { type EnrolledPerson, type Enrolments, translate } from "#core";
 import { agentNow } from "#frame/agent/agent-clock.ts";
 import { openQuestion } from "#frame/commands/ask-manager.ts";
-import { isDesktopApp } from "#native/bridge.ts";
+import { desktopBridge } from "#native/bridge.ts";
 import { Answered } from "#ui/answer.tsx";
 import { Button } from "#ui/button.tsx";
 import { ConfirmSheet } from "#ui/confirm-sheet.tsx";
@@ -137,7 +137,7 @@ function ReaderNotes(props: { enrolment: Enrolment; reader: Enrolments["reader"]
   const { kind, allowing, allowReader } = props.enrolment;
   const needsAccess = () =>
     kind.id === "finger" &&
-    isDesktopApp() &&
+    desktopBridge() &&
     !props.reader.present &&
     props.reader.error?.includes("needs access");
   return (

@@ -2,7 +2,7 @@
 import { createEffect, createMemo, createSignal, For, on, Show } from "solid-js";
 import { type CloseDayCheckItem, rosterRules, translate } from "#core";
 import { agentCommand } from "#frame/agent/agent-command.ts";
-import { agentStore, unfinishedOrders } from "#frame/agent/agent-store.ts";
+import { agentStore, currentBusinessDay, unfinishedOrders } from "#frame/agent/agent-store.ts";
 import { homeTill } from "#frame/agent/screen-home.ts";
 import { homeShift } from "#frame/commands/ask-float.ts";
 import { askManager } from "#frame/commands/ask-manager.ts";
@@ -46,7 +46,7 @@ export function CloseDaySheet(props: CloseDaySheetProps) {
   const flash = createAnswer(() => agentCommand("dayFlash", {}, dayEndTimeoutMs));
   const { roster } = rosterFeed();
   const [afterSignIn, setAfterSignIn] = createSignal<() => unknown>();
-  const day = () => agentStore.state?.business_day ?? "";
+  const day = () => currentBusinessDay() ?? "";
   const found = (kind: CloseDayCheckItem["kind"]) => checks.value()?.items.some((item) => item.kind === kind);
   const reload = () => Promise.all([checks.refetch(), flash.refetch()]);
 

@@ -3,7 +3,7 @@
 import { createSignal } from "solid-js";
 import { type DayFlash, inventorySettings, translate } from "#core";
 import { agentCommand } from "#frame/agent/agent-command.ts";
-import { agentStore, practising, requireCatalog } from "#frame/agent/agent-store.ts";
+import { agentStore, currentBusinessDay, practising, requireCatalog } from "#frame/agent/agent-store.ts";
 import { linkStatus } from "#frame/agent/link-state.ts";
 import { run } from "#frame/commands/run.ts";
 import { reconnectMs, runUntilShown } from "#frame/commands/run-until-shown.ts";
@@ -35,10 +35,10 @@ async function keepFlash(business_day: string): Promise<void> {
 /** False once a failure has been shown, or the manager's question was cancelled. */
 export async function closeDay(day: string, approver?: string): Promise<boolean> {
   // A manager may take so long that another till has closed it.
-  if (closingDay() || agentStore.state?.business_day !== day) return false;
+  if (closingDay() || currentBusinessDay() !== day) return false;
   const inPractice = practising();
   setClosingDay(true);
-  const isClosed = () => agentStore.state?.business_day !== day;
+  const isClosed = () => currentBusinessDay() !== day;
   const sent = { approved_by: approver };
   const closed = await runUntilShown("closeDay", sent, isClosed, { timeoutMs: dayEndTimeoutMs });
   setClosingDay(false);

@@ -1,6 +1,6 @@
 // A day's figures: sales, tenders, what was corrected, what sold and what runs low.
 import { For, Show } from "solid-js";
-import { type DayFlash, type LowStockEntry, listedQuantity, translate } from "#core";
+import { type DayFlash, type LowStockEntry, stockAmountText, translate } from "#core";
 import { formatMoneyPlain as money } from "#frame/display/money.ts";
 import { Fact, Facts, Stat, Stats } from "#ui/figures.tsx";
 import { hoursText } from "../clock/durations.ts";
@@ -8,7 +8,7 @@ import { tenderLabel } from "../tender/tender-label.ts";
 import styles from "./close-day.module.css";
 
 function lowStockFact({ name, on_hand, level, unit }: LowStockEntry) {
-  const amounts = { stockAmt: listedQuantity(on_hand, unit), stockAmt2: listedQuantity(level, unit) };
+  const amounts = { stockAmt: stockAmountText(on_hand, unit), stockAmt2: stockAmountText(level, unit) };
   return <Fact label={name} value={translate("{stockAmt} of {stockAmt2}", amounts)} />;
 }
 

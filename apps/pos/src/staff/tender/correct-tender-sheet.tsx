@@ -5,7 +5,7 @@ import {
   type DerivedOrder,
   isCardActive,
   type OrderPayment,
-  tenderMethods,
+  tenderChoices,
   translate,
 } from "#core";
 import { agentStore, orderById } from "#frame/agent/agent-store.ts";
@@ -141,7 +141,7 @@ export function CorrectTenderSheet(props: CorrectTenderSheetProps) {
           <ChoiceButtons
             headed
             label={translate("It was really")}
-            options={tenderMethods.map((value) => ({
+            options={tenderChoices.map((value) => ({
               value,
               label: tenderLabel(value),
               disabled: value === payment()?.method,

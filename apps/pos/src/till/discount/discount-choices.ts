@@ -23,12 +23,12 @@ const discountReasons = (): readonly { id: DiscountReason; label: string }[] => 
 ];
 
 const discountPercents = [5, 10, 15, 20, 50, 100];
-const randAmounts = [1000, 2000, 5000];
+const discountAmounts = [1000, 2000, 5000];
 
 export function discountSizes(): DiscountSize[] {
   return [
     ...discountPercents.map((value): DiscountSize => ({ kind: "percent", value })),
-    ...roundSums(randAmounts).map((value): DiscountSize => ({ kind: "amount", value })),
+    ...roundSums(discountAmounts).map((value): DiscountSize => ({ kind: "amount", value })),
   ];
 }
 

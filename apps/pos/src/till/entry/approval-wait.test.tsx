@@ -11,7 +11,7 @@ import { clearOrder, toggleServiceCharge } from "../panel/order-actions.ts";
 import { refundOrder } from "../sheets/guarded-actions.ts";
 import { createSheets } from "../sheets/till-sheet.ts";
 import { resetOrderEntry, setCurrentOrderId } from "./order-entry.ts";
-import { removeLine } from "./void-line.ts";
+import { voidLineWithApproval } from "./void-line.ts";
 
 afterEach(resetOrderEntry);
 
@@ -20,7 +20,7 @@ type Step = [AgentCommandName, (order: DerivedOrder) => unknown];
 const voidBurger = (order: DerivedOrder) =>
   liveLines(order)
     .slice(0, 1)
-    .map((line) => removeLine(order, line));
+    .map((line) => voidLineWithApproval(order, line));
 const steps: Step[] = [
   ["voidLine", voidBurger],
   ["voidOrder", clearOrder],
@@ -129,10 +129,10 @@ test("behind a slow agent, a line that this till took off is no news to the next
   const release = store.hold("voidLine");
   const [burger, cola] = liveLines(order());
   if (!burger || !cola) throw new Error("The order has too few lines");
-  store.render(() => void removeLine(order(), burger));
+  store.render(() => void voidLineWithApproval(order(), burger));
   await approveAll(store);
   await expect.poll(() => store.commands("voidLine")).toHaveLength(1);
-  void removeLine(order(), cola);
+  void voidLineWithApproval(order(), cola);
   await expect.element(page.getByRole("dialog", { name: "Manager approval" })).toBeVisible();
   release();
   await expect.poll(() => liveLines(order())).toHaveLength(1);

@@ -167,7 +167,7 @@ export function tend(orderId: string): Promise<boolean> {
 }
 
 /** Whatever it is: also a table, once its bill is paid, or an order that costs nothing. */
-export async function finishOrder(orderId: string): Promise<boolean> {
+export async function finishPaidOrder(orderId: string): Promise<boolean> {
   const order = untrack(() => orderById(orderId));
   if (!order || isFinished(order)) return order !== undefined;
   closing.set(orderId, closing.get(orderId) ?? {});

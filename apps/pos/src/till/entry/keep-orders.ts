@@ -15,7 +15,7 @@ import { askedOrders, unbookedText } from "../money/attempts.ts";
 import { cardOutNotice, unrecordedCardNotice } from "../money/cards.ts";
 import { closing } from "./closing-orders.ts";
 import { endingText } from "./ended-order.ts";
-import { endedTries, failedTry, finishOrder, isAtWork, tend } from "./finish-order.ts";
+import { endedTries, failedTry, finishPaidOrder, isAtWork, tend } from "./finish-order.ts";
 import { currentOrder, currentOrderId, forgetGuest, isLookedUp, putInFront } from "./order-entry.ts";
 import { takesLines } from "./order-opening.ts";
 import { paidOnlineNotice } from "./paid-online.ts";
@@ -150,5 +150,5 @@ export function keepOrders(): void {
 /** For whatever begins the next order: a paid one that takes no more lines is over. */
 export function finishOrderInHand(): void {
   const order = untrack(() => orderById(currentOrderId()));
-  if (order && orderDuty(order) && !takesLines(order)) void finishOrder(order.id);
+  if (order && orderDuty(order) && !takesLines(order)) void finishPaidOrder(order.id);
 }

@@ -3,7 +3,7 @@ import { afterEach, expect, test } from "vitest";
 import { type TestStore, testStore } from "#test-store";
 import { createTillControls, type TillControls } from "../screen/till-controls.ts";
 import { addLineToOrder } from "./add-line.ts";
-import { finishOrder } from "./finish-order.ts";
+import { finishPaidOrder } from "./finish-order.ts";
 import { keepOrders } from "./keep-orders.ts";
 import {
   currentOrder,
@@ -49,7 +49,7 @@ test.each<[string, (picked: ReturnType<typeof pickUp>) => unknown, OrderMode]>([
     "paid",
     ({ store, order_id }) => {
       store.till.run("addPayment", { order_id, method: "cash" });
-      return finishOrder(order_id);
+      return finishPaidOrder(order_id);
     },
     "drive_thru",
   ],
@@ -74,7 +74,7 @@ test("food that is rung up while a slow agent closes a caller's order is the nex
   const { store, order_id } = pickUp();
   store.till.run("addPayment", { order_id, method: "cash" });
   const closeIt = store.hold("closeOrder");
-  void finishOrder(order_id);
+  void finishPaidOrder(order_id);
   await expect.poll(() => store.sent()).toContain("closeOrder");
   const adding = Promise.all([addLineToOrder({ sku: "COLA" }), addLineToOrder({ sku: "CHIPS", size: "M" })]);
   closeIt();

@@ -10,7 +10,7 @@ import {
   translate,
   unsentFood,
 } from "#core";
-import { channelName } from "#frame/display/channel-names.ts";
+import { channelName } from "#frame/display/channel-labels.ts";
 import { aggregatorLabel } from "#frame/display/order-display.ts";
 import type { OrderMode } from "./order-modes.ts";
 import { payBackText } from "./pay-back.ts";

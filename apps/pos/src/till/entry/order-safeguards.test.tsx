@@ -27,7 +27,7 @@ import { payCurrentOrder } from "../sheets/order-sheets.tsx";
 import { createSheets } from "../sheets/till-sheet.ts";
 import { addLineToOrder, changeLine, sellGiftVoucher } from "./add-line.ts";
 import { closing } from "./closing-orders.ts";
-import { finishOrder } from "./finish-order.ts";
+import { finishPaidOrder } from "./finish-order.ts";
 import { holdOrder, keepOrders } from "./keep-orders.ts";
 import { lineFromConfig } from "./line-product.ts";
 import {
@@ -44,7 +44,7 @@ import {
 } from "./order-entry.ts";
 import { practiceOrderEntry } from "./practice-order-entry.ts";
 import { tellOfUnsentFood } from "./unsent-food.ts";
-import { removeLine } from "./void-line.ts";
+import { voidLineWithApproval } from "./void-line.ts";
 
 const nothing = () => {};
 const dube = { number: "12", name: "Mrs Dube", account_id: "w12", estate: "Oaks" };
@@ -97,7 +97,7 @@ test("nothing lowers the total while a card is on the terminal", async () => {
     page.getByRole("button", { name: "Staff meal", pressed: true }).query(),
   );
   await pressUntil(/^Apply/, shows("A card payment is under way"));
-  await removeLine(order(), line(1));
+  await voidLineWithApproval(order(), line(1));
   await changeLine(line(0), { sku: "COLA" });
   await clearOrder(order());
   expect(store.sent()).toEqual([]);
@@ -210,7 +210,7 @@ test("an order whose closing is not answered still gets its receipt", async () =
   const { order_id } = ringUp(store, ["COLA"]);
   store.till.run("addPayment", { order_id, method: "cash" });
   store.loseNextAnswer("closeOrder");
-  expect(await finishOrder(order_id)).toBe(true);
+  expect(await finishPaidOrder(order_id)).toBe(true);
   await expect.poll(() => store.sent()).toEqual(["sendOrder", "closeOrder", "printReceipt"]);
 });
 
@@ -220,7 +220,7 @@ test("whose food is taken off while they pay gets a receipt for the money", asyn
   const card = { order_id, method: "card", amount: line(0).item.unit_price, terminal_ref: "T-1" };
   store.till.run("voidLine", { order_id, line_id: line(0).line_id, reason: "mistake" });
   store.till.run("addPayment", { ...card, charged: true });
-  await finishOrder(order_id);
+  await finishPaidOrder(order_id);
   await expect.poll(() => store.sent()).toEqual(["closeOrder", "printReceipt"]);
 });
 
@@ -230,7 +230,7 @@ test("an order that a slow agent closes at last makes room for the next one, and
   store.till.run("addPayment", { order_id, method: "cash" });
   store.render(() => void keepOrders());
   const closeIt = store.hold("closeOrder");
-  const finishing = finishOrder(order_id);
+  const finishing = finishPaidOrder(order_id);
   await expect.poll(() => store.sent()).toContain("closeOrder");
   failPendingCommands("timed out");
   expect(await finishing).toBe(false);
@@ -256,7 +256,7 @@ test("a till whose order another one closes first prints no second receipt", asy
     return Promise.reject(new Error("Order #1 is closed"));
   });
   store.render(() => void keepOrders());
-  expect(await finishOrder(order_id)).toBe(true);
+  expect(await finishPaidOrder(order_id)).toBe(true);
   await expect.poll(() => closing.has(order_id)).toBe(false);
   expect(store.sent()).toEqual(["sendOrder", "closeOrder"]);
 });
@@ -271,8 +271,8 @@ test("a line that is paid for goes with a manager, who reads what must be paid b
   const store = testStore({ staff: testStaff, operator: "ann" });
   const { order_id, order, line } = ringUp(store, ["COLA", "COLA", "COLA"]);
   store.till.run("addPayment", { order_id, method: "cash", amount: 4000 });
-  expect(await removeLine(order(), line(2))).toBe(true);
-  store.render(() => void removeLine(order(), line(1)));
+  expect(await voidLineWithApproval(order(), line(2))).toBe(true);
+  store.render(() => void voidLineWithApproval(order(), line(1)));
   await expect.element(page.getByText("R20.00 must be paid back to the guest.")).toBeVisible();
   await press("Customer left");
   await store.approve("9999");
@@ -367,7 +367,7 @@ test.each<[Partial<CardTransaction>, string[], string]>([
 test.each<[string, (store: TestStore, order_id: string, till: TillControls) => unknown]>([
   ["another till ends it", (store, order_id) => store.till.run("voidOrder", { order_id })],
   ["another is picked", (store, _, till) => till.pickOrder(store.till.order(store.till.open({}, "COLA")))],
-  ["it is still being finished", (_, order_id) => void finishOrder(order_id)],
+  ["it is still being finished", (_, order_id) => void finishPaidOrder(order_id)],
 ])("an order's customer and wallet do not pass to the next when %s", (_, moveOn) => {
   const store = testStore();
   let till: TillControls | undefined;
@@ -562,7 +562,7 @@ test("an order that was paid online is closed after a lost press, also when a pa
   });
   store.render(() => void keepOrders());
   store.handle("closeOrder", () => new Promise(() => {}));
-  const finishing = finishOrder(order_id);
+  const finishing = finishPaidOrder(order_id);
   await expect.poll(() => store.sent()).toEqual(["closeOrder"]);
   failPendingCommands("timed out");
   store.handle("closeOrder");
@@ -720,7 +720,7 @@ test("what is rung up while a slow agent finishes the sale before it is in front
   const { order_id } = ringUp(store, ["COLA"]);
   store.till.run("addPayment", { order_id, method: "cash" });
   const [closeIt, openNext] = [store.hold("closeOrder"), store.hold("openOrder")];
-  const finishing = finishOrder(order_id);
+  const finishing = finishPaidOrder(order_id);
   await expect.poll(() => store.sent()).toContain("closeOrder");
   const adding = addLineToOrder({ sku: "BURGER" });
   closeIt();

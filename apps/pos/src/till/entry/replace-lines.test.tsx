@@ -6,7 +6,7 @@ import { liveLines, type OrderLine, runCommand } from "#core";
 import { press, type TestStore, testStore } from "#test-store";
 import { createDealOffer, takeDeal } from "../panel/deal-offer.ts";
 import { createTillControls } from "../screen/till-controls.ts";
-import { makeMeal } from "../sheets/make-meal.ts";
+import { onMeal } from "../sheets/on-meal.ts";
 import { SheetRouter } from "../sheets/sheet-router.tsx";
 import { changeLine } from "./add-line.ts";
 import {
@@ -116,7 +116,7 @@ test("a burger that has gone to the kitchen is not exchanged, and says so", asyn
 function openMeal(store: TestStore, burger: OrderLine): void {
   store.render(() => {
     const till = createTillControls();
-    makeMeal(
+    onMeal(
       till,
       {
         kind: "meal",

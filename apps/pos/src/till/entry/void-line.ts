@@ -35,7 +35,10 @@ export async function voidLine(
   return done;
 }
 
-export async function removeLine({ id }: Pick<DerivedOrder, "id">, removed: OrderLine): Promise<boolean> {
+export async function voidLineWithApproval(
+  { id }: Pick<DerivedOrder, "id">,
+  removed: OrderLine,
+): Promise<boolean> {
   const order = orderById(id);
   // Since the cashier looked at it, a colleague may have sent it.
   const line = order ? lineAsItStands(order, removed) : removed;

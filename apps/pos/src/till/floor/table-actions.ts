@@ -3,7 +3,7 @@ import { type DerivedOrder, dotted, isBarTab, payableAmount, tableOf, translate 
 import { orderById } from "#frame/agent/agent-store.ts";
 import { formatMoneyPlain } from "#frame/display/money.ts";
 import { toast } from "#ui/toasts.tsx";
-import { finishOrder } from "../entry/finish-order.ts";
+import { finishPaidOrder } from "../entry/finish-order.ts";
 import { allowedUnless, lowerTotalRefusal } from "../entry/lower-total.ts";
 import { runOnOrder } from "../entry/run-on-order.ts";
 import { unsentText } from "../entry/unsent-food.ts";
@@ -24,7 +24,7 @@ export const printTableBill: TableAction = ({ order, label }) =>
 
 /** A card that was approved after the pay dialog has left a paid table open: it is finished first, like any order. */
 export const clearTable: TableAction = async ({ order, label }) => {
-  if (!(await finishOrder(order.id))) return false;
+  if (!(await finishPaidOrder(order.id))) return false;
   if (!(await runOnOrder("clearTable", { order_id: order.id }, ({ cleared }) => cleared))) return false;
   // A party before this one may still owe money there.
   const left = liveTableOrders(isBarTab(order) ? "bar" : "table").get(tableOf(order));

@@ -106,11 +106,12 @@ export function tilePages<T>(
     const pages: TilePage<T>[] = [];
     let rest = items;
     do {
-      let rows = compact ? smallRows : usualRows;
-      const held = () => rest.slice(0, rows * tileCols(shape));
+      let tileRows = compact ? smallRows : usualRows;
+      const tilePageSize = () => tileRows * tileCols(shape);
+      const held = () => rest.slice(0, tilePageSize());
       const least = () => Math.max(compact ? compactRowPx : 0, ...held().map(leastHeight));
-      while (rows > 1 && least() > heightOf(rows)) rows--;
-      pages.push({ items: held(), rowHeight: compact ? least() : heightOf(rows) });
+      while (tileRows > 1 && least() > heightOf(tileRows)) tileRows--;
+      pages.push({ items: held(), rowHeight: compact ? least() : heightOf(tileRows) });
       rest = rest.slice(held().length);
     } while (rest.length > 0);
     return pages;

@@ -11,7 +11,7 @@ import {
   wasTakenOnline,
 } from "#core";
 import { createAgentRecord } from "#frame/agent/agent-record.ts";
-import { agentStore, orderById, practising } from "#frame/agent/agent-store.ts";
+import { currentBusinessDay, orderById, practising } from "#frame/agent/agent-store.ts";
 import { keptStorage } from "#frame/page/web-storage.ts";
 import { createLasting } from "#ui/lasting.ts";
 import { billOf } from "../entry/ended-order.ts";
@@ -110,7 +110,7 @@ export function lostRefund(order: DerivedOrder, offered?: Attempt<GivenRefund>) 
 
 /** Today's orders that were paid here, and that the agent which answers now does not know. */
 export function unknownPaidOrders(): readonly SeenPayment[] {
-  const day = agentStore.state?.business_day;
+  const day = currentBusinessDay();
   if (!day || practising()) return [];
   const unknown = [...seenPayments.entries().values()].filter(
     ({ order_id, business_day }) => business_day === day && !orderById(order_id),

@@ -1,5 +1,5 @@
 // What pays an order, beside the card terminal: what the cashier takes and the till only records (cash, a card
-// slip, a QR payment), vouchers, and accounts. A new word in `tenderMethods` is recorded by the first of these; only a
+// slip, a QR payment), vouchers, and accounts. A new word in `tenderChoices` is recorded by the first of these; only a
 // way to pay with a command of its own needs another row.
 import {
   type ArgsOf,

@@ -1,7 +1,7 @@
 // The pieces that the lists of the orders sheet are made of.
 import { type Accessor, For, type JSX, Show } from "solid-js";
 import { type DerivedOrder, formatMoment, isPromisedAfter, translate } from "#core";
-import { agentStore, orderById } from "#frame/agent/agent-store.ts";
+import { agentStore, currentBusinessDay, orderById } from "#frame/agent/agent-store.ts";
 import { hhmm } from "#ui/clock.ts";
 import { MiddleDot } from "#ui/dotted-text.tsx";
 import { holdRowsStill } from "#ui/hold-still.ts";
@@ -16,7 +16,7 @@ function isForOtherDay({ business_day, opened }: DerivedOrder): boolean {
  */
 export function otherDay(order: DerivedOrder): string | undefined {
   if (isForOtherDay(order)) return formatMoment(order.opened.promised_at, "weekdayDateTime");
-  return order.business_day === agentStore.state?.business_day ? undefined : order.business_day;
+  return order.business_day === currentBusinessDay() ? undefined : order.business_day;
 }
 
 /** When it is for on the day on which it was ordered. */

@@ -22,7 +22,7 @@ import { now, thisMinute } from "#ui/clock.ts";
 import { holdStill } from "#ui/hold-still.ts";
 import { createLasting } from "#ui/lasting.ts";
 import { createTimer } from "#ui/timer.ts";
-import { finishOrder } from "../entry/finish-order.ts";
+import { finishPaidOrder } from "../entry/finish-order.ts";
 import { isBlind } from "../entry/order-entry.ts";
 import { payBackText } from "../entry/pay-back.ts";
 import { runOnOrder } from "../entry/run-on-order.ts";
@@ -42,7 +42,7 @@ async function markCollected({ id }: DerivedOrder): Promise<void> {
   await runOnOrder("markOrderCollected", { order_id: id }, ({ collected_at }) => collected_at);
   const order = orderById(id);
   // Any other is closed where it was paid, with its receipt.
-  if (order?.opened.payment_flow === "prepaid" && orderDuty(order)) await finishOrder(id);
+  if (order?.opened.payment_flow === "prepaid" && orderDuty(order)) await finishPaidOrder(id);
 }
 
 const pickupScreen = () => pickupLayout(agentStore.catalog?.hq?.boards, thisMinute());

@@ -8,7 +8,7 @@ import { Keyed } from "#ui/keyed.tsx";
 import { createOnceAtATime } from "#ui/once-at-a-time.ts";
 import { toast } from "#ui/toasts.tsx";
 import { isReduced } from "../entry/add-line.ts";
-import { makeMeal } from "../sheets/make-meal.ts";
+import { onMeal } from "../sheets/on-meal.ts";
 import type { Sheets } from "../sheets/till-sheet.ts";
 import { acceptUpsell, declineUpsell, upsellSuggestions } from "../upsell/suggestions.ts";
 import { createDealOffer, takeDeal } from "./deal-offer.ts";
@@ -40,7 +40,7 @@ function SuggestionChip(props: OffersProps & { suggestion: UpsellSuggestion; isG
 
   async function take(): Promise<unknown> {
     const { suggestion, order, sheets } = props;
-    if (suggestion.kind === "meal") return makeMeal(sheets, suggestion, replaceableLine(order, suggestion));
+    if (suggestion.kind === "meal") return onMeal(sheets, suggestion, replaceableLine(order, suggestion));
     const added = await acceptUpsell(suggestion);
     return added && toast(translate("{name} added", { name: suggestion.name }));
   }

@@ -15,7 +15,7 @@ import { toast } from "#ui/toasts.tsx";
 import { until } from "#ui/until.ts";
 import { isFoodComing } from "../entry/add-line.ts";
 import { mergedInto } from "../entry/ended-order.ts";
-import { finishOrder, leave } from "../entry/finish-order.ts";
+import { finishPaidOrder, leave } from "../entry/finish-order.ts";
 import { allowedUnless, lowerTotalRefusal, noFoodAdded } from "../entry/lower-total.ts";
 import { guestChanged, resetOrderEntry, selectOrder } from "../entry/order-entry.ts";
 import { placeOf } from "../entry/order-labels.ts";
@@ -61,7 +61,7 @@ export function openJointOrder(order: DerivedOrder): void {
 }
 
 export async function closeOrder(order: DerivedOrder): Promise<void> {
-  if (await finishOrder(order.id)) leave(order);
+  if (await finishPaidOrder(order.id)) leave(order);
 }
 
 /** Left open, it would keep the day from closing. An empty table or tab is guests who have yet to order. */

@@ -12,7 +12,7 @@ import { lazyView } from "#ui/lazy.tsx";
 import { restMoved } from "#ui/stray-taps.ts";
 import { lineEditable } from "../entry/line-product.ts";
 import { orderMode } from "../entry/order-entry.ts";
-import { removeLine } from "../entry/void-line.ts";
+import { voidLineWithApproval } from "../entry/void-line.ts";
 import { editLine } from "../sheets/order-sheets.tsx";
 import type { Sheets } from "../sheets/till-sheet.ts";
 import { setLongRowsSmall } from "./line-room.ts";
@@ -71,7 +71,7 @@ function LineRow(props: LineRowProps) {
 
   function tap(): unknown {
     if (opensSheet()) return editLine(props.sheets, line());
-    return props.order && removeLine(props.order, line());
+    return props.order && voidLineWithApproval(props.order, line());
   }
 
   const isNewest = createMemo(() => props.order?.lines.slice(-1)[0]?.line_id === line().line_id);

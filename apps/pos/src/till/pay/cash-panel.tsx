@@ -1,6 +1,6 @@
 // The cash that the customer hands over, typed or picked, and the change that it makes.
 import { Index, Show } from "solid-js";
-import { centsToText, translate } from "#core";
+import { centsToRandText, translate } from "#core";
 import { formatMoneyPlain } from "#frame/display/money.ts";
 import { Button } from "#ui/button.tsx";
 import { Field } from "#ui/fields.tsx";
@@ -16,7 +16,7 @@ export function CashPanel(props: { form: PayForm; onEnter: () => void }) {
       <Field
         label={translate("Cash received")}
         inputMode="decimal"
-        placeholder={centsToText(charge())}
+        placeholder={centsToRandText(charge())}
         aria-invalid={Number.isNaN(change())}
         value={cashText() ?? ""}
         onText={setCashText}
@@ -40,7 +40,7 @@ export function CashPanel(props: { form: PayForm; onEnter: () => void }) {
               size="two-line"
               chosen={tendered() === amount()}
               disabled={part() === 0}
-              onPress={() => setCashText(centsToText(amount()))}
+              onPress={() => setCashText(centsToRandText(amount()))}
             >
               <span class="num">{formatMoneyPlain(amount())}</span>
               <small>{translate("change {R}", { R: formatMoneyPlain(amount() - charge()) })}</small>

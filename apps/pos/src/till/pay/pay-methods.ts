@@ -1,7 +1,7 @@
 // The ways to pay, in the order of their buttons.
-import { isOneOf, tenderMethods, translate } from "#core";
+import { isOneOf, tenderChoices, translate } from "#core";
 
-const payMethodIds = ["wallet", ...tenderMethods, "account"] as const;
+const payMethodIds = ["wallet", ...tenderChoices, "account"] as const;
 export type PayMethod = (typeof payMethodIds)[number];
 
 export const payMethodLabels = (): Record<PayMethod, string> => ({

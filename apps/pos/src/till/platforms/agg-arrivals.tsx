@@ -3,7 +3,7 @@
 import { createEffect, createSignal, For } from "solid-js";
 import { dotted, isFinished, translate } from "#core";
 import { agentNow } from "#frame/agent/agent-clock.ts";
-import { agentStore, dayOrders, orderById, practising } from "#frame/agent/agent-store.ts";
+import { currentBusinessDay, dayOrders, orderById, practising } from "#frame/agent/agent-store.ts";
 import { aggregatorNames } from "#frame/display/order-display.ts";
 import { beep } from "#ui/audio.ts";
 import { Button } from "#ui/button.tsx";
@@ -21,7 +21,7 @@ export function AggArrivals(props: { onView: () => void }) {
   const newArrivals = createArrivalWatch();
 
   createEffect(() => {
-    const day = agentStore.state?.business_day;
+    const day = currentBusinessDay();
     // A practice day must not replace the real day's mark.
     if (!day || practising()) return;
     const arrived = newArrivals(day, dayOrders(), agentNow());

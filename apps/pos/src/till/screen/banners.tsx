@@ -1,7 +1,7 @@
 // What needs the cashier's attention, in the till's room for notices.
 import { Show } from "solid-js";
 import { dotted, orderDuty, translate } from "#core";
-import { agentStore, orderById, practising } from "#frame/agent/agent-store.ts";
+import { agentStore, currentBusinessDay, orderById, practising } from "#frame/agent/agent-store.ts";
 import { isWebTill } from "#frame/page/page.ts";
 import { Banner } from "#ui/banner.tsx";
 import { now } from "#ui/clock.ts";
@@ -57,7 +57,7 @@ export function Banners(props: { sheets: Sheets }) {
           onPress={() => open({ k: "clock" })}
         />
       </Show>
-      <Show when={staleTradingDay(agentStore.state?.business_day, now())}>
+      <Show when={staleTradingDay(currentBusinessDay(), now())}>
         {(stale) => (
           <Banner
             text={staleDayText(stale())}

@@ -2,7 +2,7 @@
 // has the day in it, and the selling screen takes over.
 import { createMemo, Show } from "solid-js";
 import { type ArgsOf, localDay, translate } from "#core";
-import { agentStore } from "#frame/agent/agent-store.ts";
+import { agentStore, currentBusinessDay } from "#frame/agent/agent-store.ts";
 import { askManager } from "#frame/commands/ask-manager.ts";
 import { runUntilShown } from "#frame/commands/run-until-shown.ts";
 import { OfferNotice } from "#frame/offers/offer-notice.tsx";
@@ -14,7 +14,7 @@ import { ClosedDayFlash } from "../../staff/index.ts";
 export function OpenDayScreen() {
   const today = createMemo(() => localDay(now()));
   const opening = createOnceAtATime();
-  const isOpen = () => agentStore.state?.business_day;
+  const isOpen = () => currentBusinessDay();
   const openDay = (args: ArgsOf<"openDay"> = {}) => opening.run(() => runUntilShown("openDay", args, isOpen));
 
   async function reopen(): Promise<void> {

@@ -3,7 +3,7 @@
 // time clock and "Close day". A till that takes no cash is left alone, until somebody takes or gives back cash there.
 import { createComputed, createMemo, createSignal, on, onCleanup, Show } from "solid-js";
 import { inventorySettings, translate } from "#core";
-import { agentStore, practising, requireCatalog } from "#frame/agent/agent-store.ts";
+import { agentStore, currentBusinessDay, practising, requireCatalog } from "#frame/agent/agent-store.ts";
 import { homeTill } from "#frame/agent/screen-home.ts";
 import { floatAsked, homeShift, needsFloat, refuseCash } from "#frame/commands/ask-float.ts";
 import { runUntilShown } from "#frame/commands/run-until-shown.ts";
@@ -33,7 +33,7 @@ function stopTakingCash(): void {
 }
 
 function awaitsFirstSale(): boolean {
-  return Boolean(agentStore.state?.business_day) && !takesNoCash() && !noCashInPractice() && needsFloat();
+  return Boolean(currentBusinessDay()) && !takesNoCash() && !noCashInPractice() && needsFloat();
 }
 
 async function startShift(float: number): Promise<void> {

@@ -3,7 +3,7 @@
 // day in the middle of a delivery. So does the customer display, whose customer may still be paying.
 import { createEffect, createMemo, createSignal, on, onCleanup, Show } from "solid-js";
 import { dotted, translate } from "#core";
-import { agentStore } from "#frame/agent/agent-store.ts";
+import { currentBusinessDay } from "#frame/agent/agent-store.ts";
 import { openQuestion } from "#frame/commands/ask-manager.ts";
 import { LayerWithin, workIsOpen } from "#ui/layers.ts";
 import { setSheetsNote } from "#ui/sheet.tsx";
@@ -18,8 +18,6 @@ import { OpeningFloat } from "./opening-float.tsx";
 import { OrderScreen } from "./order-screen.tsx";
 import { createTillControls } from "./till-controls.ts";
 
-const openDay = () => agentStore.state?.business_day || undefined;
-
 export function StoreDay() {
   const till = createTillControls();
   signOutWhenIdle();
@@ -27,7 +25,7 @@ export function StoreDay() {
   return (
     <>
       <LayerWithin.Provider value="sheet">
-        <Show when={openDay()} fallback={<OpenDayScreen />}>
+        <Show when={currentBusinessDay()} fallback={<OpenDayScreen />}>
           <OrderScreen till={till} />
         </Show>
         <SheetRouter till={till} />
@@ -46,7 +44,7 @@ export function StoreDay() {
 function keepWorkPastTheDay({ sheet, close }: Sheets): void {
   const [closed, setClosed] = createSignal<string>();
   createEffect(
-    on(createMemo(openDay), (day, before) => {
+    on(createMemo(currentBusinessDay), (day, before) => {
       const open = sheet();
       if (!day && open && !workIsOpen()) close(open);
       setClosed(day ? undefined : before);
@@ -63,7 +61,7 @@ function Gate(props: { sheets: Sheets }) {
   const { sheets } = props;
   const leftWork = createLeftWork(sheets);
   // Anybody may open the day, or use a sheet that has a sign-in of its own.
-  const needsNobody = () => !openDay() || (sheets.sheet() !== null && !sheetOfOperator(sheets));
+  const needsNobody = () => !currentBusinessDay() || (sheets.sheet() !== null && !sheetOfOperator(sheets));
   function openClock(person?: Operator): void {
     leftWork.discard();
     sheets.open({ k: "clock", person });

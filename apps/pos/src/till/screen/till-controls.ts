@@ -3,7 +3,7 @@
 
 import { type Accessor, batch, createEffect, createMemo, createSignal, on, untrack } from "solid-js";
 import { type DerivedOrder, isFinished } from "#core";
-import { agentStore } from "#frame/agent/agent-store.ts";
+import { currentBusinessDay } from "#frame/agent/agent-store.ts";
 import { toast } from "#ui/toasts.tsx";
 import { phoneTill } from "#ui/viewport.ts";
 import { currentPerson } from "../../staff/index.ts";
@@ -59,7 +59,7 @@ export function createTillControls(): TillControls {
     setPanelOpen(false);
     setFloorWanted(true);
   }
-  const openDay = createMemo(() => agentStore.state?.business_day || undefined);
+  const openDay = createMemo(currentBusinessDay);
   createEffect(
     on(openDay, (day) => {
       const order = currentOrder();

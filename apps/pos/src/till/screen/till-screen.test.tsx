@@ -6,7 +6,7 @@ import { liveLines, runCommand, type UpsellSuggestion } from "#core";
 import { type TestStoreOptions, testStore } from "#test-store";
 import { currentOperator } from "../../staff/index.ts";
 import { addLineToOrder, changeLine } from "../entry/add-line.ts";
-import { finishOrder } from "../entry/finish-order.ts";
+import { finishPaidOrder } from "../entry/finish-order.ts";
 import {
   currentOrder,
   currentOrderId,
@@ -16,7 +16,7 @@ import {
   setOrderAccount,
 } from "../entry/order-entry.ts";
 import { cardSales } from "../money/cards.ts";
-import { makeMeal } from "../sheets/make-meal.ts";
+import { onMeal } from "../sheets/on-meal.ts";
 import { createSheets } from "../sheets/till-sheet.ts";
 import { TillScreen } from "./till-screen.tsx";
 
@@ -84,7 +84,7 @@ test.each([
   agent.received.length = 0;
   setOrderAccount({ number: "A12", name: "Mrs Dube", account_id: "a12", estate: "oaks" });
   const orderId = currentOrderId() ?? "";
-  await finishOrder(orderId);
+  await finishPaidOrder(orderId);
   expect(agent.sent()).toEqual(sent);
   expect(currentOrderId()).toBe(orderId);
   expect(orderAccount()).toBeNull();
@@ -107,7 +107,7 @@ test.each([
     rule: "meal",
   };
   const sheets = createSheets();
-  makeMeal(sheets, suggestion, firstLine());
+  onMeal(sheets, suggestion, firstLine());
 
   const sheet = sheets.sheet();
   if (sheet?.k !== "deal") throw new Error("The deal builder did not open");

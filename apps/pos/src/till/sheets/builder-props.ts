@@ -5,7 +5,7 @@ import type { ItemBuilderProps } from "../builders/item-sheet.tsx";
 import { changeLine } from "../entry/add-line.ts";
 import { lineFromConfig } from "../entry/line-product.ts";
 import { currentOrder } from "../entry/order-entry.ts";
-import { removeLine } from "../entry/void-line.ts";
+import { voidLineWithApproval } from "../entry/void-line.ts";
 import type { TillSheet } from "./till-sheet.ts";
 
 export function builderProps(
@@ -21,7 +21,7 @@ export function builderProps(
     initial: line ? lineFromConfig(line.item) : init,
     old: line?.item,
     onSave: line && ((input) => changeLine(line, input)),
-    onRemove: order && line && (() => removeLine(order, line).then(onClose)),
+    onRemove: order && line && (() => voidLineWithApproval(order, line).then(onClose)),
     onClose,
   };
 }

@@ -10,7 +10,7 @@ import { lineEditable, lineProduct } from "../entry/line-product.ts";
 import { currentOrder, currentOrderId, isBlind } from "../entry/order-entry.ts";
 import { runOnOrder } from "../entry/run-on-order.ts";
 import { orderOnItsWay } from "../entry/start-order.ts";
-import { removeLine } from "../entry/void-line.ts";
+import { voidLineWithApproval } from "../entry/void-line.ts";
 import { nextStep } from "../panel/order-steps.ts";
 import type { Sheets } from "./till-sheet.ts";
 
@@ -84,7 +84,7 @@ export function CurrentLineSheet(props: { line: OrderLine; sheets: Sheets; onClo
       order={order()}
       line={line()}
       onEdit={!line().sent && lineEditable(line()) ? () => editLine(sheets, line()) : undefined}
-      onRemove={() => removeLine(order(), line())}
+      onRemove={() => voidLineWithApproval(order(), line())}
       onClose={onClose}
     />
   );

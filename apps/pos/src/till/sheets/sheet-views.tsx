@@ -4,7 +4,7 @@ import { lazyView, urgentView } from "#ui/lazy.tsx";
 import { ReasonDialog } from "#ui/reason-dialog.tsx";
 import { BackOffice, WhatsOutSheet } from "../../backoffice/index.ts";
 import { CloseDaySheet, CorrectTenderSheet, RosterSheet, TimeClock } from "../../staff/index.ts";
-import { finishOrder } from "../entry/finish-order.ts";
+import { finishPaidOrder } from "../entry/finish-order.ts";
 import { orderMode } from "../entry/order-entry.ts";
 import type { TillControls } from "../screen/till-controls.ts";
 import { builderProps } from "./builder-props.ts";
@@ -78,7 +78,7 @@ export const sheetViews: SheetViews = {
     onCurrentOrder(onClose, (id) => <DiscountDialog orderId={id} onClose={onClose} />),
   pay: (_, { onClose }) =>
     payCurrentOrder(onClose, (id) => (
-      <PayDialog orderId={id} onPaid={afterClosing(onClose, () => finishOrder(id))} onClose={onClose} />
+      <PayDialog orderId={id} onPaid={afterClosing(onClose, () => finishPaidOrder(id))} onClose={onClose} />
     )),
   customer: (_, { onClose }) => <CustomerSheet delivery={orderMode() === "delivery"} onClose={onClose} />,
   newcustomer: ({ phone }, { onClose }) => <NewCustomerSheet phone={phone} onClose={onClose} />,

@@ -1,7 +1,7 @@
 // The sales channels by name, the same on every screen.
 import { ownEntry, type SalesChannel, translate } from "#core";
 
-export const channelNames = (): Record<SalesChannel, string> => ({
+export const orderChannelLabels = (): Record<SalesChannel, string> => ({
   counter: translate("Counter"),
   table: translate("Table"),
   bar: translate("Bar"),
@@ -16,5 +16,5 @@ export const channelNames = (): Record<SalesChannel, string> => ({
 
 /** One that only a newer agent knows shows as it is. */
 export function channelName(channel: string): string {
-  return ownEntry(channelNames(), channel) ?? channel;
+  return ownEntry(orderChannelLabels(), channel) ?? channel;
 }

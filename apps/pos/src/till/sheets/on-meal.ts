@@ -24,7 +24,7 @@ function exchangeFor({ order_id, line_id }: OrderLine, { name }: Deal): LineExtr
   return { order_id, replaces: { line_ids: [line_id], reason: `made a meal: ${name}` } };
 }
 
-export function makeMeal(sheets: Sheets, suggestion: UpsellSuggestion, line?: OrderLine): void {
+export function onMeal(sheets: Sheets, suggestion: UpsellSuggestion, line?: OrderLine): void {
   const catalog = requireCatalog();
   const deal = suggestion.kind === "meal" && catalogIndex(catalog).deals.get(suggestion.deal);
   if (!deal) return;
