@@ -4,6 +4,7 @@ import type { Catalog, KitchenModel } from "../catalog/catalog.ts";
 import { hourMs, minuteMs } from "../formats/days.ts";
 import { storeClock } from "../formats/store-time.ts";
 import type { LineItem } from "../menu/line-item.ts";
+import { type DerivedOrder, isLongBefore } from "../orders/derived-order.ts";
 import type { KitchenTicket } from "../orders/kitchen-ticket.ts";
 import { openTicketsOf, ticketsOfOrder } from "../orders/order-lookup.ts";
 import type { TillState } from "../orders/till-state.ts";
@@ -45,8 +46,6 @@ interface LineWork {
 }
 
 export const defaultPromiseMin = 15;
-/** What is promised for later than that was chosen, and not counted from the moment of the order. */
-const longestQuoteMs = 2 * hourMs;
 /** How long before its time the kitchen reckons with what was ordered ahead. */
 const aheadWorkMs = hourMs;
 const forgottenAfterMs = 12 * hourMs;
@@ -92,8 +91,8 @@ export function stepsOfUnits(
 }
 
 /** Its time was chosen, and is later than any that is told to a guest who waits. */
-export function isOrderedAhead({ created_at, promised_at = created_at }: KitchenTicket): boolean {
-  return promised_at - created_at >= longestQuoteMs;
+export function isOrderedAhead(ticket: KitchenTicket): boolean {
+  return isLongBefore(ticket.created_at, ticket);
 }
 
 /**
@@ -101,14 +100,14 @@ export function isOrderedAhead({ created_at, promised_at = created_at }: Kitchen
  * would stand last, or everybody else's, for as long as that clock is off: so `sentAt` is by the kitchen's.
  */
 export function ticketPriority(
-  state: KitchenState,
+  order: DerivedOrder | undefined,
   model: KitchenModel | undefined,
   ticket: KitchenTicket,
   sentAt: number,
 ): number {
-  const { order_id, created_at, promised_at } = ticket;
+  const { created_at, promised_at } = ticket;
   const due = promised_at ?? created_at + (model?.default_promise_min ?? defaultPromiseMin) * minuteMs;
-  const isCounted = !ownEntry(state.orders, order_id)?.opened.external && !isOrderedAhead(ticket);
+  const isCounted = !order?.opened.external && !isOrderedAhead(ticket);
   return isCounted ? due + sentAt - created_at : due;
 }
 
@@ -117,7 +116,7 @@ function isForgotten({ created_at, promised_at }: KitchenTicket, now: number): b
   return now - Math.max(created_at, promised_at ?? 0) > forgottenAfterMs;
 }
 
-/** Nobody makes Tuesday's catering tonight. `zone` is the store's. */
+/** Whether it is for another kitchen's day than this one. `zone` is the store's. */
 export function isForLaterDay(promisedAt: number | undefined, now: number, zone?: string): boolean {
   // Soon is today, on whichever side of four o'clock it lies.
   if (promisedAt === undefined || promisedAt - now <= nightMs) return false;
@@ -131,11 +130,6 @@ function kitchenDay(instant: number, zone?: string): string {
 /** Whether it need not be settled on that business day. */
 export function isPromisedAfter(businessDay: string, promisedAt: number | undefined, zone?: string): boolean {
   return promisedAt !== undefined && kitchenDay(promisedAt, zone) > businessDay;
-}
-
-/** Whether an open ticket is among what the kitchen has to make today. */
-export function isTodaysWork(ticket: KitchenTicket, now: number, zone?: string): boolean {
-  return !isForgotten(ticket, now) && !isForLaterDay(ticket.promised_at, now, zone);
 }
 
 /** Nobody waits for tonight's catering at noon: it must not keep the guest at the counter from getting a pizza. */
@@ -193,7 +187,7 @@ function jobsOfLine(
   const line = order?.lines.find(({ line_id }) => line_id === work.line_id);
   if (order?.status === "voided" || line?.voided) return [];
 
-  const priority = ticketPriority(state, model, work.ticket, sentAt(work.ticket));
+  const priority = ticketPriority(order, model, work.ticket, sentAt(work.ticket));
   const parts = line ? kitchenItems(line.item) : [{ sku: "", stations: [...work.waiting] }];
   return stepsOfUnits(model, parts, line?.qty ?? work.qty, work.done).map((steps, n) => ({
     id: `${work.line_id}#${n}`,

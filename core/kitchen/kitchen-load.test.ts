@@ -11,7 +11,7 @@ import { till } from "../testing/till.ts";
 import { kitchenJobs } from "./kitchen-jobs.ts";
 import { kitchenLoad, kitchenSummary } from "./kitchen-load.ts";
 import { quotePromiseTime, sampleLines } from "./promise-quote.ts";
-import { planWithoutModel, ticketTiming } from "./ticket-timing.ts";
+import { ticketTiming } from "./ticket-timing.ts";
 
 const kitchen: KitchenModel = {
   stations: [
@@ -120,16 +120,6 @@ test("without a kitchen model there is no forecast, but every open ticket has it
   expect(Object.values(ticketTiming(counter.state, catalog, at(1)))).toEqual(
     Array(3).fill({ priority: due, latest_start: due, late: false, fire_now: true }),
   );
-});
-
-test("without a kitchen model, only what was ordered ahead waits", () => {
-  const { counter, send } = shop({});
-  const orders = [send(pizza), send(pizza, 1, at(45)), send(pizza, 1, at(5 * 60))];
-  const starts = orders.map((order_id) => {
-    const ticket = counter.state.tickets.find((each) => each.order_id === order_id);
-    return ticket && planWithoutModel(ticket)?.latest_start;
-  });
-  expect(starts).toEqual([undefined, undefined, at(5 * 60 - 15)]);
 });
 
 test.each<[string, Partial<Catalog>, string, number, number, string]>([

@@ -1,5 +1,5 @@
 // The ready time to promise for an order that is being rung up: behind everything the kitchen already has.
-import type { Catalog } from "../catalog/catalog.ts";
+import type { Catalog, KitchenModel } from "../catalog/catalog.ts";
 import { minuteMs } from "../formats/days.ts";
 import { cachedPer } from "../values/collections.ts";
 import { sumBy } from "../values/numbers.ts";
@@ -54,7 +54,16 @@ function newLinesReadyAt(
   lines: PromiseSample["lines"],
 ): number | null {
   const model = kitchenModelAt(catalog, now);
-  if (!model) return null;
+  return model ? linesReadyAt(model, now, lines, kitchenJobs(state, catalog, now)) : null;
+}
+
+/** When the last of the lines is done, if they go behind the `jobs` that the kitchen already has. */
+export function linesReadyAt(
+  model: KitchenModel,
+  now: number,
+  lines: PromiseSample["lines"],
+  jobs: readonly KitchenJob[] = [],
+): number {
   const added = lines
     .flatMap(({ item, qty = 1 }) => stepsOfUnits(model, kitchenItems(item), qty))
     .map((steps, n): KitchenJob => {
@@ -62,7 +71,7 @@ function newLinesReadyAt(
       return { id: `${newOrderId}#${n}`, order_id: newOrderId, priority, release: now, steps };
     });
   if (added.length === 0) return now;
-  const { done } = simulateKitchen([...kitchenJobs(state, catalog, now), ...added], model, now);
+  const { done } = simulateKitchen([...jobs, ...added], model, now);
   return added.reduce((latest, { id }) => Math.max(latest, done.get(id) ?? now), now);
 }
 

@@ -7,14 +7,7 @@ import type { KitchenTicket } from "../orders/kitchen-ticket.ts";
 import { openTicketsOf } from "../orders/order-lookup.ts";
 import { sumBy } from "../values/numbers.ts";
 import { ownEntry } from "../values/records.ts";
-import {
-  defaultPromiseMin,
-  isOrderedAhead,
-  type KitchenState,
-  kitchenItems,
-  type SentAt,
-  ticketPriority,
-} from "./kitchen-jobs.ts";
+import { type KitchenState, kitchenItems, type SentAt, ticketPriority } from "./kitchen-jobs.ts";
 import { kitchenLoad } from "./kitchen-load.ts";
 import { kitchenModelAt, kitchenStationCodes, stationSeconds } from "./kitchen-model.ts";
 
@@ -38,33 +31,17 @@ const fireLeadMs = minuteMs;
 const holdAheadMs = 5 * minuteMs;
 
 export function ticketPlan(
-  state: KitchenState,
+  order: DerivedOrder | undefined,
   model: KitchenModel | undefined,
   ticket: KitchenTicket,
   sentAt: number,
 ): TicketPlan {
-  const order = ownEntry(state.orders, ticket.order_id);
-  const priority = ticketPriority(state, model, ticket, sentAt);
+  const priority = ticketPriority(order, model, ticket, sentAt);
   return {
     priority,
     latest_start: priority - (model && order ? remainingRouteMs(model, order, ticket) : 0),
     promised: ticket.promised_at !== undefined,
   };
-}
-
-/**
- * Where no model tells how long food takes, only what was ordered ahead waits. It is then begun as long before its time as
- * an order without one is given.
- */
-export function planWithoutModel(ticket: KitchenTicket): TicketPlan | undefined {
-  const { promised_at } = ticket;
-  if (promised_at === undefined || !isOrderedAhead(ticket)) return undefined;
-  return { priority: promised_at, latest_start: promised_at - defaultPromiseMin * minuteMs, promised: true };
-}
-
-/** From when on its timing has no `hold_until` any more. For one that need not wait, it is when that was sent. */
-export function upcomingUntil({ promised, latest_start }: TicketPlan, sentAt: number): number {
-  return promised ? Math.max(sentAt, latest_start - holdAheadMs) : sentAt;
 }
 
 /** `readyAt` is the forecast for the ticket's order, when that has work left. */
@@ -92,7 +69,7 @@ export function ticketTiming(
   return Object.fromEntries(
     openTicketsOf(state).map((ticket) => {
       const readyAt = ownEntry(forecasts, ticket.order_id)?.ready_at;
-      const plan = ticketPlan(state, model, ticket, sentAt(ticket));
+      const plan = ticketPlan(ownEntry(state.orders, ticket.order_id), model, ticket, sentAt(ticket));
       return [ticket.ticket_id, timingAt(plan, readyAt, now)];
     }),
   );

@@ -87,11 +87,16 @@ export class BusinessDays {
   private readonly rounds = new Map<string, DayRounds>();
   private cache: DayFields | undefined;
   /** Of those that were ever closed. */
-  latestClosed = "";
+  private latestClosed = "";
+  /** When any day was last closed. */
+  private latestClose = 0;
 
   file(event: DayEvent): void {
     const day = event.data.business_day;
-    if (event.type === "DayClosed" && day > this.latestClosed) this.latestClosed = day;
+    if (event.type === "DayClosed") {
+      if (day > this.latestClosed) this.latestClosed = day;
+      this.latestClose = Math.max(this.latestClose, event.device_time);
+    }
     const events = [...(this.events.get(day) ?? []), event];
     this.events.set(day, events);
     this.rounds.set(day, dayZNumbering(events));
@@ -100,11 +105,11 @@ export class BusinessDays {
 
   /**
    * Whether nothing is under way any more of what was done at that time of that day. What was in its last hour is over
-   * when the next day ends.
+   * when the next day ends, and what is due later still when a day ends after that.
    */
-  isOver(day: string, at: number): boolean {
+  isOver(day: string, at: number, dueAt = 0): boolean {
     const rounds = this.rounds.get(day);
-    if (rounds?.status !== "closed") return false;
+    if (rounds?.status !== "closed" || dueAt >= this.latestClose) return false;
     return day < this.latestClosed || rounds.closedAt - at > lastServiceMs;
   }
 

@@ -180,6 +180,20 @@ it("leaves to the next morning only what is not finished", () => {
   expect(ticketsAt(log, "grill")).toEqual([]);
 });
 
+it("keeps what is paid for until a day ends after its time, though the day ended in the middle of the evening", () => {
+  const promised_at = testDayStart + 5 * hourMs;
+  const log = new OrderLog().open("A", { promised_at });
+  log.add("DayOpened", { business_day: testDay, opened_by: "Ann", z: 1 });
+  log.line("steak", steak).send(["steak"]);
+  log.add("OrderClosed", { order_id });
+  const closeAt = (business_day: string, device_time: number) =>
+    log.add("DayClosed", { business_day, closed_by: "Ann", unsynced_devices: [], z: 1 }, { device_time });
+  closeAt(testDay, promised_at - hourMs);
+  expect(ticketsAt(log, "grill")).toHaveLength(1);
+  closeAt(addDays(testDay, 1), promised_at + dayMs);
+  expect(ticketsAt(log, "grill")).toEqual([]);
+});
+
 describe("held courses", () => {
   const hold = (log: OrderLog, id: string, order = "A") =>
     log.line(id, steak, { order_id: order, course: 2 }).send([id], { order_id: order, hold_courses: [2] });

@@ -9,7 +9,6 @@ import {
   isCancelledByChannel,
   isFinished,
   isLongBefore,
-  isPaidAhead,
   isRefundedInFull,
   type OrderLine,
   type OrderOpening,
@@ -21,8 +20,8 @@ import { courseName, ticketLabel } from "./ticket-label.ts";
 /** Where whole orders are put together. */
 export interface Pass {
   expediters: readonly string[];
-  /** Whether nothing is under way any more of what was done at that time of that trading day. */
-  isOver: (businessDay: string, at: number) => boolean;
+  /** Whether nothing is under way any more of what was done at that time of that trading day, and was promised for `dueAt`. */
+  isOver: (businessDay: string, at: number, dueAt?: number) => boolean;
 }
 
 /** The lines that one send or fire gave the kitchen. */
@@ -79,11 +78,7 @@ function ticketsOf(
   const entries = entriesOf(group.lines);
   if (entries.length === 0) return [];
   const moves = latestMoves(group, entries, history, expediters);
-  const { device_time, business_day } = group.event;
-  const lastMove = Math.max(device_time, ...[...moves.values()].map((move) => bumpTime(move) ?? 0));
-  // Nobody begins the morning with what was not tapped away last night. But a day may end in the middle of service:
-  // guests may have yet to pay, or wait for what they have paid, and some come on a later day.
-  const isOfPastDay = isOver(business_day, lastMove) && isFinished(order) && !isPaidAhead(order);
+  const isOfPastDay = hasLeftWithItsDay(group, order, moves, isOver);
   const hasLeft = isOfPastDay || isCollected(group, history);
   return [...moves].map(([station, move]) => {
     const expedites = expediters.includes(station);
@@ -94,6 +89,20 @@ function ticketsOf(
     else addRouteFields(ticket, own, moves);
     return { ticket, bumpedAt, isPast: !move && (expedites ? hasLeft : isOfPastDay) };
   });
+}
+
+/**
+ * Nobody begins the morning with what was not tapped away last night. But a day may end in the middle of service: guests may
+ * have yet to pay, or wait for what they have paid, and some come on a later day.
+ */
+function hasLeftWithItsDay(
+  { event }: TicketGroup,
+  order: DerivedOrder,
+  moves: Moves,
+  isOver: Pass["isOver"],
+): boolean {
+  const lastMove = Math.max(event.device_time, ...[...moves.values()].map((move) => bumpTime(move) ?? 0));
+  return isFinished(order) && isOver(event.business_day, lastMove, order.opened.promised_at);
 }
 
 function kitchenTimes(all: readonly StationTicket[]): DerivedOrder["kitchen"] {
@@ -238,27 +247,18 @@ function plainTicket(
 }
 
 function addRouteFields(ticket: KitchenTicket, entries: readonly Entry[], moves: Moves): void {
+  const { station, created_at } = ticket;
+  const before = ({ route }: Entry) => route.slice(0, route.indexOf(station));
+  const next = new Set(entries.flatMap(({ route }) => route[route.indexOf(station) + 1] ?? []));
   // Nobody waits for a dish that is not made. With nothing left to make, the ticket tells each station in its turn.
-  const isAllVoided = entries.every(({ line }) => line.voided);
-  const waiting: string[] = [];
-  const next: string[] = [];
-  let ready = 0;
-  let arrivedAt = ticket.created_at;
-  for (const { line, route } of entries) {
-    const step = route.indexOf(ticket.station);
-    const following = route[step + 1];
-    if (following && !next.includes(following)) next.push(following);
-    if (line.voided && !isAllVoided) continue;
-    let passed = true;
-    for (const earlier of route.slice(0, step)) {
-      const bumpedAt = bumpTime(moves.get(earlier));
-      if (bumpedAt !== undefined) arrivedAt = Math.max(arrivedAt, bumpedAt);
-      else if (!waiting.includes(earlier)) waiting.push(earlier);
-      passed &&= bumpedAt !== undefined;
-    }
-    if (passed && !line.voided) ready++;
+  const toMake = entries.filter(({ line }) => !line.voided);
+  const earlier = new Set((toMake.length > 0 ? toMake : entries).flatMap(before));
+  const waiting = [...earlier].filter((other) => bumpTime(moves.get(other)) === undefined);
+  if (waiting.length > 0) {
+    ticket.waiting_for = waiting;
+    ticket.ready = toMake.filter((entry) => !before(entry).some((other) => waiting.includes(other))).length;
   }
-  if (waiting.length > 0) Object.assign(ticket, { waiting_for: waiting, ready });
-  if (next.length > 0) ticket.next = next;
-  if (waiting.length === 0 && arrivedAt > ticket.created_at) ticket.arrived_at = arrivedAt;
+  if (next.size > 0) ticket.next = [...next];
+  const arrivedAt = Math.max(...[...earlier].map((other) => bumpTime(moves.get(other)) ?? 0));
+  if (waiting.length === 0 && arrivedAt > created_at) ticket.arrived_at = arrivedAt;
 }

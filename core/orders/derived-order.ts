@@ -134,21 +134,12 @@ export function isRefundedInFull(
   return order.refunded > 0 && order.paid <= 0 && dueApartFromRefunds(order) <= 0;
 }
 
-/** Whether its food is held at that moment, for it is promised for much later. */
-export function isLongBefore(at: number, { promised_at = 0 }: Pick<OrderOpening, "promised_at">): boolean {
-  return promised_at - at > 4 * hourMs;
-}
+/** What is promised for later than that was chosen, and not counted from the moment of the order. */
+const longestQuoteMs = 2 * hourMs;
 
-/** Closed so long before its promised time that its customer has yet to get it. */
-export function isPaidAhead(order: DerivedOrder): boolean {
-  const { status, merged_into, closed_at, opened, collected_at, delivery } = order;
-  if (status !== "closed" || merged_into || closed_at === undefined) return false;
-  return (
-    isLongBefore(closed_at, opened) &&
-    collected_at === undefined &&
-    delivery?.status !== "delivered" &&
-    !isRefundedInFull(order)
-  );
+/** Whether somebody had chosen a time by then for which it was too early to cook. */
+export function isLongBefore(at: number, { promised_at = 0 }: Pick<OrderOpening, "promised_at">): boolean {
+  return promised_at - at >= longestQuoteMs;
 }
 
 /** Guests who sit and may order more: paying does not end the order. */

@@ -44,8 +44,10 @@ export class OrderBook implements OrderIndex {
   private readonly moneyPlaces = new Map<string, string>();
   private readonly sharedMoney = new Map<string, Set<string>>();
 
-  /** Of each business day, what was sent to the pass on it. */
+  /** Of each business day, what was sent to the kitchen on it. */
   private readonly sentOn = new Map<string, Set<string>>();
+  /** The orders with tickets that nobody has bumped. */
+  private readonly inTheKitchen = new Set<string>();
 
   constructor(
     private readonly pass: Pass,
@@ -58,7 +60,7 @@ export class OrderBook implements OrderIndex {
     addToHistory(this.order(orderId), event);
     const money = moneyId(event);
     if (money !== undefined) this.noteMoney(money, orderId);
-    if (this.pass.expediters.length > 0 && (event.type === "OrderSent" || event.type === "CourseFired"))
+    if (event.type === "OrderSent" || event.type === "CourseFired")
       entryOf(this.sentOn, event.business_day, () => new Set()).add(orderId);
   }
 
@@ -69,18 +71,11 @@ export class OrderBook implements OrderIndex {
     entryOf(this.sharedMoney, orderId, () => new Set()).add(other);
   }
 
-  /** Its close takes from the kitchen what nobody bumped, and another opening brings it back. */
+  /** The end of a day takes from the kitchen what nobody bumped, of earlier days too, and another opening brings it back. */
   turnDay(day: string): void {
     const isClosed = this.pass.isOver(day, -Infinity);
-    for (const orderId of this.sentOn.get(day) ?? []) {
-      if (!isClosed || this.isInTheKitchen(orderId)) this.dirty.add(orderId);
-    }
-  }
-
-  private isInTheKitchen(orderId: string): boolean {
-    const { order, tickets = [] } = this.derivations.get(orderId) ?? {};
-    // Those of a merged order are listed under the one that it joined.
-    return order?.merged_into !== undefined || tickets.some(({ bumped }) => !bumped);
+    const backAgain = (!isClosed && this.sentOn.get(day)) || [];
+    for (const orderId of [...this.inTheKitchen, ...backAgain]) this.dirty.add(orderId);
   }
 
   refresh(): void {
@@ -187,6 +182,8 @@ export class OrderBook implements OrderIndex {
     const { order } = derivation;
     const before = this.derivations.get(order.id)?.order;
     this.tickets.replace(order.id, this.ticketsOfOrder(order.id), derivation.tickets);
+    if (derivation.tickets.some(({ bumped }) => !bumped)) this.inTheKitchen.add(order.id);
+    else this.inTheKitchen.delete(order.id);
     this.derivations.set(order.id, derivation);
     this.orders[order.id] = order;
     this.changed.add(order.id);

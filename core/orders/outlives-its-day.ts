@@ -1,7 +1,19 @@
 // What a later trading day than its own may still ask of a finished order.
 import { dayMs } from "../formats/days.ts";
-import { type DerivedOrder, isFinished, isPaidAhead } from "./derived-order.ts";
+import { type DerivedOrder, isFinished, isLongBefore, isRefundedInFull } from "./derived-order.ts";
 import { heldAfterVoid, owedAfterClose, paidBackTwice } from "./till-money.ts";
+
+/** Closed so long before its promised time that its customer has yet to get it. */
+function isPaidAhead(order: DerivedOrder): boolean {
+  const { status, merged_into, closed_at, opened, collected_at, delivery } = order;
+  if (status !== "closed" || merged_into || closed_at === undefined) return false;
+  return (
+    isLongBefore(closed_at, opened) &&
+    collected_at === undefined &&
+    delivery?.status !== "delivered" &&
+    !isRefundedInFull(order)
+  );
+}
 
 /** The latest beginning, in UTC, of a day that has to do with the finished order; 0 when it was over with its own. */
 function lastAskedFor(order: DerivedOrder): number {

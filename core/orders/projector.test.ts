@@ -2,7 +2,7 @@ import fc from "fast-check";
 import { describe, expect, it } from "vitest";
 import type { StoreEvent } from "../events/envelope.ts";
 import { testCatalog } from "../testing/catalog.ts";
-import { foldEvents, TestLog, testDay, testEvent, testItem } from "../testing/events.ts";
+import { foldEvents, TestLog, testDay, testEvent, testItem, testOpening } from "../testing/events.ts";
 import { OrderLog } from "../testing/order-log.ts";
 import { restaurantLog } from "../testing/restaurant-log.ts";
 import { Dice } from "../testing/restaurant-scene.ts";
@@ -19,6 +19,7 @@ const catalog = testCatalog({
     online_location: "bar",
   },
 });
+const withoutPass = { ...catalog, stations: catalog.stations.filter(({ expediter }) => !expediter) };
 const troubledLog = (seed: number) => restaurantLog({ days: 3, ordersPerDay: 8, seed, troubled: true });
 const seeds = fc.noShrink(fc.nat());
 
@@ -55,10 +56,11 @@ function expectInOrder(tickets: KitchenTicket[]): void {
 describe("any log of several tills", () => {
   it("folds into the same state in any order of arrival, with states taken on the way", () => {
     fc.assert(
-      fc.property(seeds, fc.boolean(), (seed, inBatches) => {
+      fc.property(seeds, fc.boolean(), fc.boolean(), (seed, inBatches, hasPass) => {
         const dice = new Dice(seed);
         const log = [...troubledLog(seed), ...storeFacts(dice)];
-        const projector = new Projector(catalog);
+        const kitchen = hasPass ? catalog : withoutPass;
+        const projector = new Projector(kitchen);
         for (const event of inBatches
           ? inLateBatches(log, dice)
           : dice.shuffled([...log, ...log.slice(0, 20)])) {
@@ -67,7 +69,7 @@ describe("any log of several tills", () => {
           if (dice.chance(0.1)) expectInOrder(projector.state().tickets);
         }
         const state = projector.state();
-        expect(state).toEqual(foldEvents(log, catalog).state());
+        expect(state).toEqual(foldEvents(log, kitchen).state());
         expect(state.quarantined).toEqual([]);
         expectInOrder(state.tickets);
         const finished = Object.values(state.orders).filter(isFinished);
@@ -250,8 +252,9 @@ describe("store-wide facts", () => {
     }
   });
 
-  it("reports two running orders at one table until one of them is closed", () => {
+  it("reports two running orders of one day at one table until one of them is closed", () => {
     const log = new OrderLog().open("B", { table: "4" }).open("A", { table: "4" }).open("C", { table: "5" });
+    log.add("OrderOpened", testOpening("yesterday's", { table: "4" }), { business_day: "2024-03-03" });
     const projector = foldEvents(log.events);
     expect(projector.state().conflicts).toEqual(
       ["A", "B"].map((order_id) => ({ order_id, kind: "table_double_booked" })),

@@ -14,6 +14,7 @@ import { isFiniteNumber } from "../values/numbers.ts";
 import type { UnknownRecord } from "../values/records.ts";
 import { compareText } from "../values/text.ts";
 import { BusinessDays } from "./business-days.ts";
+import type { Pass } from "./derive-tickets.ts";
 import type { DerivedOrder } from "./derived-order.ts";
 import { OrderBook } from "./order-book.ts";
 import type { VoucherCodes } from "./order-lookup.ts";
@@ -103,7 +104,7 @@ export class Projector {
   ) {
     keepBooksIn(regionFromConfig(inForce));
     this.stock = new StockLedger(inForce, base?.stock);
-    const isOver = (day: string, at: number) => this.days.isOver(day, at);
+    const isOver: Pass["isOver"] = (...when) => this.days.isOver(...when);
     const pass = { expediters: expeditersOf(inForce), isOver };
     this.book = new OrderBook(pass, base?.vouchers);
   }
@@ -307,8 +308,6 @@ export class Projector {
         break;
       case "DayOpened":
       case "DayClosed":
-        // The end of a day also ends what was in the last hour of the one before.
-        book.turnDay(this.days.latestClosed);
         this.days.file(event);
         book.turnDay(event.data.business_day);
         break;

@@ -1,6 +1,7 @@
 // The life of one order in the generated restaurant. It pauses at each `yield`, so that orders overlap.
 import type { StoreEvent } from "../events/envelope.ts";
 import type { Payload } from "../events/payloads.ts";
+import { dayMs } from "../formats/days.ts";
 import { buildItem } from "../menu/build-item.ts";
 import type { LineInput } from "../menu/line-item.ts";
 import { lineValue } from "../orders/order-lines.ts";
@@ -112,7 +113,9 @@ function* tableMeal(visit: Visit, number: number): Generator<void> {
 function* platformOrder(visit: Visit, number: number): Generator<void> {
   const { record, dice, order_id, till } = visit;
   const external = { source: "ubereats", ref: `U-${number}` };
-  const opening = testOpening(order_id, { number, channel: "ubereats", payment_flow: "prepaid", external });
+  const promised = visit.slips() && { promised_at: visit.now + dice.below(2 * dayMs) };
+  const flow = { channel: "ubereats", payment_flow: "prepaid", external } as const;
+  const opening = testOpening(order_id, { number, ...flow, ...promised });
   record(till, "OrderOpened", opening);
   if (visit.slips()) record(dice.pick(tills), "OrderOpened", opening);
   const lines = yield* ringUp(visit);
@@ -158,6 +161,8 @@ function* cook(visit: Visit, release: StoreEvent, lines: readonly Line[]): Gener
   const routes = lines.flatMap(({ item }) => item.slots ?? [item]).flatMap(({ stations }) => stations);
   for (const station of new Set([...routes, "pass"])) {
     yield;
+    // Nobody taps it away.
+    if (visit.slips()) continue;
     const bump = { order_id, station, by: "cal", ticket_id: `${release.id}:${station}` };
     record("kitchen", "TicketBumped", bump);
     if (visit.slips()) record("kitchen", "TicketRecalled", bump);

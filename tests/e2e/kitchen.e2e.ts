@@ -255,7 +255,7 @@ test("beside a ticket that is higher than the screen others begin, and it is bum
   await agent.run("openDay");
   const { order_id } = await agent.run("openOrder", { channel: "table", table: "1" });
   for (let seat = 1; seat <= 25; seat++)
-    await agent.run("addLine", { order_id, line: { sku: "PZ-REG" }, seat });
+    await agent.run("addLine", { order_id, line: { sku: "PZ-REG" }, seat, note: `Seat ${seat}` });
   await agent.run("sendOrder", { order_id });
   for (const table of ["2", "3", "4", "5", "6", "7"]) await sendPizza(agent, table);
   const device = await app.device({ viewport: { width: 1280, height: 800 } });

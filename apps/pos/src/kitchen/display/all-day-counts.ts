@@ -1,5 +1,6 @@
 // How many of each thing a station has to make over all its tickets, so that a cook can make them together.
-import { buildParts, type Catalog, cachedPer, type KitchenTicket } from "#core";
+import { type Catalog, cachedPer, type KitchenTicket } from "#core";
+import { buildParts } from "./read-build.ts";
 import { isCancelled } from "./stations.ts";
 
 interface AllDayCount {

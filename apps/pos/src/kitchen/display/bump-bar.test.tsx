@@ -64,7 +64,10 @@ test("a practised cook's keys all count, but no second Enter for a ticket that h
   await strike("ArrowDown", 100);
   await strike("Enter", 100);
   expect(bumped).toEqual(["1", "2"]);
-  await strike("Enter", 600);
+  // The key of the same bump again.
+  await strike("Enter", 900);
+  expect(bumped).toEqual(["1", "2"]);
+  await strike("Enter", 150);
   expect(bumped).toEqual(["1", "2", "3"]);
 
   // A colleague bumps the chosen ticket just before.
@@ -110,6 +113,6 @@ test("after a touch, Enter chooses a ticket and does not press the touched butto
   });
   await page.getByRole("button", { name: "Recall last" }).click();
   // The touch was by the page's real clock.
-  for (const afterMs of [hourMs, 300, 300]) await strike("Enter", afterMs);
+  for (const afterMs of [2 * hourMs, 300, 300]) await strike("Enter", afterMs);
   expect(pressed).toEqual(["recall", "ticket"]);
 });

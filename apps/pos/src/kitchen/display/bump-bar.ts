@@ -5,7 +5,7 @@ import { ownEntry } from "#core";
 import { focusRingShown, showFocusRing } from "#ui/focus-ring.ts";
 import { isCovered } from "#ui/layers.ts";
 import { listenToWindow } from "#ui/listen.ts";
-import { seenMs } from "#ui/tap-rule.ts";
+import { pauseMs, seenMs } from "#ui/tap-rule.ts";
 import { bringIntoSight, isReadThrough, turnPage } from "./read-through.ts";
 
 const ticketSelector = ".kds-ticket:not(.gone)";
@@ -45,6 +45,8 @@ const firstChoice = () =>
 
 /** Until then, Enter is meant for what was there before: a ticket that has just gone, or the page before of a long one. */
 let unseenUntil = 0;
+/** Until then, Enter is the key of the bump before, pressed twice. The ring may show the next ticket already. */
+let repeatedUntil = 0;
 /** The ticket that went, if the choice has passed on from it. Until then, an arrow is meant from there as well. */
 let wentBefore: Element | undefined;
 
@@ -63,8 +65,10 @@ function checkEnter(event: KeyboardEvent): void {
     letLook(event.timeStamp);
   }
   const chosen = document.activeElement?.closest(ticketSelector);
-  if (event.timeStamp >= unseenUntil && chosen && !isReadThrough(chosen)) letLook(event.timeStamp);
-  if (event.timeStamp < unseenUntil) event.preventDefault();
+  const counts = () => event.timeStamp >= Math.max(unseenUntil, repeatedUntil);
+  if (counts() && chosen && !isReadThrough(chosen)) letLook(event.timeStamp);
+  if (!counts()) event.preventDefault();
+  else if (chosen) repeatedUntil = event.timeStamp + pauseMs;
 }
 
 export function listenToBumpBar(recall: () => void): void {
@@ -79,6 +83,7 @@ export function listenToBumpBar(recall: () => void): void {
     const chosen = focusRingShown() && (went || document.activeElement?.closest(".kds-ticket"));
     showFocusRing();
     unseenUntil = 0;
+    repeatedUntil = 0;
     choose(chosen ? moveFrom(chosen, direction) : firstChoice());
   });
 }

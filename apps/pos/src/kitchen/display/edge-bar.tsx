@@ -12,7 +12,7 @@ export function EdgeBar(props: EdgeBarProps) {
     // Keys and screen readers go from ticket to ticket.
     <Button
       class={`kds-edge kds-edge-${props.edge}`}
-      rapid
+      kind="rapid"
       tabindex={-1}
       aria-hidden="true"
       onPress={props.onPress}

@@ -1,20 +1,24 @@
 // A column holds still while a cook works in it, and longer than other lists: a cook reads the next ticket before tapping
 // it. It closes up once no finger can be on its way to one of its tickets. Another cook's column goes on meanwhile.
-import { type Accessor, createMemo, createSignal, onMount } from "solid-js";
+import { type Accessor, createEffect, createMemo, createSignal, on, onMount } from "solid-js";
 import { focusRingShown } from "#ui/focus-ring.ts";
 import { holdRowsStill, pausedAfterMs } from "#ui/hold-still.ts";
 import { listenToWindow } from "#ui/listen.ts";
 import { createTimer } from "#ui/timer.ts";
+import { markHeight } from "./read-through.ts";
 
 /** After the hand has paused. */
 const readingMs = 2500;
+/** With nothing left to read, or to be on the way to. */
+const emptyMs = 500;
 
-/** Of its head alone, nobody reads what to cook. */
-function hasTicketInSight(scroller: Element): boolean {
-  const view = scroller.getBoundingClientRect();
-  return [...scroller.querySelectorAll(".kds-ticket:not(.gone) .kds-lines")].some((lines) => {
-    const { top, bottom } = lines.getBoundingClientRect();
-    return bottom > view.top && top < view.bottom;
+/** Of its head alone, or of half a line, nobody reads what to cook. */
+function hasDishInSight(scroller: Element): boolean {
+  const { top, bottom } = scroller.getBoundingClientRect();
+  const end = bottom - markHeight(scroller);
+  return [...scroller.querySelectorAll(".kds-ticket:not(.gone) .build-line")].some((line) => {
+    const dish = line.getBoundingClientRect();
+    return dish.top >= top && dish.bottom <= end;
   });
 }
 
@@ -22,17 +26,22 @@ function hasTicketInSight(scroller: Element): boolean {
 export function holdColumn(ids: Accessor<readonly string[]>, scroller: Accessor<Element | undefined>) {
   const [isStill, setStill] = createSignal(false);
   const timer = createTimer();
-  const closeUp = () => setStill(false);
+  let touchedAt = 0;
 
-  function paused(): void {
+  function closeUpInTime(): void {
     const column = scroller();
-    if (column && !focusRingShown() && hasTicketInSight(column)) timer.after(readingMs, closeUp);
-    else closeUp();
+    const left = touchedAt + pausedAfterMs + (focusRingShown() ? 0 : readingMs) - performance.now();
+    if (left > 0 && column && hasDishInSight(column)) timer.after(left, closeUpInTime);
+    else setStill(false);
   }
+  const lookSoon = () => timer.after(Math.max(0, touchedAt + emptyMs - performance.now()), closeUpInTime);
   function touched(): void {
+    touchedAt = performance.now();
     setStill(true);
-    timer.after(pausedAfterMs, paused);
+    lookSoon();
   }
+  // A slow till takes the last ticket away only later.
+  createEffect(on(ids, () => isStill() && lookSoon(), { defer: true }));
   onMount(() => scroller()?.addEventListener("pointerdown", touched, true));
   // A bump bar's next key may go to any column.
   listenToWindow("keydown", (event) => event.repeat || touched(), { capture: true });

@@ -52,7 +52,7 @@ export function KitchenDisplay() {
   return (
     <div class={`screen kds kds-size-${view.settings().size}`} data-theme={defaultTheme("kds")}>
       <KitchenHeader view={view} bumps={bumps} onSettings={openSettings} />
-      <BatchPrompts stations={view.stations()} />
+      <BatchPrompts stations={view.stations()} inOneRow={occupied().includes(true)} />
       <main class="kds-board" ref={board}>
         <For each={view.columns()}>
           {(column) => <StationColumn column={column} view={view} bumps={bumps} />}

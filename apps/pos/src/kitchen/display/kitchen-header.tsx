@@ -1,7 +1,7 @@
 // The top of the display: its name, the kitchen's pace, the buttons, the time, and the all-day counts.
 import { createMemo, Index, Show } from "solid-js";
 import { Dynamic } from "solid-js/web";
-import { isTodaysWork, type KitchenSummary, translate } from "#core";
+import { type KitchenSummary, translate } from "#core";
 import { agentStore } from "#frame/agent/agent-store.ts";
 import { needs } from "#frame/needs.ts";
 import { isWebTill } from "#frame/page/page.ts";
@@ -68,13 +68,7 @@ function Pace(props: { summary: KitchenSummary }) {
 }
 
 function AllDay(props: { view: KitchenView }) {
-  const zone = () => agentStore.catalog?.hq?.timezone;
-  const toMake = () =>
-    props.view
-      .columns()[0]
-      ?.live()
-      .filter((ticket) => isTodaysWork(ticket, thisMinute(), zone())) ?? [];
-  const counts = createMemo(() => allDayCounts(toMake()));
+  const counts = createMemo(() => allDayCounts(props.view.columns()[0]?.live() ?? []));
   // Also from what may be ordered next: half a portion must not read like a whole one.
   const names = createMemo(() => [
     ...counts().map(({ item }) => item),

@@ -49,7 +49,7 @@ export function KitchenScreenSheet(props: { current: ScreenSettings; onClose: ()
           <Button size="large" onPress={props.onClose}>
             {translate("Cancel")}
           </Button>
-          <Button tone="primary" size="large" onPress={save}>
+          <Button nextStep size="large" onPress={save}>
             {translate("Save")}
           </Button>
         </>

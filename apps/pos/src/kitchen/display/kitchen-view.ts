@@ -5,13 +5,12 @@ import {
   indexBy,
   type KitchenTicket,
   kitchenModelAt,
-  planWithoutModel,
-  type TicketPlan,
-  ticketPlan,
-  ticketPriority,
-  upcomingUntil,
+  planWithOrder,
+  type TicketStage,
+  ticketStage,
+  timingAt,
 } from "#core";
-import { agentStore, openTickets } from "#frame/agent/agent-store.ts";
+import { agentStore, openTickets, orderById } from "#frame/agent/agent-store.ts";
 import { keepUnchanged } from "#frame/agent/keep-unchanged.ts";
 import { urlParams } from "#frame/page/page.ts";
 import { thisMinute } from "#ui/clock.ts";
@@ -19,17 +18,17 @@ import { createOwnSettings } from "./own-settings.ts";
 import { createReadyForecast } from "./ready-forecast.ts";
 import { createSentTimes } from "./sent-times.ts";
 import {
+  byUrgency,
   isOnMenu,
   orderKitchenStations,
   type StationTickets,
   splitStationTickets,
   stationName,
 } from "./stations.ts";
-import { ticketState } from "./ticket-texts.ts";
 
 export type KitchenView = ReturnType<typeof createKitchenView>;
 
-/** Each list wakes its readers only when one of its own tickets came, went or changed. */
+/** The most urgent first. Each list wakes its readers only when one of its own tickets came, went, moved or changed. */
 export interface Column {
   station: string;
   live: Accessor<KitchenTicket[]>;
@@ -60,27 +59,26 @@ export function createKitchenView() {
     keepUnchanged(before, agentStore.state ? asked() || ownStations() : []),
   );
 
-  function planOf(ticket: KitchenTicket): TicketPlan | undefined {
-    const { state } = agentStore;
-    return state && model() ? ticketPlan(state, model(), ticket, sentAt(ticket)) : planWithoutModel(ticket);
+  const readyAt = createReadyForecast(model, sentAt);
+  const planOf = (ticket: KitchenTicket) =>
+    planWithOrder(orderById(ticket.order_id), model(), ticket, sentAt(ticket));
+
+  function stageOf(ticket: KitchenTicket): TicketStage {
+    const time = thisMinute();
+    return ticketStage(ticket, () => timingAt(planOf(ticket), readyAt(ticket.order_id, time), time));
   }
 
-  /** How far the clock of the till that sent it is ahead. */
-  const aheadOf = (ticket: KitchenTicket) => ticket.created_at - sentAt(ticket);
-
-  /** By the clock of that till. */
-  function heldUntil(ticket: KitchenTicket): number | undefined {
-    const plan = planOf(ticket);
-    return plan && upcomingUntil(plan, sentAt(ticket)) + aheadOf(ticket);
-  }
-
-  const isUpcoming = (ticket: KitchenTicket) =>
-    ticketState(ticket, thisMinute() + aheadOf(ticket), heldUntil(ticket)) === "upcoming";
+  /** Without a kitchen model, tickets keep the order in which they were sent. */
+  const urgencyOf = (ticket: KitchenTicket) => (model() ? planOf(ticket).priority : sentAt(ticket));
 
   function createColumn(station: string): Column {
     const tickets = createMemo<StationTickets>((before) => {
       const open = { tickets: openAt().get(station) ?? [] };
-      return keepUnchanged(before, splitStationTickets(open, station, settings().show_upcoming, isUpcoming));
+      const { live, upcoming } = splitStationTickets(open, station, settings().show_upcoming, stageOf);
+      return keepUnchanged(before, {
+        live: byUrgency(live, urgencyOf),
+        upcoming: byUrgency(upcoming, urgencyOf),
+      });
     });
     return {
       station,
@@ -93,14 +91,13 @@ export function createKitchenView() {
     settings,
     stations,
     columns: createMemo(mapArray(stations, createColumn)),
-    readyAt: createReadyForecast(model, sentAt),
+    readyAt,
     sentAt,
     wasHeldUp,
     planOf,
-    aheadOf,
-    heldUntil,
-    dueAt: (ticket: KitchenTicket) =>
-      agentStore.state ? ticketPriority(agentStore.state, model(), ticket, sentAt(ticket)) : sentAt(ticket),
+    stageOf,
+    /** Only then are cooks told when to begin. */
+    hasModel: () => model() !== undefined,
     nameOf: (station: string) => stationName(agentStore.catalog, station),
   };
 }

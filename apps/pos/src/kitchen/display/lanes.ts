@@ -1,11 +1,11 @@
-// Where the tickets of a column stand: in as many lanes as it is wide, each under the one above it. The next always goes
-// where a lane ends highest, so it begins in sight if there is room anywhere. No style sheet of an old web view can do that.
+// Places the tickets of a station's column. A wide column has several lanes side by side, and each ticket goes to the lane
+// that ends highest, so that a long ticket pushes no other out of sight. The style sheets of old web views cannot do that.
 import { type Accessor, createEffect, on, onCleanup } from "solid-js";
 import { markTicketsAboveAndBelow } from "./out-of-sight.ts";
 
 interface Box {
   height: number;
-  /** Where it stands already, and stays. */
+  /** The lane that it is in already, and keeps. */
   lane?: number;
 }
 
@@ -27,7 +27,7 @@ interface Placed {
   top: number;
 }
 
-/** `end` is an empty element after the grid of tickets. It comes to lie where the next ticket would begin. */
+/** `end` is an empty element after the grid of tickets. It is moved to where the next ticket would begin. */
 export function standInLanes(
   scroller: HTMLElement,
   grid: HTMLElement,
@@ -41,7 +41,8 @@ export function standInLanes(
     const { gridTemplateColumns, rowGap } = getComputedStyle(grid);
     const laneCount = gridTemplateColumns.split(" ").length;
     const gap = Number.parseFloat(rowGap);
-    // A ticket changes its lane only if one before it came or went, and not for a hint that makes one higher.
+    // A hint that makes a ticket higher moves those below it down, but none to another lane: the cook would have to look for
+    // it. Only behind a ticket that came or went are the lanes chosen anew.
     let isUnchanged = laneCount === lanesBefore;
     const tickets = [...grid.querySelectorAll<HTMLElement>(".kds-ticket")].map((ticket, i) => {
       isUnchanged &&= ticket === before[i]?.ticket;
@@ -57,7 +58,7 @@ export function standInLanes(
     }
     end.style.marginTop = `${Math.min(...ends) - Math.max(...ends) + gap}px`;
 
-    // What somebody reads further down stays before their eyes.
+    // If tickets above have moved those that somebody has scrolled to, the column scrolls along.
     const [slid = 0] = placed.flatMap(({ ticket, top, height }) => {
       const was = placeBefore.get(ticket);
       return was && was.top + height > scrollTop ? top - was.top : [];

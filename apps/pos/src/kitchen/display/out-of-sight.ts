@@ -6,14 +6,12 @@ import { type Accessor, createEffect, on, onCleanup } from "solid-js";
 const slackPx = 16;
 
 /** Gives the element in which tickets scroll `more-above` and `more-below`. */
-export function markTicketsAboveAndBelow({
-  scrollTop,
-  scrollHeight,
-  clientHeight,
-  classList,
-}: Element): void {
-  classList.toggle("more-above", scrollTop > slackPx);
-  classList.toggle("more-below", scrollHeight - clientHeight - scrollTop > slackPx);
+export function markTicketsAboveAndBelow(scroller: Element): void {
+  const { scrollTop, scrollHeight, clientHeight, classList } = scroller;
+  // "All clear" may not fit either.
+  const hasTickets = scroller.querySelector(".kds-ticket") !== null;
+  classList.toggle("more-above", hasTickets && scrollTop > slackPx);
+  classList.toggle("more-below", hasTickets && scrollHeight - clientHeight - scrollTop > slackPx);
 }
 
 /** Gives the board `more-left` and `more-right`. `occupied` tells of each column whether it has tickets. */

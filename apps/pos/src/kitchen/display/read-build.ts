@@ -1,6 +1,6 @@
 // Reads one line of an item's build text, "L THIN | Regina | +OLV -ONI | 2x +Extra cheese", into what to
 // make and what to change about it.
-import { buildParts, leavesOut, type TicketLine } from "#core";
+import { leavesOut, type TicketLine } from "#core";
 
 interface BuildChip {
   kind: "added" | "removed";
@@ -8,11 +8,17 @@ interface BuildChip {
 }
 
 const signedPart = /^(\d+x\s*)?[+\-−]/i;
+const leadingCount = /^\d+x\s+/i;
 /** A sign that stands alone is a dash in a name, as in "+Chips - large". */
 const beforeSign = /\s+(?=[+\-−]\S)/;
 const bareCount = /^\d+x$/i;
 const chipParts = /^(?:(\d+)x\s*)?([+\-−]?)(.*)$/i;
 
+export function buildParts(build: string): string[] {
+  return build.split(/ \| |\n/).flatMap((part) => part.trim() || []);
+}
+
+/** A sign is to be trusted, whatever the words behind it say: who chose "+No Bake Cheesecake" wants it. */
 export function readBuild(
   build: string,
   qty: number,
@@ -22,13 +28,13 @@ export function readBuild(
   // The first part names the item, even when that is a "No Bake Cheesecake". A pizza's is its size and base.
   const nameAt = kind === "pizza" ? 1 : 0;
   const isModifier = (part: string, place: number) =>
-    place > nameAt && (signedPart.test(part) || leavesOut(part));
+    place > nameAt && (signedPart.test(part) || leavesOut(part.replace(leadingCount, "")));
   const name = parts.filter((part, place) => !isModifier(part, place)).join(" · ");
   return { main: qty > 1 ? `${qty}× ${name}` : name, chips: parts.filter(isModifier).flatMap(chipsOf) };
 }
 
 function chipsOf(part: string): BuildChip[] {
-  if (leavesOut(part)) return [{ kind: "removed", text: part }];
+  if (!signedPart.test(part)) return [{ kind: "removed", text: part }];
   const pieces: string[] = [];
   for (const piece of part.split(beforeSign)) {
     const followsCount = bareCount.test(pieces[pieces.length - 1] ?? "");

@@ -7,7 +7,9 @@ const slackPx = 1;
 /** The ticket that was last looked at, and how far down it has been in sight without a gap. */
 let read: { ticket?: Element; to: number } = { to: 0 };
 
-const markHeight = (column: Element) => Number.parseFloat(getComputedStyle(column).scrollPaddingTop);
+/** Of the bar on each edge beyond which there is more. */
+export const markHeight = (column: Element) =>
+  Number.parseFloat(getComputedStyle(column).scrollPaddingTop) || 0;
 /** What can be seen of the column between its marks. */
 const pageHeight = (column: Element) => column.clientHeight - 2 * markHeight(column);
 

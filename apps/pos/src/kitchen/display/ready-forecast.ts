@@ -14,11 +14,11 @@ function simulate(sentAt: SentAt) {
   return { madeAt, load: state && catalog && kitchenLoad(state, catalog, madeAt, sentAt) };
 }
 
-/** Gives nothing for an order that has no work left. */
+/** As it looks at that `time`. Gives nothing for an order that has no work left. */
 export function createReadyForecast(
   model: Accessor<KitchenModel | undefined>,
   sentAt: SentAt,
-): (orderId: string) => number | undefined {
+): (orderId: string, time: number) => number | undefined {
   const [forecast, setForecast] = createSignal(simulate(sentAt));
   const workNow = createMemo(() => {
     const time = thisMinute();
@@ -29,9 +29,9 @@ export function createReadyForecast(
   // Time alone changes the work too: by a new daypart's model, and by a ticket that is given up or whose time comes.
   createEffect(on([openTickets, model, workNow], renew, { defer: true }));
 
-  return (orderId) => {
+  return (orderId, time) => {
     const { madeAt, load } = forecast();
     const order = ownEntry(load?.orders, orderId);
-    return order && order.ready_at - madeAt + now();
+    return order && order.ready_at - madeAt + time;
   };
 }

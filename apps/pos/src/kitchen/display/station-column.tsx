@@ -10,16 +10,14 @@ import { holdColumn } from "./hold-column.ts";
 import type { Column, KitchenView } from "./kitchen-view.ts";
 import { standInLanes } from "./lanes.ts";
 import { scrollPage } from "./read-through.ts";
-import { byUrgency, isOnMenu } from "./stations.ts";
+import { isOnMenu } from "./stations.ts";
 import { TicketButton } from "./ticket-button.tsx";
 
 export function StationColumn(props: { column: Column; view: KitchenView; bumps: Bumps }) {
   const name = () => props.view.nameOf(props.column.station);
   const isOffMenu = () => !isOnMenu(agentStore.catalog, props.column.station);
   const ids = createMemo(() =>
-    [props.column.live(), props.column.upcoming()]
-      .flatMap((some) => byUrgency(some, props.view.dueAt))
-      .map(({ ticket_id }) => ticket_id),
+    [...props.column.live(), ...props.column.upcoming()].map(({ ticket_id }) => ticket_id),
   );
   let scroller!: HTMLDivElement;
   let tickets!: HTMLDivElement;

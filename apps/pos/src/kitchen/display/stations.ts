@@ -6,6 +6,7 @@ import {
   isWaiting,
   type KitchenTicket,
   type ScreenSettings,
+  type TicketStage,
 } from "#core";
 
 interface HasTickets<T = KitchenTicket> {
@@ -56,23 +57,21 @@ export function isCancelled(ticket: KitchenTicket): boolean {
   return ticket.ext_status === "cancelled";
 }
 
-/** Nothing of it is here yet. */
-function isElsewhere({ waiting_for = [], ready = 0 }: KitchenTicket): boolean {
-  return waiting_for.length > 0 && ready === 0;
-}
-
-/** `showUpcoming`: also what is still at earlier stations. `isUpcoming` may know more that has to wait. */
+/** `showUpcoming`: also that of which nothing is here yet. */
 export function splitStationTickets(
   state: HasTickets,
   station: string,
   showUpcoming: boolean,
-  isUpcoming = isWaiting,
+  stageOf: (ticket: KitchenTicket) => TicketStage = (ticket) => (isWaiting(ticket) ? "elsewhere" : "now"),
 ): StationTickets {
-  const open = state.tickets.filter((ticket) => ticket.station === station && !ticket.bumped);
-  return {
-    live: open.filter((ticket) => !isUpcoming(ticket)),
-    upcoming: open.filter((ticket) => isUpcoming(ticket) && (showUpcoming || !isElsewhere(ticket))),
-  };
+  const split: StationTickets = { live: [], upcoming: [] };
+  for (const ticket of state.tickets) {
+    if (ticket.station !== station || ticket.bumped) continue;
+    const stage = stageOf(ticket);
+    if (stage === "now") split.live.push(ticket);
+    else if (stage === "later" || showUpcoming || ticket.ready) split.upcoming.push(ticket);
+  }
+  return split;
 }
 
 export function byUrgency(

@@ -2,6 +2,7 @@
 // a second changes its age and nothing else.
 import { createEffect, createMemo, For, Index, on, Show } from "solid-js";
 import {
+  elapsedText,
   isRefundedInFull,
   type KitchenTicket,
   type TicketLine,
@@ -21,8 +22,8 @@ import { chooseNext } from "./bump-bar.ts";
 import type { Bumps } from "./bumps.ts";
 import type { KitchenView } from "./kitchen-view.ts";
 import { isCancelled } from "./stations.ts";
+import { sumEqualLines } from "./sum-equal-lines.ts";
 import {
-  ageText,
   channelChip,
   deliveryBadge,
   dueText,
@@ -62,12 +63,13 @@ function holdHeight(ticket: HTMLElement, props: TicketButtonProps): void {
 }
 
 export function TicketButton(props: TicketButtonProps) {
-  const ahead = createMemo(() => props.view.aheadOf(props.ticket));
-  /** By the clock of the till that sent it. */
-  const tillNow = () => now() + ahead();
+  const sentAt = createMemo(() => props.view.sentAt(props.ticket));
   const plan = createMemo(() => props.view.planOf(props.ticket));
-  const hold = createMemo(() => props.view.heldUntil(props.ticket));
-  const state = createMemo(() => ticketState(props.ticket, tillNow(), hold()));
+  const stage = createMemo(() => props.view.stageOf(props.ticket));
+  const state = createMemo(() => ticketState(stage(), now() - sentAt()));
+  const lines = createMemo<TicketLine[]>((before) =>
+    keepUnchanged(before, sumEqualLines(props.ticket.lines)),
+  );
   const notes = createMemo(() => ticketNotes(props.ticket, orderById));
   const bumping = createOnceAtATime();
   return (
@@ -75,7 +77,7 @@ export function TicketButton(props: TicketButtonProps) {
       class={`kds-ticket kds-${state()}`}
       classList={{ "kds-cancelled": isCancelled(props.ticket), gone: props.isGone }}
       // Two cooks share a screen, and neither waits for the other's tap.
-      rapid
+      kind="rapid"
       busy={bumping.busy()}
       onPress={props.isGone ? undefined : () => bumping.run(() => props.bumps.bump(props.ticket))}
       ref={(ticket) => {
@@ -103,24 +105,24 @@ export function TicketButton(props: TicketButtonProps) {
             <bdi>{withHyphens(props.ticket.label)}</bdi>
           </b>
         </span>
-        <TicketAge ticket={props.ticket} now={tillNow()} />
+        <TicketAge sentAt={sentAt()} />
       </span>
       <TicketHints ticket={props.ticket} view={props.view} plan={plan()} />
       <span class="kds-lines">
         <For each={notes()}>{(note) => <Note text={note} />}</For>
-        <Index each={props.ticket.lines}>{(line) => <TicketItems line={line()} />}</Index>
+        <Index each={lines()}>{(line) => <TicketItems line={line()} />}</Index>
       </span>
       <span class="kds-foot">
         {tapText(props.ticket, props.view.settings().bump, props.view.nameOf)}{" "}
-        <span class="kds-due">{dueText(props.ticket, thisMinute(), plan()?.priority)}</span>
+        <span class="kds-due">{dueText(props.ticket, thisMinute(), plan().priority)}</span>
       </span>
     </Button>
   );
 }
 
 /** Its box is as wide as its digits, whichever they are, so a new second lays out nothing around it. */
-function TicketAge(props: { ticket: KitchenTicket; now: number }) {
-  const age = createMemo(() => ageText(props.ticket, props.now));
+function TicketAge(props: { sentAt: number }) {
+  const age = createMemo(() => elapsedText(now() - props.sentAt));
   const width = createMemo(() => `${age().length - colonShortfall}ch`);
   return (
     <span class="kds-age">
@@ -131,7 +133,7 @@ function TicketAge(props: { ticket: KitchenTicket; now: number }) {
   );
 }
 
-function TicketHints(props: TicketProps & { plan: TicketPlan | undefined }) {
+function TicketHints(props: TicketProps & { plan: TicketPlan }) {
   const order = () => orderById(props.ticket.order_id);
   /**
    * Its guest may have gone, or get the food all the same: the cook has to ask. With nothing due, the money was for other
@@ -142,8 +144,9 @@ function TicketHints(props: TicketProps & { plan: TicketPlan | undefined }) {
     return shown !== undefined && shown.due > 0 && isRefundedInFull(shown);
   };
   const timing = createMemo<TicketTiming | undefined>((before) => {
-    const readyAt = props.view.readyAt(props.ticket.order_id);
-    return keepUnchanged(before, props.plan && timingAt(props.plan, readyAt, now()));
+    if (!props.view.hasModel()) return undefined;
+    const readyAt = props.view.readyAt(props.ticket.order_id, now());
+    return keepUnchanged(before, timingAt(props.plan, readyAt, now()));
   });
   const hint = createMemo(() => {
     const { ticket, view } = props;

@@ -2,7 +2,6 @@
 import {
   type DerivedOrder,
   dayMs,
-  elapsedText,
   formatMoment,
   isForLaterDay,
   isWaiting,
@@ -12,6 +11,7 @@ import {
   type OrderDelivery,
   orderNotes,
   type ScreenSettings,
+  type TicketStage,
   type TicketTiming,
   translate,
   type WaitReason,
@@ -32,22 +32,10 @@ export function channelChip(channel: string): string | undefined {
   return channelsWithoutChip.includes(channel) ? undefined : channelName(channel);
 }
 
-/** What is held for so long that it would be old before it is begun was ordered ahead: it grows old from then on. */
-export function ticketState(
-  ticket: KitchenTicket,
-  now: number,
-  upcomingUntil = ticket.created_at,
-): "upcoming" | "old" | "warn" | "fresh" {
-  const isAhead = upcomingUntil - ticket.created_at > ticketOldMs;
-  if (isWaiting(ticket) || isForLaterDay(ticket.promised_at, now)) return "upcoming";
-  if (isAhead && now < upcomingUntil) return "upcoming";
-  const age = now - (isAhead ? upcomingUntil : ticket.created_at);
-  if (age > ticketOldMs) return "old";
-  return age > ticketWarnMs ? "warn" : "fresh";
-}
-
-export function ageText(ticket: KitchenTicket, now: number): string {
-  return elapsedText(now - ticket.created_at);
+export function ticketState(stage: TicketStage, ageMs: number): "upcoming" | "old" | "warn" | "fresh" {
+  if (stage === "elsewhere" || stage === "later") return "upcoming";
+  if (ageMs > ticketOldMs) return "old";
+  return ageMs > ticketWarnMs ? "warn" : "fresh";
 }
 
 export function deliveryBadge({ status, driver_name }: OrderDelivery): string {
@@ -106,16 +94,15 @@ export function fireHint(
   heldUpSince?: number,
 ): { kind: "hold" | "fire"; text: string } | undefined {
   if (isWaiting(ticket) || isCancelled(ticket)) return undefined;
-  const isBegun = ticket.arrived_at !== undefined;
-  const isLastStep = !ticket.next?.length;
-  if (heldUpSince !== undefined && !isBegun) {
+  if (heldUpSince !== undefined && ticket.arrived_at === undefined) {
     const hhmm = timeText(heldUpSince, now);
     return { kind: "fire", text: translate("Sent at {hhmm}, came late: already made?", { hhmm }) };
   }
-  if (timing?.hold_until !== undefined && !(isBegun && isLastStep)) {
+  if (!ticket.next?.length || !timing) return undefined;
+  if (timing.hold_until !== undefined) {
     return { kind: "hold", text: translate("Hold until {hhmm}", { hhmm: timeText(timing.hold_until, now) }) };
   }
-  if (isLastStep || !timing?.fire_now || ticket.promised_at === undefined) return undefined;
+  if (!timing.fire_now || ticket.promised_at === undefined) return undefined;
   const late = timing.late ? translate(" · running late") : "";
   return { kind: "fire", text: translate("Fire now{x}", { x: late }) };
 }

@@ -1,11 +1,12 @@
 // The rules of the display that need no screen: columns, their tickets, and what those say.
 import { expect, test } from "vitest";
-import { dayMs, hourMs, type KitchenTicket, minuteMs, type TicketTiming } from "#core";
+import { dayMs, hourMs, type KitchenTicket, type TicketTiming } from "#core";
 import { testCatalog } from "#core/testing";
 import { allDayCounts } from "./all-day-counts.ts";
 import { screenPromptFilter } from "./screen-prompts.ts";
 import { byUrgency, orderKitchenStations, splitStationTickets } from "./stations.ts";
-import { ageText, dueText, fireHint, tapText, ticketState, waitTextsOf } from "./ticket-texts.ts";
+import { sumEqualLines } from "./sum-equal-lines.ts";
+import { dueText, fireHint, tapText, ticketState, waitTextsOf } from "./ticket-texts.ts";
 import { toldApart } from "./told-apart.ts";
 
 const line = (build: string, qty = 1, voided = false) => ({ line_id: build, build, qty, voided });
@@ -45,6 +46,23 @@ test("a waiting ticket is listed when asked for or partly here; the earlier due 
   expect(idsOf(byUrgency(live, ({ created_at }) => -created_at))).toBe("ba");
 });
 
+test("equal lines of a ticket are one with their sum", () => {
+  const lines = [line("Beer"), line("Soup"), line("Beer", 2), line("Beer", 1, true), line("Beer")];
+  const noted = { ...line("Beer"), note: "No foam" };
+  const rows = sumEqualLines([...lines, noted]).map(({ qty, build, note, voided }) => [
+    qty,
+    build,
+    note,
+    voided,
+  ]);
+  expect(rows).toEqual([
+    [4, "Beer", undefined, false],
+    [1, "Soup", undefined, false],
+    [1, "Beer", undefined, true],
+    [1, "Beer", "No foam", false],
+  ]);
+});
+
 test("all-day counts leave out what must not be made", () => {
   const counts = allDayCounts([
     ticket({ lines: [line("Chips"), line("L THIN | Regina | +OLV"), line("Chips", 5, true)] }),
@@ -76,23 +94,14 @@ test.each([
 });
 
 test.each([
-  [-4000, "0:00 fresh"],
-  [300_000, "5:00 fresh"],
-  [300_001, "5:00 warn"],
-  [600_000, "10:00 warn"],
-  [3_789_900, "63:09 old"],
-])("a ticket %d ms old", (now, expected) => {
-  expect(`${ageText(ticket(), now)} ${ticketState(ticket(), now)}`).toBe(expected);
-});
-
-test("food that is ordered ahead waits, and grows old from when it is to be begun", () => {
-  const upcomingUntil = 84 * minuteMs;
-  const states = [11, 83, 85, 90, 95].map((minutes) =>
-    ticketState(ticket(), minutes * minuteMs, upcomingUntil),
-  );
-  expect(states).toEqual(["upcoming", "upcoming", "fresh", "warn", "old"]);
-  // A guest who was told a quarter of an hour waits at the counter.
-  expect(ticketState(ticket(), 11 * minuteMs, 8 * minuteMs)).toBe("old");
+  [-4000, "fresh"],
+  [300_000, "fresh"],
+  [300_001, "warn"],
+  [600_000, "warn"],
+  [600_001, "old"],
+])("a ticket %d ms old", (ageMs, expected) => {
+  expect(ticketState("now", ageMs)).toBe(expected);
+  expect(ticketState("later", ageMs)).toBe("upcoming");
 });
 
 test.each<[Partial<KitchenTicket>, "advance" | "complete", string]>([
@@ -119,8 +128,7 @@ test("hints: what it waits for, and when to start it", () => {
   expect(hint({}, { fire_now: false, hold_until: halfPastSeven + dayMs })).toBe("Hold until Tue 19:30");
   expect(hint({}, { late: true })).toBe("Fire now · running late");
   const held = { fire_now: false, hold_until: halfPastSeven };
-  expect(hint({ next: undefined }, held)).toBe("Hold until 19:30");
-  expect(hint({ next: undefined, arrived_at: 1 }, held)).toBeUndefined();
+  expect(hint({ next: undefined }, held)).toBeUndefined();
   expect(hint({ ext_status: "cancelled" }, {})).toBeUndefined();
   for (const fields of [{ promised_at: undefined }, { next: undefined }, { waiting_for: ["a"] }]) {
     expect(hint(fields, {})).toBeUndefined();
