@@ -1,7 +1,6 @@
 import fc from "fast-check";
 import { expect, it } from "vitest";
 import { CommandError } from "../commands/command-error.ts";
-import { openTableOrder } from "../commands/order-rules.ts";
 import type { EventEnvelope } from "../events/envelope.ts";
 import { hourMs, minuteMs } from "../formats/days.ts";
 import { isFinished } from "../orders/derived-order.ts";
@@ -74,7 +73,6 @@ it("loses no bill, tells no sale twice and pays no hour twice when two tills clo
 
       const owing = Object.values(store.state.orders).filter((order) => !isFinished(order));
       expect(todaysOrders(store.state)).toEqual(expect.arrayContaining(owing));
-      for (const { table = "" } of owing) expect(openTableOrder(store.state, table)).toBeDefined();
       const [listed] = closeDayCheck(store.state).items;
       expect(listed?.kind === "open_orders" ? listed.count : 0).toBe(owing.length);
 

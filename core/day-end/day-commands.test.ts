@@ -1,7 +1,6 @@
 import { expect, it } from "vitest";
 import { tillCommands } from "../agent/till-commands.ts";
 import { draftEvent } from "../events/envelope.ts";
-import { testCatalog } from "../testing/catalog.ts";
 import { testDay, testItem } from "../testing/events.ts";
 import { till } from "../testing/till.ts";
 
@@ -41,22 +40,12 @@ it("closes past open orders only by force", () => {
   ]);
 });
 
-it("ends a mark for want of stock with the day where no stock can end it", () => {
-  const { products } = testCatalog();
-  const croissants = ["CROISSANT", "BRIOCHE"].map((sku) => ({
-    sku,
-    name: sku,
-    category: "bakery",
-    kind: "item" as const,
-    price: 300,
-  }));
-  const t = till({ products: [...products, ...croissants] });
-  const ranOut = ["CROISSANT", "COLA"].map((code) => ({ code, available: false }));
-  for (const mark of [...ranOut, { code: "BRIOCHE", available: false, reason: "other" }]) {
-    t.run("setAvailability", mark);
-  }
+it("leaves out what is sold out, also where no stock is kept of it", () => {
+  const t = till({ ingredients: [] });
+  t.run("setAvailability", { code: "COLA", available: false, reason: "stock" });
   t.run("closeDay");
-  expect(t.state.unavailable).toEqual(["BRIOCHE", "COLA"]);
+  t.run("openDay", { new_day: true });
+  expect(t.state.unavailable).toEqual(["COLA"]);
 });
 
 it("closes past a drawer with a manager, clocks everybody out and keeps the day's figures", () => {

@@ -13,7 +13,6 @@ import { draftEvent } from "../events/envelope.ts";
 import { isCalendarDay } from "../formats/days.ts";
 import { regionFromConfig } from "../formats/region.ts";
 import { localDay } from "../formats/store-time.ts";
-import { backNextDay } from "../menu/sold-out/back-in-stock.ts";
 import type { TillState } from "../orders/till-state.ts";
 import { countText } from "../values/text.ts";
 import { closeDayCheck, openOrders } from "./close-day-checks.ts";
@@ -89,7 +88,6 @@ const closeDay: Command = (env, args) => {
   const { flash, totals } = flashAndTotals(state, catalog, day, labour);
   return [
     ...clockOuts,
-    ...backNextDay(catalog, state, context.staff),
     draftEvent("DayClosed", {
       business_day: day,
       closed_by: context.staff,

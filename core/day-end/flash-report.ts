@@ -46,10 +46,7 @@ function salesRows(flash: DayFlash, money: Money): string[] {
 function tenderRows({ tenders }: DayFlash, money: Money): string[] {
   return Object.entries(tenders)
     .sort(([a], [b]) => compareText(a, b))
-    .map(([method, amount]) =>
-      // By a platform, in the web shop, or as a caterer's deposit.
-      receiptRow(method === "aggregator" ? "Paid online" : capitalised(method), money(amount)),
-    );
+    .map(([method, amount]) => receiptRow(capitalised(method), money(amount)));
 }
 
 function exceptionRows(

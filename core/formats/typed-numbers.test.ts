@@ -17,9 +17,19 @@ test.each<[string, number | undefined]>([
   ["۱۲٫۵۰", 1250],
   ["१२.५", 1250],
   ["٧،٥", 750],
-  ...["1,000.50", "1,000", " 1.500 ", "500.00800", "1 000", "12a", ".", "1e3", "0x10", "9".repeat(20)].map(
-    (text): [string, number] => [text, NaN],
-  ),
+  ["1,25,000", 12_500_000],
+  ...[
+    "1,000.50",
+    "1,000",
+    " 1.500 ",
+    "500.00800",
+    "1,234,5",
+    "1 000",
+    "12a",
+    ".",
+    "0x10",
+    "9".repeat(20),
+  ].map((text): [string, number] => [text, NaN]),
 ])("%j typed as an amount is %s cents", (text, cents) => {
   expect(typedCents(text)).toBe(cents);
 });
@@ -28,8 +38,11 @@ test.each([
   ["1,250", "g", Number.NaN],
   ["20.000", "ml", Number.NaN],
   ["2,000", "ea", Number.NaN],
-  ["12.50075", "g", Number.NaN],
   ["12,5", "g", 12.5],
+  ["0.125", "g", 0.125],
+  ["2.7500", "ea", 2.75],
+  ["1E3", "g", 1000],
+  ["1,25,000", "g", 125_000],
   ["1,250", "kg", 1.25],
   ["0.125", "L", 0.125],
 ])("%j typed as a quantity in %s is %d", (text, unit, qty) => {

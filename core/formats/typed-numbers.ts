@@ -6,24 +6,27 @@ import { withPlainDigits } from "./digits.ts";
 import { amountIn, decimalSignsOf } from "./money.ts";
 import { currentMoneySettings } from "./region.ts";
 
-const typed = /^([+-]?\d*)([.,٫،]?)(\d*)$/;
+const decimal = /^[+-]?(\d+[.,٫،]?\d*|[.,٫،]\d+)(e[+-]?\d+)?$/i;
+/** "1,25,000": a sign that comes twice parts the thousands. With another one behind it, it may be a slip. */
+const thousands = /^[+-]?[1-9]\d{0,2}([.,٫،])(\d{2,3}\1)+\d{3}$/;
+const oneOrThousand = /^[+-]?0*[1-9]\d{0,2}([.,٫،])\d{3}$/;
 
 /**
- * "1,000" and "1.000" are a thousand in one country and one in the next, and "500.00800" is 800 typed after 500.00:
- * whoever typed it has to be asked. So three decimals count only where they are usual, and after the sign that the
- * store's country puts before them.
+ * "1,250" is a thousand in one country and little more than one in the next, so that whoever typed it has to be
+ * asked. It is clear only where three decimals are usual, and after the sign that the store's country puts before them.
  */
 function readNumber(text: string, hasThousandths: boolean): number | undefined {
   const plain = withPlainDigits(text.trim());
   if (plain === "") return undefined;
-  const [, whole = "", sign = "", decimals = ""] = typed.exec(plain) ?? [];
-  const isClear =
-    decimals.length < 3 || (hasThousandths && decimalSignsOf(currentMoneySettings().locale).includes(sign));
-  const value = /\d/.test(whole + decimals) && isClear ? Number(`${whole}.${decimals}`) : Number.NaN;
+  const [, sign] = oneOrThousand.exec(plain) ?? [];
+  if (sign && !(hasThousandths && decimalSignsOf(currentMoneySettings().locale).includes(sign)))
+    return Number.NaN;
+  const ungrouped = sign ? plain : plain.replace(thousands, (whole) => whole.replace(/[.,٫،]/g, ""));
+  const value = decimal.test(ungrouped) ? Number(ungrouped.replace(/[,٫،]/, ".")) : Number.NaN;
   return Number.isFinite(value) ? value : Number.NaN;
 }
 
-/** With two decimals at most: a percentage, say. */
+/** Of no unit: a percentage, say. */
 export function typedNumber(text: string): number | undefined {
   return readNumber(text, false);
 }

@@ -24,5 +24,4 @@ export {
   isReceivedTwice,
   restOfOrder,
 } from "./view/expected-deliveries.ts";
-export { openRequests } from "./view/open-requests.ts";
 export * from "./view/stock-view.ts";

@@ -34,7 +34,6 @@ import { exactSumBy } from "./shelf/exact-sum.ts";
 import { onHandOf, Shelf } from "./shelf/item-stock.ts";
 import { loadShelf, type StockSnapshot, takeSnapshot } from "./stock-snapshot.ts";
 import { isDeducted, shownArrivals } from "./view/expected-deliveries.ts";
-import { answeredRequests, requestAnsweredBy } from "./view/open-requests.ts";
 import type { CountSummary, DraftSummary, ParPrompt, StockView } from "./view/stock-view.ts";
 import { StockViewer } from "./view/stock-viewer.ts";
 
@@ -48,7 +47,7 @@ export class StockLedger {
   readonly costs: CostBook;
   readonly counts: CountBook;
   readonly cash: CashBook;
-  /** The requests of head office that somebody has done. */
+  /** The requests of head office that something was moved or made for. */
   private readonly answered: Set<string>;
   private readonly seen = new Set<string>();
   private recipes: CatalogLookup | undefined;
@@ -147,8 +146,9 @@ export class StockLedger {
       default:
         this.cash.apply(event);
     }
-    const request = requestAnsweredBy(event);
-    if (request) this.answered.add(request);
+    if ((event.type === "StockMoved" || event.type === "BatchMade") && event.data.request_id) {
+      this.answered.add(event.data.request_id);
+    }
     const followsRecipes = event.type === "LineAdded" || event.type === "StockWasted";
     if (followsRecipes && event.cfg > this.catalog.version) this.early.push(event);
   }
@@ -328,7 +328,8 @@ export class StockLedger {
 
   /** Those that the catalogue in force lists. */
   answeredRequests(): string[] {
-    return answeredRequests(this.catalog, this.answered);
+    const listed = (this.catalog.inventory?.requests ?? []).map(({ id }) => id);
+    return listed.filter((id) => this.answered.has(id));
   }
 
   /** Every shift added up afresh. */

@@ -2,9 +2,12 @@
 // catalogue moves with the log adds a row to `revisions`.
 import {
   type Catalog,
+  type CountAsk,
+  type CountRequest,
   type EventEnvelope,
+  type HqStockRequest,
   type InventorySettings,
-  isRecord,
+  isEventOf,
   restOfOrder,
   type StockLedger,
   sumBy,
@@ -57,19 +60,32 @@ const deliveries: Revision = (catalog, { stock }) => {
   });
 };
 
+/** One that was done in part stands. */
 const requestsDone: Revision = (catalog, { log }) => {
-  const done = new Set(
-    log.map(({ type, data }) =>
-      type !== "StockCountDrafted" && isRecord(data) ? data.request_id : undefined,
-    ),
-  );
-  const undone = <Request extends { id: string }>(list?: Request[]) =>
-    list?.filter(({ id }) => !done.has(id));
+  const moves = log.flatMap((event) => (isEventOf(event, ["StockMoved"]) ? event.data : []));
+  const batches = log.flatMap((event) => (isEventOf(event, ["BatchMade"]) ? event.data : []));
+  const counts = log.flatMap((event) => (isEventOf(event, ["StockCounted"]) ? event.data : []));
+
+  function isOpen(request: HqStockRequest): boolean {
+    const isFor = ({ request_id }: { request_id?: string }) => request_id === request.id;
+    if (request.kind === "make") {
+      return sumBy(batches.filter(isFor), (made) => made.batches) < request.batches;
+    }
+    const moved = moves.filter(isFor).flatMap(({ lines }) => lines);
+    return request.lines.some(
+      ({ code, qty }) => sumBy(moved, (line) => (line.code === code ? line.qty : 0)) < qty,
+    );
+  }
+  function isUncounted({ id, lines }: CountAsk | CountRequest): boolean {
+    const counted = counts.flatMap((count) => (count.request_id === id ? count.lines : []));
+    return lines.some(({ code }) => !counted.some((line) => line.code === code));
+  }
+
   const { requests, count_asks, count_requests } = catalog.inventory ?? {};
   return withInventory(catalog, {
-    requests: undone(requests),
-    count_asks: undone(count_asks),
-    count_requests: undone(count_requests),
+    requests: requests?.filter(isOpen),
+    count_asks: count_asks?.filter(isUncounted),
+    count_requests: count_requests?.filter(isUncounted),
   });
 };
 

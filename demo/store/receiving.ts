@@ -95,7 +95,15 @@ export function waitingScan(today: string): InvoiceScanResult {
         vat: 0.15,
         confidence: { qty: 0.5 },
       },
-      { src: 2, description: "CHED MATURE 2.5KG", qty: 1, price: 32_500, vat: 0.15 },
+      {
+        src: 2,
+        description: "CHED MATURE 2.5KG",
+        qty: 2500,
+        invoiced_qty: 1,
+        unit_price: 32_500,
+        price: 32_500,
+        vat: 0.15,
+      },
     ],
     refs: {
       mozzarella: {

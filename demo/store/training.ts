@@ -51,7 +51,7 @@ const firstShift: TrainingCourse = {
         { say: "Tap the brownie.", target: { selector: ".tile", text: "Chocolate Brownie" } },
         {
           say: "Tap the total, and read it to the guest.",
-          target: { selector: ".order-bar .btn, .order-foot .totals" },
+          target: { selector: ".order-bar .btn, .order-sum" },
         },
         { say: "Go on to the payment.", target: { selector: ".order-next .btn-primary" } },
         { say: "The guest has the exact amount.", target: { selector: ".pay-quick .btn" } },

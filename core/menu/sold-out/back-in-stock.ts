@@ -1,6 +1,6 @@
-// Puts what was marked out for want of stock back on sale when enough arrives to make one of it. What no
-// delivery can bring, such as a croissant of which no stock is kept, is back with the next trading day.
-// A mark made for any other reason is only ever lifted by a person.
+// Puts what was marked out for want of stock back on sale when enough arrives to make one of it.
+// Every other mark is only ever lifted by a person: one made for another reason, and one that no delivery can
+// end, such as that of a croissant of which no stock is kept.
 import type { Catalog } from "../../catalog/catalog.ts";
 import { catalogIndex } from "../../catalog/catalog-index.ts";
 import { type DraftOf, draftEvent, type EventDraft } from "../../events/envelope.ts";
@@ -49,27 +49,16 @@ function comesBack(catalog: Catalog, mark: string, { arrived, usable }: StockArr
   return needs.some(([code]) => arrived.has(code)) && needs.every(([code, amount]) => isEnough(code, amount));
 }
 
-type Marks = Pick<TillState, "unavailable" | "avail_marks">;
-
-function outOfStock({ unavailable, avail_marks }: Marks): string[] {
-  return unavailable.filter((mark) => (ownEntry(avail_marks, mark)?.reason ?? "stock") === "stock");
-}
-
-/** The marks to lift as the trading day ends. */
-export function backNextDay(catalog: Catalog, state: Marks, by: string): DraftOf<"AvailabilitySet">[] {
-  return outOfStock(state)
-    .filter((mark) => !awaitsStock(catalog, mark))
-    .map((code) => draftEvent("AvailabilitySet", { code, available: true, by }));
-}
-
 /** The marks to lift along with `drafts`, which are not yet part of `state`. */
 export function autoBackInStock(
   catalog: Catalog,
-  state: Marks & Pick<TillState, "stock">,
+  state: Pick<TillState, "unavailable" | "avail_marks" | "stock">,
   drafts: readonly EventDraft[],
   by: string,
 ): DraftOf<"AvailabilitySet">[] {
-  const marks = outOfStock(state);
+  const marks = state.unavailable.filter(
+    (mark) => (ownEntry(state.avail_marks, mark)?.reason ?? "stock") === "stock",
+  );
   if (marks.length === 0) return [];
   const arrival = stockArrival(state.stock?.rows ?? [], drafts);
   if (!arrival) return [];

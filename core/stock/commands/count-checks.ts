@@ -1,10 +1,11 @@
 // What a count must satisfy before it is taken: each item once, the essential ones present, and every
 // difference from the books explained.
 import type { Catalog } from "../../catalog/catalog.ts";
-import { catalogIndex, stockItemName } from "../../catalog/catalog-index.ts";
+import { stockItemName } from "../../catalog/catalog-index.ts";
 import { inventorySettings } from "../../catalog/inventory.ts";
 import type { CommandArgs, CommandEnv } from "../../commands/context.ts";
 import { booksAt, needsReason } from "../counts/books.ts";
+import { missingEssentials } from "../counts/essentials.ts";
 import type { CountLine } from "../payloads.ts";
 import { StockError } from "../stock-error.ts";
 import type { StockRow } from "../view/stock-view.ts";
@@ -30,13 +31,8 @@ export function requireEachOnce(catalog: Catalog, lines: readonly CountLine[]): 
   }
 }
 
-/** An item that was deleted or is no longer stocked is on no sheet, so it cannot be demanded. */
 export function requireEssentials(catalog: Catalog, lines: readonly CountLine[]): void {
-  const counted = new Set(lines.map(({ code }) => code));
-  const missing = (catalog.inventory?.essential ?? []).flatMap(({ code, locked }) => {
-    const item = catalogIndex(catalog).stockItems.get(code);
-    return locked && item && !item.not_stocked && !counted.has(code) ? [stockItemName(catalog, code)] : [];
-  });
+  const missing = missingEssentials(catalog, lines).map((code) => stockItemName(catalog, code));
   if (missing.length > 0) throw new StockError(`These must be counted: ${missing.join(", ")}`);
 }
 

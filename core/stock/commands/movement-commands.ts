@@ -2,7 +2,6 @@
 import { catalogIndex } from "../../catalog/catalog-index.ts";
 import { cutArg, numericArg, textArg } from "../../commands/arguments.ts";
 import type { Command, CommandArgs, CommandEnv } from "../../commands/context.ts";
-import { tryBuildItem } from "../../menu/build-item.ts";
 import { sumBy } from "../../values/numbers.ts";
 import { isOneOf, omitAbsent } from "../../values/records.ts";
 import { deviceStockLocation } from "../locations.ts";
@@ -39,18 +38,11 @@ function stockItemAt({ catalog }: CommandEnv, line: CommandArgs, recordLocation:
 
 function productAt({ catalog, context }: CommandEnv, line: CommandArgs, recordLocation: string | undefined) {
   const sku = textArg(line, "sku") ?? "";
-  const size = textArg(line, "size");
-  const product = catalogIndex(catalog).products.get(sku);
-  if (!product) throw new StockError("Pick what was wasted");
-  // Its recipe says what stock it took, so one that cannot be built would take none.
-  const { refusal } = tryBuildItem(catalog, { sku, size });
-  if (refusal) {
-    throw new StockError(`${product.name} can't be wasted as a menu item (${refusal}). Add its ingredients.`);
-  }
+  if (!catalogIndex(catalog).products.has(sku)) throw new StockError("Pick what was wasted");
   const location = hasSeveralLocations(catalog)
     ? (locationArg(catalog, line) ?? recordLocation ?? deviceStockLocation(catalog, context.device))
     : undefined;
-  return { sku, size, location };
+  return { sku, size: textArg(line, "size"), location };
 }
 
 function wastedLine(env: CommandEnv, line: CommandArgs, wastedAt: string | undefined): WastedLine {

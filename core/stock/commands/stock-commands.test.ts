@@ -76,7 +76,7 @@ test.each<[Name, CommandArgs, string]>([
   ["receiveStock", { ...line({}), invoice_date: "9/10/2026" }, "Invoice date must look like 2026-10-09"],
   [
     "receiveStock",
-    { ...line({}), attachment: "../0123456789abcdef.jpg" },
+    { ...line({ price: 1000 }), totals: { inc: 1251 }, attachment: "../0123456789abcdef.jpg" },
     "That invoice photo was not saved. Take it again.",
   ],
   [
@@ -91,11 +91,6 @@ test.each<[Name, CommandArgs, string]>([
   ["recordWaste", line({ qty: "x" }), "Add at least one item"],
   ["recordWaste", line({ reason: "production" }), "Pick a reason for each item"],
   ["recordWaste", line({ code: "", sku: "X", reason: "burnt" }), "Pick what was wasted"],
-  [
-    "recordWaste",
-    { lines: [{ sku: "MARG", size: "XXL", qty: 1, reason: "burnt" }] },
-    "Margherita can't be wasted as a menu item",
-  ],
   [
     "recordWaste",
     { lines: [{ sku: "COLA", qty: 63, reason: "expired" }] },
@@ -188,9 +183,15 @@ describe("counts", () => {
     const locked = ["HAM", "GONE", "TAP", "BUN", "CAN"].map((code) => ({ code, locked: true }));
     const shop = store({ essential: [...locked, { code: "MILK" }] });
     expect(() => shop.run("submitCount", line({}))).toThrow("These must be counted: Ham, Cola can");
-    for (const args of [{ kind: "full" }, { location: "main" }, { request_id: "r1" }]) {
-      expect(shop.run("submitCount", { ...line({}), ...args })).toHaveLength(1);
-    }
+    const dayIsDoneBy = (args: CommandArgs) => {
+      shop.run("submitCount", { ...line({}), ...args });
+      return shop.state.stock?.essential_done_today;
+    };
+    expect([{ kind: "full" }, { request_id: "r1" }, { location: "main" }].map(dayIsDoneBy)).toEqual([
+      false,
+      false,
+      true,
+    ]);
   });
 
   test("a weighed line is worked out from its readings, and never lies in the future", () => {
@@ -312,6 +313,7 @@ test.each<[Name, CommandArgs, CommandArgs]>([
       lines: [
         { code: "BUN", qty: 1, reason: "dropped" },
         { sku: "MARG", size: "L", qty: 1, reason: "burnt" },
+        { sku: "MARG", size: "XXL", qty: 999, reason: "burnt" },
       ],
     },
     {
@@ -319,6 +321,7 @@ test.each<[Name, CommandArgs, CommandArgs]>([
       lines: [
         { code: "BUN", location: "main" },
         { sku: "MARG", size: "L", location: "bar" },
+        { sku: "MARG", size: "XXL", location: "bar" },
       ],
     },
   ],

@@ -160,6 +160,13 @@ const receiveStock: Command = (env, args) => {
   if (isReceivedTwice(env.catalog, env.state.stock, { receipt_id, po_id, earlier, lines })) {
     throw new StockError(receivedMeanwhile());
   }
+  const invoice_date = textLike(date, args.invoice_date, "Invoice date must look like 2026-10-09");
+  const attachment = textLike(
+    isAttachment,
+    args.attachment,
+    "That invoice photo was not saved. Take it again.",
+  );
+  // Comes last: no manager is asked to approve what is refused afterwards.
   const receipt = againstInvoice(env.catalog, args, lines);
   return [
     stockEvent("StockReceived", {
@@ -169,8 +176,8 @@ const receiveStock: Command = (env, args) => {
       po_id,
       invoice,
       note: cutArg(args, "note", maxNoteLength),
-      invoice_date: textLike(date, args.invoice_date, "Invoice date must look like 2026-10-09"),
-      attachment: textLike(isAttachment, args.attachment, "That invoice photo was not saved. Take it again."),
+      invoice_date,
+      attachment,
       po_closed: args.po_closed ? true : undefined,
       capture: isCaptureId(args.capture) ? args.capture : undefined,
       ...receipt,

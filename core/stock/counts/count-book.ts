@@ -1,6 +1,7 @@
 // The stock counts of a store and their summaries. A summary is kept until something arrives that lies
 // before a count, such as another till's late sales: every device must come to the same variance.
 
+import type { Catalog } from "../../catalog/catalog.ts";
 import { compareById } from "../../events/compare-by-id.ts";
 import type { StoreEvent } from "../../events/envelope.ts";
 import { entryOf, groupBy } from "../../values/collections.ts";
@@ -15,6 +16,7 @@ import type { Shelf } from "../shelf/item-stock.ts";
 import type { CountSummary } from "../view/stock-view.ts";
 import { type CountDetail, countDetail } from "./count-detail.ts";
 import { DraftBook } from "./draft-book.ts";
+import { missingEssentials } from "./essentials.ts";
 
 type Count = StoreEvent<"StockCounted">;
 
@@ -40,7 +42,8 @@ export class CountBook {
   private readonly sent = new Map<string, Count[]>();
   /** By count id, its events joined into one. */
   private readonly counts = new Map<string, Count>();
-  private readonly essentialDays = new Set<string>();
+  /** By business day, the ids of its essential counts. */
+  private readonly essentials = new Map<string, Set<string>>();
   private readonly baseSummaries: ReadonlyMap<string, StartedSummary>;
   private kept: { version: number; summaries: Map<string, CountSummary>; listing?: Listing } | undefined;
 
@@ -59,7 +62,8 @@ export class CountBook {
     const earlier = this.counts.get(count_id);
     const count = sent.reduce(sentAgain);
     this.counts.set(count_id, count);
-    if (kind === "essential") this.essentialDays.add(event.business_day);
+    if (kind === "essential")
+      entryOf(this.essentials, event.business_day, () => new Set<string>()).add(count_id);
     if (draft_id) this.drafts.close(draft_id, event);
     // What was corrected must not stay behind as the base of somebody else's count.
     for (const { code } of earlier?.data.lines ?? []) this.shelf.item(code).uncount(count_id);
@@ -81,8 +85,14 @@ export class CountBook {
     this.kept = undefined;
   }
 
-  essentialDoneOn(businessDay: string | null | undefined): boolean {
-    return !!businessDay && this.essentialDays.has(businessDay);
+  /** What head office asked for may be a few items only: it is the day's count if no locked one is missing. */
+  essentialDoneOn(businessDay: string | null | undefined, catalog: Catalog): boolean {
+    const counted = [...(this.essentials.get(businessDay ?? "") ?? [])].flatMap(
+      (id) => this.counts.get(id) ?? [],
+    );
+    return counted.some(
+      ({ data }) => !data.request_id || data.location || missingEssentials(catalog, data.lines).length === 0,
+    );
   }
 
   /** What the stock view shows; the same record for as long as nothing in it can have changed. */

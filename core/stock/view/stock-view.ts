@@ -95,6 +95,6 @@ export interface StockView {
   invoices?: string[];
   /** What came in last, and all that came of the orders and transfers that the catalogue lists. */
   arrivals?: ShownArrival[];
-  /** Head office's requests that are done, though the catalogue lists them still. */
+  /** Head office's requests to move or make that somebody has acted on: what was asked for, or a part of it. */
   answered?: string[];
 }

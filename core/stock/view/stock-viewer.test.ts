@@ -102,7 +102,7 @@ test("a draft is its latest save until a count closes it, and the latest twelve 
   ).toEqual(["c", "c", "c"]);
 });
 
-test("what head office asked for is done, though its catalogue does not know yet, also once the log is cut", () => {
+test("what somebody has made for head office is known, also once the log is cut", () => {
   const requests = ["r1", "r2"].map((id) => ({ id, kind: "make" as const, code: "CAN", batches: 1 }));
   const log = storeOf({}, { requests });
   const batch = { code: "CAN", batches: 1, yield: 1, actual: 1, location: "main", uses: [], by: "ann" };

@@ -38,7 +38,7 @@ export class StockViewer {
     const drafts = counts.drafts.open();
     const rows = this.rows.current();
     const counted = counts.listing();
-    const essentialDone = counts.essentialDoneOn(businessDay);
+    const essentialDone = counts.essentialDoneOn(businessDay, this.catalog);
     const prompts = this.prompts.current();
     const invoices = movements.allInvoiceKeys();
     const arrivals = this.arrivals(movements.allArrivals());

@@ -9,7 +9,7 @@ const button = (name: string | RegExp) => page.getByRole("button", { name, exact
 const sees = (text: string | RegExp) => expect.element(page.getByText(text).first()).toBeVisible();
 
 async function openDrawer(inventory: InventorySettings = {}) {
-  const store = testStore({ catalog: { inventory } });
+  const store = testStore({ shiftOpen: false, catalog: { inventory } });
   store.render(() => <CashDrawer run={runWithApproval()} done={() => {}} />);
   await press("Open shift");
   await sees("Shift opened");
@@ -68,9 +68,7 @@ test("a pay-out that is being written down outlasts a cash-up at another screen"
   till.run("countDrawer", { kind: "z", total: 50_000 });
   await sees(/^Drawer cashed up/);
   await press("Save");
-  await sees("Open a shift on this drawer first");
   till.run("openShift", { float: 10_000 });
-  await press("Save");
   await sees("Pay-out recorded");
   await sees("R54.50");
   expect(till.state.cash?.open[0]?.pay_out).toBe(4550);

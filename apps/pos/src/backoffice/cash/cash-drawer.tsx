@@ -86,7 +86,7 @@ function NoShift(props: FormProps) {
         {/* Not at the foot, where "Close the shift" was: a second tap there would open the next one uncounted. */}
         <div class="columns">
           <MoneyField label={translate("Opening float (R)")} value={float()} onValue={setFloat} />
-          <Button tone="primary" disabled={Number.isNaN(float())} onPress={open}>
+          <Button nextStep disabled={Number.isNaN(float())} onPress={open}>
             {translate("Open shift")}
           </Button>
         </div>

@@ -109,7 +109,7 @@ export function CashMoveForm(props: CashMoveFormProps) {
           <Button size="large" onPress={props.onBack}>
             {translate("Back")}
           </Button>
-          <Button tone="primary" size="large" disabled={!complete()} onPress={save}>
+          <Button nextStep size="large" disabled={!complete()} onPress={save}>
             {translate("Save")}
           </Button>
         </>

@@ -117,7 +117,7 @@ export function DrawerCount(
           <Button size="large" onPress={() => count.start(undefined)}>
             {translate("Back")}
           </Button>
-          <Button tone="primary" size="large" disabled={!readable()} onPress={count.submit}>
+          <Button nextStep size="large" disabled={!readable()} onPress={count.submit}>
             {closing() ? translate("Close the shift") : translate("Save check")}
           </Button>
         </>

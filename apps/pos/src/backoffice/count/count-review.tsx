@@ -21,6 +21,11 @@ const reasonOptions = countVarianceReasons.map((reason) => ({ value: reason, lab
 
 const isOut = (row: CountedItem) => needsReason(differenceOf(row));
 
+/** Only draws attention: a smaller difference needs a reason too. */
+function isFarOut(row: CountedItem): boolean {
+  return Math.abs(differenceOf(row)) > Math.max(1, Math.abs(row.expected ?? 0) * 0.05);
+}
+
 function expectedText({ item, expected }: CountedItem): string {
   return expected === undefined ? translate("first count") : countQuantityText(expected, item);
 }
@@ -135,7 +140,7 @@ export function CountReview(props: { count: CountSession }) {
           columns={columns}
           rows={rows()}
           keyOf={({ item }) => item.code}
-          flagged={isOut}
+          flagged={isFarOut}
         />
       </Pane>
     </>

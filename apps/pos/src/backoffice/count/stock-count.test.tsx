@@ -83,9 +83,11 @@ test("the review begins with what is out, however little it is", async () => {
   openCount(store);
   await field("Bun", "Loose").fill("1");
   await field("Patty", "Quantity").fill("9.5");
-  await field("Milk", "Plus loose").fill("900");
+  await field("Milk", "Plus loose").fill("946");
   await press("Review count");
   await expect.element(page.getByRole("rowheader").first()).toHaveTextContent("Patty");
+  // Half a patty needs a reason too, but only what is far out is shaded.
+  expect(document.querySelector("tr.flagged")?.textContent).toMatch(/^Milk/);
   expect(document.querySelectorAll("tr.flagged")).toHaveLength(1);
 });
 

@@ -117,7 +117,7 @@ function StockCount(props: FormProps & { scope: CountScope; stepsBefore: number 
               <Obstacle count={count} />
               <SaveDraft />
               <Button
-                tone="primary"
+                nextStep
                 size="large"
                 disabled={!sendable() || count.missing().length > 0}
                 onPress={() => setReviewing(true)}
@@ -139,7 +139,7 @@ function StockCount(props: FormProps & { scope: CountScope; stepsBefore: number 
           footer={
             <>
               {/* First, as "Review count" was last: a second tap there would submit what nobody has reviewed. */}
-              <Button tone="primary" size="large" onPress={submit}>
+              <Button nextStep size="large" onPress={submit}>
                 {translate("Submit to head office")}
               </Button>
               <SaveDraft />

@@ -11,7 +11,7 @@ export interface PackLooseFieldsProps {
   value: PacksAndLoose | undefined;
   /** Given the field that changed: 0 for a blank one, NaN for one that cannot be read. */
   onChange: (change: Partial<PacksAndLoose>) => void;
-  /** The loose quantity is still to be looked at. */
+  /** The quantity is still to be looked at. */
   owed?: boolean;
   /** In place of the pack's name. */
   packLabel?: string;
@@ -21,6 +21,7 @@ export interface PackLooseFieldsProps {
 
 export function PackLooseFields(props: PackLooseFieldsProps) {
   const looseWord = () => (props.pack ? translate("Loose") : translate("Quantity"));
+  const inPacks = () => !!props.pack && !!props.value?.packs;
   return (
     <>
       <Show when={props.pack}>
@@ -28,6 +29,7 @@ export function PackLooseFields(props: PackLooseFieldsProps) {
           <NumberField
             whole
             label={props.packLabel ?? pack().name}
+            owed={props.owed && inPacks()}
             value={props.value?.packs}
             onValue={(packs = 0) => props.onChange({ packs })}
           />
@@ -36,7 +38,7 @@ export function PackLooseFields(props: PackLooseFieldsProps) {
       <NumberField
         unit={props.unit}
         label={props.looseLabel ?? looseWord()}
-        owed={props.owed}
+        owed={props.owed && !(inPacks() && props.value?.loose === 0)}
         value={props.value?.loose}
         onValue={(loose = 0) => props.onChange({ loose })}
       />

@@ -67,14 +67,14 @@ test("a role's no hides a tile and its approve asks a manager, also when the ope
 
 test("a store without stock is offered its drawer and what's out, and nothing is due", async () => {
   const products = testCatalog().products.map(({ recipe: _, toppings: __, ...product }) => product);
-  const store = openOffice({}, { catalog: { ingredients: [], products } });
+  const store = openOffice({}, { shiftOpen: false, catalog: { ingredients: [], products } });
   await expect.element(button(/^What's out/)).toBeVisible();
   expect(document.querySelectorAll(".task")).toHaveLength(2);
   expect(document.querySelector(".task-due")?.textContent).toMatch(/^Cash drawer/);
 
   await press(/^What's out/);
   await press("Cola available");
-  await expect.element(button("Cola OUT · back the next day")).toBeVisible();
+  await expect.element(button("Cola OUT · stays off")).toBeVisible();
   expect(store.till.state.unavailable).toEqual(["COLA"]);
 });
 
@@ -105,6 +105,19 @@ test("wastage whose answer was lost is booked once, and a late answer does not c
   await expect.poll(() => onHand(store, "BUN")).toBe(-12);
 });
 
+test("a dish whose sauce is chosen at the till is wasted too, and a line that is still at 0 holds nothing up", async () => {
+  const products = testCatalog().products.map((dish) => ({ ...dish, modifier_groups: ["sauce"] }));
+  const store = openOffice({}, { catalog: { products } });
+  await press(/^Record wastage/);
+  await press("Burger");
+  await sees(/^No stock is taken off for it/);
+  await press("An ingredient");
+  await page.getByLabelText("Add an item").selectOptions("Patty");
+  await press("Record wastage");
+  await sees("Wastage recorded");
+  expect(store.commands("recordWaste")).toMatchObject([{ lines: [{ sku: "BURGER" }, { qty: 0 }] }]);
+});
+
 test("a delivery that was left is found again as it was until it is booked, and another starts blank", async () => {
   const lines = [{ code: "BUN", qty: 24 }];
   const store = openOffice({ open_pos: [{ id: "po-1", supplier: "s1", supplier_name: "Bakery", lines }] });
@@ -128,7 +141,7 @@ test("a delivery that was left is found again as it was until it is booked, and 
   await expect.element(invoice).toHaveValue("");
 });
 
-test("head office's requests open their forms filled in, and one is done once", async () => {
+test("head office's requests open their forms filled in, and say when something was done for them", async () => {
   const store = openOffice({
     locations,
     requests: [
@@ -142,7 +155,10 @@ test("head office's requests open their forms filled in, and one is done once", 
   expect(store.commands("moveStock")).toMatchObject([
     { request_id: "r1", lines: [{ packs: 2, pack: "Bag", qty: 0.5 }] },
   ]);
-  await expect.element(button(/^Move to Line/)).not.toBeInTheDocument();
+  // Head office takes it back: what came may have been a part.
+  await press(/^Move to Line/);
+  await sees(/^Somebody may have recorded this already/);
+  await press("Close");
 
   await press("Make Dough 2 batches");
   await press("Cheese");

@@ -31,7 +31,7 @@ export function Home(props: HomeProps) {
     <Keyed each={list.each}>
       {(tile) => (
         <Task
-          rapid
+          kind="rapid"
           name={tile().name}
           note={tile().note}
           due={tile().due}

@@ -7,7 +7,6 @@ import {
   expectedTransfers,
   formatMoment,
   type HqStockRequest,
-  openRequests,
   type PermissionId,
   type StockItem,
   type StockPlan,
@@ -16,7 +15,6 @@ import {
 import { agentStore, requireCatalog } from "#frame/agent/agent-store.ts";
 import { homeShift } from "#frame/commands/ask-float.ts";
 import { tillPermission } from "../../staff/index.ts";
-import { usualItems } from "../count/count-list.ts";
 import { hasManyLocations, locName, stockLocationsOrMain } from "../forms/locations.ts";
 import {
   batchItems,
@@ -68,7 +66,7 @@ function taskRows(plan: StockPlan | null | undefined): TaskRow[] {
     {
       key: "count-essential",
       permission: "count",
-      hidden: usualItems({ kind: "essential" }, false).length === 0,
+      hidden: noStock,
       name: translate("Essential count"),
       note: stock?.essential_done_today ? translate("Done today") : translate("Due today"),
       due: !stock?.essential_done_today,
@@ -168,7 +166,9 @@ export function taskTiles(plan: StockPlan | null | undefined): Tile[] {
 function requestTile(request: HqStockRequest): Tile {
   const { id: request_id, note } = request;
   const key = `request ${request_id}`;
-  const isDue = () => hqStockRequests().some(({ id }) => id === request_id);
+  const isDue = () =>
+    hqStockRequests().some(({ id }) => id === request_id) &&
+    !agentStore.state?.stock?.answered?.includes(request_id);
   if (request.kind === "move") {
     const { from, to, lines } = request;
     const goods = lines
@@ -218,13 +218,20 @@ function sheetTile(sheet: CountRequest): Tile {
 }
 
 export function hqStockRequests(): readonly HqStockRequest[] {
-  return openRequests(requireCatalog(), agentStore.state?.stock).requests;
+  return requireCatalog().inventory?.requests ?? [];
 }
 
-/** Requests to move or make, then counts that are asked for, then count sheets. */
+/**
+ * Requests to move or make, then counts that are asked for, then count sheets. Each stays until head office takes it
+ * back: only a part of it may have been done.
+ */
 export function headOfficeTiles(): Tile[] {
-  const { requests, count_asks, count_requests } = openRequests(requireCatalog(), agentStore.state?.stock);
-  const tiles = [...requests.map(requestTile), ...count_asks.map(askTile), ...count_requests.map(sheetTile)];
+  const { count_asks = [], count_requests = [] } = requireCatalog().inventory ?? {};
+  const tiles = [
+    ...hqStockRequests().map(requestTile),
+    ...count_asks.map(askTile),
+    ...count_requests.map(sheetTile),
+  ];
   return tiles.map((tile) => ({ ...tile, due: true }));
 }
 

@@ -66,7 +66,7 @@ export function ShelfLabels(props: { done: () => void }) {
       side="start"
       onClose={props.done}
       footer={
-        <Button tone="primary" size="large" disabled={toPrint().length === 0} onPress={print}>
+        <Button nextStep size="large" disabled={toPrint().length === 0} onPress={print}>
           {printLabel(toPrint().length * copies())}
         </Button>
       }
@@ -106,7 +106,7 @@ export function ShelfLabels(props: { done: () => void }) {
       <Pane>
         <GroupedButtons list={groups}>
           {({ code, name }) => (
-            <Button rapid chosen={picked().has(code)} onPress={() => toggle(code)}>
+            <Button kind="rapid" chosen={picked().has(code)} onPress={() => toggle(code)}>
               <bdi>{name}</bdi>
             </Button>
           )}

@@ -23,7 +23,7 @@ export function MovementSheet(props: {
       side={props.side ?? "start"}
       class={props.class}
       footer={
-        <Button tone="primary" size="large" disabled={!props.ready} onPress={props.onSubmit}>
+        <Button nextStep size="large" disabled={!props.ready} onPress={props.onSubmit}>
           {props.submitLabel}
         </Button>
       }

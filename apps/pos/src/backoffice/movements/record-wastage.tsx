@@ -53,6 +53,13 @@ function labelOf(line: WasteLineArgs): string {
   return line.size ? `${sizes.get(line.size)?.name ?? line.size} ${name}` : name;
 }
 
+/** A dish that has to be put together first says nothing of what it held. */
+function noteOf(line: WasteLineArgs, location: string | undefined): string | undefined {
+  if ("code" in line) return onHandText(line.code, location);
+  const takesNothing = wasteUses(requireCatalog(), line).size === 0;
+  return takesNothing ? translate("No stock is taken off for it: add its ingredients.") : undefined;
+}
+
 export function RecordWastage(props: FormProps) {
   const { run } = props;
   const [lines, setLines] = createStore<WasteLineArgs[]>([]);
@@ -62,11 +69,11 @@ export function RecordWastage(props: FormProps) {
   const products = createGroupedList(() =>
     menuGroups(requireCatalog().products.filter(({ recipe }) => recipe?.uses?.length)),
   );
-  /** The agent drops a line without a quantity, so none may be left blank. */
-  function ready(): boolean {
-    const quantities = lines.map(({ qty }) => qty);
-    return isSendable(quantities, run.unanswered()) && (run.unanswered() || !quantities.includes(0));
-  }
+  const ready = () =>
+    isSendable(
+      lines.map(({ qty }) => qty),
+      run.unanswered(),
+    );
 
   async function record(): Promise<void> {
     const args = () => ({ lines: lines.map((line) => ({ ...line })), location: knownLocation(location()) });
@@ -80,7 +87,7 @@ export function RecordWastage(props: FormProps) {
         // On a phone the lines lie below all the products.
         ref={(element) => onMount(() => element.scrollIntoView({ block: "nearest" }))}
         name={labelOf(line)}
-        note={"code" in line ? onHandText(line.code, knownLocation(location())) : undefined}
+        note={noteOf(line, knownLocation(location()))}
         filled={line.qty > 0}
         onRemove={() => setLines((all) => all.filter((_, index) => index !== place()))}
         below={

@@ -92,7 +92,7 @@ function PrepTable(props: Omit<PrepPlanProps, "done">) {
       cell: (row) => (
         <Show when={row().batches && props.onMake}>
           <Button
-            tone="primary"
+            nextStep
             size="small"
             class={styles.make}
             onPress={() => props.onMake?.(row().code, row().by[0]?.batches ?? row().batches)}

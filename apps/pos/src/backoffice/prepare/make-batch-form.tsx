@@ -114,7 +114,11 @@ export function MakeBatchForm(props: MakeBatchFormProps) {
             />
           </div>
           <p>
-            {batches()} {batches() === 1 ? translate("batch makes") : translate("batches make")}{" "}
+            {translate("1 batch makes {amount}. {batches} {x}", {
+              amount: qtyWithUnit(made().batch?.yield ?? 0, made()),
+              batches: batches(),
+              x: batches() === 1 ? translate("batch makes") : translate("batches make"),
+            })}{" "}
             <b>
               <bdi>{qtyWithUnit(expected(), made())}</bdi>
             </b>

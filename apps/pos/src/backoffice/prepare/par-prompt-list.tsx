@@ -17,6 +17,9 @@ export interface ParPromptListProps {
 export function ParPromptList(props: ParPromptListProps) {
   const titleOf = ({ kind, name }: ParPrompt) =>
     kind === "make" ? translate("Make {name}", { name }) : translate("Move {name}", { name });
+  /** In one line with its title, it need not name the item again. */
+  const textOf = ({ text, name }: ParPrompt) =>
+    props.compact ? text.replace(`Make ${name}: `, "").replace(` on ${name}`, "") : text;
   const start = (prompt: ParPrompt) =>
     prompt.kind === "make" ? props.onMake?.(prompt) : props.onMove?.(prompt);
 
@@ -25,9 +28,9 @@ export function ParPromptList(props: ParPromptListProps) {
       <Prompts>
         <Keyed still each={props.prompts.map((prompt) => ({ ...prompt, key: prompt.id }))}>
           {(prompt, isGone) => (
-            <Prompt title={titleOf(prompt())} text={prompt().text} isGone={isGone()}>
+            <Prompt title={titleOf(prompt())} text={textOf(prompt())} isGone={isGone()}>
               <Show when={prompt().kind === "make" ? props.onMake : props.onMove}>
-                <Button tone="primary" size="small" onPress={() => start(prompt())}>
+                <Button nextStep size="small" onPress={() => start(prompt())}>
                   {prompt().kind === "make" ? translate("Make a batch") : translate("Move it")}
                 </Button>
               </Show>

@@ -28,12 +28,7 @@ export function PrepareSheet(props: {
       footer={
         <Show when={props.chosen}>
           {(item) => (
-            <Button
-              tone="primary"
-              size="large"
-              disabled={!props.ready}
-              onPress={() => props.onSubmit(item())}
-            >
+            <Button nextStep size="large" disabled={!props.ready} onPress={() => props.onSubmit(item())}>
               {props.submitLabel(item())}
             </Button>
           )}

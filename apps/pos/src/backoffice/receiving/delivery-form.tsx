@@ -10,6 +10,7 @@ import { CheckBox, ErrorLine } from "#ui/fields.tsx";
 import { Select } from "#ui/select.tsx";
 import { toast } from "#ui/toasts.tsx";
 import { CountedAlready } from "../forms/counted-already.tsx";
+import { DoneMeanwhile } from "../forms/done-meanwhile.tsx";
 import type { FormProps } from "../forms/office-run.ts";
 import { supplierOptions } from "../forms/suppliers.ts";
 import { ViewSheet } from "../forms/view-sheet.tsx";
@@ -27,6 +28,7 @@ import {
   invoiceSums,
   isDuplicate,
   isOvertaken,
+  isRevised,
   isShort,
   receiptArgs,
 } from "./receipt.ts";
@@ -68,6 +70,7 @@ export function DeliveryForm(props: DeliveryFormProps) {
   const findings = createMemo(() => scanFindings(requireCatalog(), delivery(), receiving.references()));
   const duplicate = createMemo(() => isDuplicate(delivery(), agentStore.state?.stock));
   const overtaken = createMemo(() => isOvertaken(requireCatalog(), delivery(), agentStore.state?.stock));
+  const revised = createMemo(() => isRevised(requireCatalog(), delivery(), agentStore.state?.stock));
   const received = () => delivery().lines.flatMap((line) => (receivedQty(line) > 0 ? line.code : []));
   const ready = createMemo(() => {
     const form = delivery();
@@ -96,7 +99,7 @@ export function DeliveryForm(props: DeliveryFormProps) {
 
   const paperwork = () => (
     <Pane kind="side">
-      <Show when={overtaken()}>
+      <Show when={overtaken()} fallback={<DoneMeanwhile isDue={() => !revised()} run={props.run} />}>
         <Overtaken />
       </Show>
       <Select
@@ -131,7 +134,12 @@ export function DeliveryForm(props: DeliveryFormProps) {
           onChange={(attachment) => fill({ attachment })}
           onSaving={setPhotoSaving}
         />
-        <Button tone={receiving.scan() ? "plain" : "primary"} size="small" onPress={() => props.onScan()}>
+        <Button
+          nextStep={!receiving.scan()}
+          tone={receiving.scan() ? "plain" : undefined}
+          size="small"
+          onPress={() => props.onScan()}
+        >
           {receiving.scan() ? translate("Scan again") : translate("Scan invoice")}
         </Button>
       </div>

@@ -61,6 +61,15 @@ export function DeliveryLines(props: DeliveryLinesProps) {
           <bdi>{translate("Ordered {amount}", { amount: amountOf(line(), line().ordered ?? 0) })}</bdi>
         </small>
       </Show>
+      <Show when={line().guessed && line().invoiced}>
+        {(qty) => (
+          <small class="error">
+            <bdi>
+              {translate("Invoiced {amount}: check how much came", { amount: amountOf(line(), qty()) })}
+            </bdi>
+          </small>
+        )}
+      </Show>
       <Show when={overInvoiced(line())}>
         {(qty) => (
           <small class="error">
@@ -78,7 +87,7 @@ export function DeliveryLines(props: DeliveryLinesProps) {
 
   function received(line: Row) {
     return (
-      <div class={styles.received} onFocusIn={() => line().guessed && change(line, { guessed: false })}>
+      <div class={styles.received}>
         <PackLooseFields
           owed={line().guessed}
           pack={line().pack}

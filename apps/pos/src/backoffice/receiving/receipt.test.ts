@@ -1,8 +1,17 @@
 import { expect, test } from "vitest";
-import { invoiceKey } from "#core";
+import { invoiceKey, type Pack } from "#core";
 import { bakeryOrder as order, bakeryScan as scan, suppliedCatalog, testCatalog } from "#core/testing";
 import { addItem, changeSupplier, type Delivery, editLine, newDelivery } from "./delivery.ts";
-import { canReceive, invoiceSums, isDuplicate, isOvertaken, isShort, receiptArgs } from "./receipt.ts";
+import {
+  canReceive,
+  invoiceSums,
+  isDuplicate,
+  isOvertaken,
+  isRevised,
+  isShort,
+  isToCome,
+  receiptArgs,
+} from "./receipt.ts";
 import type { LineChanges } from "./receive-line.ts";
 import { applyScan, matchLine, scanFindings, withoutScan } from "./scan/scanned-delivery.ts";
 
@@ -146,26 +155,25 @@ test("an invoice that is read after the count changes prices, and not what came"
   expect(matched?.lines.filter(({ code }) => code === "PATTY")).toMatchObject([{ loose: 9, price: 1000 }]);
 });
 
-test("after a part of the order has come, what its invoice charges has to be looked at", () => {
+test("after a part of the order has come, what its invoice charges is marked, and can be received", () => {
   const lines = order.lines.map((line) => ({ ...line, qty: 10 }));
   const rest = newDelivery(catalog, { ...order, lines, earlier: ["r1"] }, today);
+  const marks = (delivery: Delivery) => delivery.lines.map(({ guessed }) => !!guessed);
   const read = applyScan(catalog, rest, scan, today);
-  expect(canReceive(read)).toBe(false);
-  const looked = edited(edited(read, 0, { guessed: false }), 1, { guessed: false, packs: 0 });
-  expect(canReceive(looked)).toBe(true);
-  expect(canReceive(applyScan(catalog, edited(rest, 0, { loose: 10 }), scan, today))).toBe(true);
+  expect([marks(read), canReceive(read)]).toEqual([[true, true, false], true]);
+  expect(marks(edited(read, 0, { packs: 0 }))).toEqual([false, true, false]);
+  expect(marks(withoutScan(read))).not.toContain(true);
+  expect(marks(applyScan(catalog, edited(rest, 0, { loose: 10 }), scan, today))).not.toContain(true);
 });
 
-test("a line matched by hand counts the supplier's packs, and one without a pack has to be looked at", () => {
-  const line = { src: 0, description: "?", qty: 2, price: 1000 };
-  const match = (code: string) => matchLine(catalog, from("depot"), line, code);
-  expect(["BUN", "COLA"].map((code) => match(code).lines[0])).toMatchObject([
-    { packs: 2, pack: { qty: 24 }, invoiced: 48 },
-    { packs: 2, pack: { qty: 12 }, invoiced: 24 },
+test("a line matched by hand brings the quantity that was read, marked where it names no pack", () => {
+  const line = { src: 0, description: "COLA 330ML", qty: 24, price: 12_000 };
+  const match = (pack?: Pack) => matchLine(catalog, from("depot"), { ...line, pack }, "COLA");
+  expect([match(), match({ name: "Case", qty: 12 })].map(({ lines }) => lines[0])).toMatchObject([
+    { packs: 2, loose: 0, pack: { qty: 12 }, invoiced: 24, guessed: true },
+    { packs: 2, loose: 0, guessed: false },
   ]);
-  expect(canReceive(match("BUN"))).toBe(true);
-  expect(canReceive(match("PATTY"))).toBe(false);
-  expect(canReceive(edited(match("PATTY"), 0, { guessed: false }))).toBe(true);
+  expect(canReceive(match())).toBe(true);
 });
 
 test("a delivery is overtaken by another receipt, never by its own", () => {
@@ -177,6 +185,15 @@ test("a delivery is overtaken by another receipt, never by its own", () => {
   expect(isOvertaken(catalog, form, by("mine"))).toBe(false);
   expect([form, without].map((each) => isOvertaken(catalog, each, by("another")))).toEqual([true, true]);
   expect(isOvertaken(catalog, without, by("another", { source: undefined, capture: scan.id }))).toBe(true);
+  // What head office takes off an order is no other receipt.
+  const withdrawn = testCatalog({
+    ...suppliedCatalog,
+    inventory: { ...suppliedCatalog.inventory, open_pos: [] },
+  });
+  expect([isOvertaken(withdrawn, form), isRevised(withdrawn, form)]).toEqual([false, true]);
+  const counted = edited(form, 0, { packs: 1 });
+  expect([form, counted].map((each) => isToCome(withdrawn, each))).toEqual([false, true]);
+
   const invoices = [invoiceKey("bakery", "B-7")];
   const paper = { ...form, supplier: "bakery", invoice: "b7" };
   expect(isDuplicate(paper, { ...by("mine", { invoice: invoices[0] }), invoices })).toBe(false);

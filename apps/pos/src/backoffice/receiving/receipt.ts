@@ -21,7 +21,7 @@ import { type Delivery, termsOf } from "./delivery.ts";
 import {
   bookedPack,
   deliveredQty,
-  isOpenQuestion,
+  isUnreadable,
   overInvoiced,
   type ReceiveLine,
   receivedQty,
@@ -96,7 +96,14 @@ export function isDuplicate({ supplier, invoice, receipt_id }: Delivery, stock?:
   return invoice.trim() !== "" && isInvoiceReceived(stock, invoiceKey(supplier, invoice), receipt_id);
 }
 
-/** Another receipt has booked this delivery, or head office expects less than when the form was opened. */
+/** Head office expects less of the order than when the form was opened. */
+export function isRevised(catalog: Catalog, { order }: Delivery, stock?: Received): boolean {
+  if (!order) return false;
+  const expected = expectedOrders(catalog, stock).find(({ id }) => id === order.id);
+  return !expected || sumBy(expected.lines, ({ qty }) => qty) < sumBy(order.lines, ({ qty }) => qty);
+}
+
+/** Another receipt has booked this delivery. */
 export function isOvertaken(catalog: Catalog, delivery: Delivery, stock: Received = {}): boolean {
   const { order, scan, receipt_id } = delivery;
   const { arrivals = [] } = stock;
@@ -107,15 +114,18 @@ export function isOvertaken(catalog: Catalog, delivery: Delivery, stock: Receive
   const lines = delivery.lines.map((line) => ({ code: line.code, qty: receivedQty(line) }));
   const receipt = { receipt_id, po_id: wanted, earlier: order?.earlier, lines };
   if (isReceivedTwice(catalog, stock, receipt)) return true;
-  const expected = expectedOrders(catalog, stock).find(({ id }) => id === wanted);
-  if (!order) return !expected && arrivals.some(({ source }) => source && source === wanted);
-  return !expected || sumBy(expected.lines, ({ qty }) => qty) < sumBy(order.lines, ({ qty }) => qty);
+  const came = arrivals.some(
+    ({ source, record }) => source && source === wanted && !order?.earlier?.includes(record),
+  );
+  const isOpen = () => expectedOrders(catalog, stock).some(({ id }) => id === wanted);
+  return came && (order ? isRevised(catalog, delivery, stock) : !isOpen());
 }
 
-/** Neither this form nor another has booked it. */
+/** Whether a form that was left goes on: it is not booked yet, and the order is as it was or something was counted. */
 export function isToCome(catalog: Catalog, delivery: Delivery, stock: Received = {}): boolean {
   const isBooked = stock.arrivals?.some(({ record }) => record === delivery.receipt_id);
-  return !isBooked && !isOvertaken(catalog, delivery, stock);
+  const isCurrent = delivery.lines.some(({ counted }) => counted) || !isRevised(catalog, delivery, stock);
+  return !isBooked && isCurrent && !isOvertaken(catalog, delivery, stock);
 }
 
 /** By item, as the order and the invoice may each spread one over several lines. */
@@ -136,6 +146,6 @@ export function orderedQuantities({ order }: Delivery): Map<string, number> {
 
 export function canReceive(delivery: Delivery, unanswered = false): boolean {
   const { lines, totalEx, totalInc, freight } = delivery;
-  if (lines.some(isOpenQuestion) || [totalEx, totalInc, freight].some(Number.isNaN)) return false;
+  if (lines.some(isUnreadable) || [totalEx, totalInc, freight].some(Number.isNaN)) return false;
   return unanswered || lines.some((line) => deliveredQty(line) > 0);
 }

@@ -34,7 +34,7 @@ export interface ReceiveLine extends PackedRow {
   edited: boolean;
   /** Staff entered how much came or was refused. An invoice that is read later does not change it. */
   counted?: boolean;
-  /** Nobody has looked at the quantity yet, and it may be in the wrong unit. */
+  /** The invoice may count it in packs, or hold what came before: somebody has to look at the quantity. */
   guessed?: boolean;
   /** The line of the scanned invoice that it came from. */
   scanned?: ScannedInvoiceLine;
@@ -43,10 +43,7 @@ export interface ReceiveLine extends PackedRow {
 }
 
 export type LineChanges = Partial<
-  Pick<
-    ReceiveLine,
-    "packs" | "loose" | "price" | "vat" | "free" | "rejected" | "reason" | "invoiced" | "guessed"
-  >
+  Pick<ReceiveLine, "packs" | "loose" | "price" | "vat" | "free" | "rejected" | "reason" | "invoiced">
 >;
 
 export const refusalReasons = ["damaged", "wrong item", "short dated", "poor quality", "not delivered"];
@@ -133,15 +130,12 @@ export function changedLine(line: ReceiveLine, changes: LineChanges): ReceiveLin
     ...changes,
     edited: line.edited || "price" in changes,
     counted: line.counted || counts,
+    guessed: line.guessed && !counts,
   };
   if (changes.free === undefined) return repriced(changed);
   // A line that is not free after all gets the invoice's or the order's price back.
   const price = changes.free ? undefined : line.scanned?.price;
   return repriced({ ...changed, price, edited: price !== undefined });
-}
-
-export function isOpenQuestion(line: ReceiveLine): boolean {
-  return line.guessed === true || isUnreadable(line);
 }
 
 export function isUnreadable({ packs, loose, rejected, price, invoiced }: ReceiveLine): boolean {

@@ -50,7 +50,7 @@ export function ReceiveButtons(props: ReceiveButtonsProps) {
       <Button tone="ghost" size="large" disabled={props.held || sending()} onPress={() => props.onBack()}>
         {translate("Back")}
       </Button>
-      <Button tone="primary" size="large" disabled={props.held || !props.ready} onPress={receive}>
+      <Button nextStep size="large" disabled={props.held || !props.ready} onPress={receive}>
         {translate("Receive")}
       </Button>
     </>

@@ -1,6 +1,6 @@
 import { expect, test, vi } from "vitest";
 import { page, userEvent } from "vitest/browser";
-import type { Catalog } from "#core";
+import type { CommandArgs, CommandName } from "#core";
 import { bakeryScan as scan, suppliedCatalog, testStaff } from "#core/testing";
 import { introduceAgent } from "#frame/agent/mirrors.ts";
 import { press, testStore } from "#test-store";
@@ -54,24 +54,23 @@ test("an invoice that differs needs a manager; the form outlasts Escape, a stray
   expect([onHand("BUN"), onHand("PATTY")]).toEqual([36, 10]);
 });
 
-test.each([
-  ["an order", /^Bakery PO-1/],
-  ["a transfer", /^From Melville/],
-])("%s that another till has received meanwhile is not booked again", async (_, source) => {
+test.each<[string, RegExp, CommandName, CommandArgs]>([
+  ["an order", /^Bakery PO-1/, "receiveStock", { po_id: "po-1" }],
+  [
+    "a transfer",
+    /^From Melville/,
+    "transferStock",
+    { direction: "in", transfer_id: "tr-1", other_store: "s2", operator_id: "max" },
+  ],
+])("%s that head office changes can be received, until another till has", async (_, source, name, args) => {
   const { store } = open();
   const { device, catalog } = store.till.agent;
-  const publish = (expected: Catalog["inventory"]) =>
-    introduceAgent({
-      device,
-      role: "till",
-      catalog: { ...catalog, inventory: { ...catalog.inventory, ...expected } },
-    });
-  publish({
-    incoming: [{ id: "t1", from_store: "s2", from_name: "Melville", lines: [{ code: "BUN", qty: 24 }] }],
-  });
   await press(source);
+  const inventory = { ...catalog.inventory, open_pos: [], incoming: [] };
+  introduceAgent({ device, role: "till", catalog: { ...catalog, inventory } });
+  await expect.element(page.getByText(/^Somebody may have recorded this already/)).toBeVisible();
   await expect.element(button("Receive")).toBeEnabled();
-  publish({ open_pos: [], incoming: [] });
+  store.till.run(name, { ...args, lines: [{ code: "BUN", qty: 24 }] });
   await expect.element(page.getByText(/^This order was received or changed meanwhile/)).toBeVisible();
   await expect.element(button("Receive")).toBeDisabled();
 });

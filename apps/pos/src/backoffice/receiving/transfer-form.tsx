@@ -5,6 +5,7 @@ import { agentStore, requireCatalog } from "#frame/agent/agent-store.ts";
 import { DataTable } from "#ui/data-table.tsx";
 import { NumberField } from "#ui/number-field.tsx";
 import { CountedAlready } from "../forms/counted-already.tsx";
+import { DoneMeanwhile } from "../forms/done-meanwhile.tsx";
 import type { FormProps } from "../forms/office-run.ts";
 import { isSendable } from "../forms/packs.ts";
 import { ingredientByCode, itemName } from "../forms/stock-items.ts";
@@ -21,8 +22,9 @@ export function TransferForm(props: FormProps & { receiving: Receiving; transfer
   const unanswered = () => props.run.unanswered(transfer.id);
   // A second booking would replace the quantities that another till has counted.
   const overtaken = () =>
-    !unanswered() &&
-    !expectedTransfers(requireCatalog(), agentStore.state?.stock).some(({ id }) => id === transfer.id);
+    !unanswered() && agentStore.state?.stock?.arrivals?.some(({ source }) => source === transfer.id);
+  const isDue = () =>
+    expectedTransfers(requireCatalog(), agentStore.state?.stock).some(({ id }) => id === transfer.id);
   const ready = () =>
     !overtaken() &&
     isSendable(
@@ -55,7 +57,7 @@ export function TransferForm(props: FormProps & { receiving: Receiving; transfer
     >
       <div class={`stack ${styles.transfer}`}>
         <h3>{translate("From {from_name}", { from_name: transfer.from_name })}</h3>
-        <Show when={overtaken()}>
+        <Show when={overtaken()} fallback={<DoneMeanwhile isDue={isDue} run={props.run} />}>
           <Overtaken />
         </Show>
         <PutItIn receiving={receiving} />

@@ -120,7 +120,7 @@ export function ReturnToSupplier(props: FormProps) {
             </p>
           </Show>
           <Button
-            tone="primary"
+            nextStep
             size="large"
             disabled={!supplier() || !canSendBack(lines(), run.unanswered())}
             onPress={sendBack}

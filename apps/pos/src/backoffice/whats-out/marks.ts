@@ -18,10 +18,8 @@ export function availabilityNote(code: string, now = agentNow()): string {
   const mark = ownEntry(agentStore.state?.avail_marks, code);
   if (!mark) return "";
   if (!mark.available) {
-    if (mark.reason === "other") return translate("stays off");
-    return awaitsStock(requireCatalog(), code)
-      ? translate("back when stock comes in")
-      : translate("back the next day");
+    const comesBack = mark.reason !== "other" && awaitsStock(requireCatalog(), code);
+    return comesBack ? translate("back when stock comes in") : translate("stays off");
   }
   if (!mark.auto || now - mark.at > backOnNoteMs) return "";
   switch (mark.source?.type) {

@@ -33,7 +33,7 @@ interface Markable {
 function ranOutLabel(): string {
   return stockedItems().length > 0
     ? translate("Ran out: back on when stock comes in")
-    : translate("Ran out: back on the next day");
+    : translate("Ran out: stays off until somebody puts it back");
 }
 
 function markableGroups({ ingredients, products }: Catalog): (ItemGroup<Markable> & { list: string })[] {

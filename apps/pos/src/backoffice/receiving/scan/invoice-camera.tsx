@@ -94,7 +94,7 @@ export function InvoiceCamera(props: InvoiceCameraProps) {
             {translate("Done")}
           </Button>
           <Button
-            tone="primary"
+            nextStep
             size="large"
             disabled={saving() || problem() !== "" || props.count >= maxInvoicePages}
             onPress={takePage}

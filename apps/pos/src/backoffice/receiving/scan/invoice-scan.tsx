@@ -91,7 +91,7 @@ export function InvoiceScan(props: InvoiceScanProps) {
           <Button tone="ghost" size="large" onPress={cancel}>
             {translate("Cancel")}
           </Button>
-          <Button tone="primary" size="large" disabled={busy() || pages().length === 0} onPress={read}>
+          <Button nextStep size="large" disabled={busy() || pages().length === 0} onPress={read}>
             {busyText() || readLabel(pages().length)}
           </Button>
         </>
@@ -105,7 +105,7 @@ export function InvoiceScan(props: InvoiceScanProps) {
         </p>
         <div class="columns">
           <Button
-            tone="primary"
+            nextStep
             disabled={busy() || pages().length >= maxInvoicePages}
             onPress={() => setCameraOpen(true)}
           >

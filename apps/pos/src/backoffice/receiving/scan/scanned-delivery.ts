@@ -26,7 +26,7 @@ import { checkInvoice, type InvoiceFinding } from "./check-invoice.ts";
 
 /** The lines stay, but name no line of the scan any more: the agent would learn wrong matches from them. */
 export function withoutScan(delivery: Delivery): Delivery {
-  const lines = delivery.lines.map(({ scanned, invoiced, ...line }) => line);
+  const lines = delivery.lines.map(({ scanned, invoiced, guessed, ...line }) => line);
   return { ...delivery, lines, scan: undefined, unmatched: [] };
 }
 
@@ -44,13 +44,8 @@ function withoutScannedFields(delivery: Delivery, today: string): Delivery {
   };
 }
 
-function lineFromScan(
-  terms: Terms,
-  code: string,
-  scanned: ScannedInvoiceLine,
-  { pack, qty = scanned.qty }: { pack?: string; qty?: number } = {},
-): ReceiveLine {
-  const { price, vat } = scanned;
+function lineFromScan(terms: Terms, code: string, scanned: ScannedInvoiceLine, pack?: string): ReceiveLine {
+  const { qty, price, vat } = scanned;
   return { ...newReceiveLine(terms, { code, qty, price, vat, pack }), edited: true, scanned, invoiced: qty };
 }
 
@@ -90,7 +85,7 @@ function scannedLines(catalog: Catalog, delivery: Delivery, { lines }: InvoiceSc
     const pack = bookedPack(terms, code, scanned.pack?.name)?.name;
     // What came before may be on this invoice too: somebody has to look at how much came now.
     const guessed = delivery.order?.earlier && charged(code) > (ordered.get(code) ?? 0);
-    return { ...lineFromScan(terms, code, scanned, { pack }), ordered: ordered.get(code), guessed };
+    return { ...lineFromScan(terms, code, scanned, pack), ordered: ordered.get(code), guessed };
   });
   const isCharged = (code: string) => lines.some((line) => line.code === code);
   // What came and is not charged stays, without the order's price.
@@ -129,20 +124,16 @@ export function applyScan(
   return { ...delivery, lines: scannedLines(catalog, delivery, scan), unmatched };
 }
 
-/** The invoice counts what the supplier sells, so its quantity is one of packs. */
 export function matchLine(
   catalog: Catalog,
   delivery: Delivery,
   scanned: ScannedInvoiceLine,
   code: string,
 ): Delivery {
-  const terms = termsOf(catalog, delivery);
-  const { pack } = newReceiveLine(terms, { code });
-  const qty = pack && !scanned.pack ? roundThousandth(scanned.qty * pack.qty) : scanned.qty;
   const read = {
-    ...lineFromScan(terms, code, scanned, { pack: pack?.name, qty }),
+    ...lineFromScan(termsOf(catalog, delivery), code, scanned),
     vat: scanned.vat ?? catalog.vat_rate,
-    guessed: !pack && !scanned.pack,
+    guessed: !scanned.pack,
   };
   const unmatched = delivery.unmatched.filter((each) => each !== scanned);
   const byHand = delivery.lines.find((line) => line.code === code && line.counted && !line.scanned);
