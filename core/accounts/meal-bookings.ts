@@ -48,13 +48,10 @@ export function bookingFor(
 }
 
 /**
- * Head office lists no menus of earlier days, so a booking keeps the price that it was made at. Nothing for one from
- * before bookings did.
+ * Head office lists no menus of earlier days, so a booking keeps the price that it was made at. One from before bookings
+ * did is free.
  */
-export function mealPrice(
-  catalog: Catalog,
-  { date, daypart, option, price }: MealBooking,
-): number | undefined {
+export function mealPrice(catalog: Catalog, { date, daypart, option, price = 0 }: MealBooking): number {
   return mealMenu(mealsConfig(catalog), date, daypart, option)?.price ?? price;
 }
 
@@ -74,6 +71,6 @@ export function mealSlip(catalog: Catalog, booking: MealBooking, residentName: s
     at,
     guest: `${booking.resident} ${residentName}`,
     lines: [mealLineText(booking), mealServiceLabel(booking.service)].map((text) => ({ qty: 1, text })),
-    amount: mealPrice(catalog, booking) ?? 0,
+    amount: mealPrice(catalog, booking),
   });
 }

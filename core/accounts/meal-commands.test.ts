@@ -115,7 +115,7 @@ describe("closing a booking", () => {
     });
   });
 
-  it("charges what an earlier day's meal was booked at, and refuses one whose price nobody knows", () => {
+  it("charges what an earlier day's meal was booked at, and nothing for one without a known price", () => {
     const t = booked();
     t.agent.catalog = testCatalog({ hq: { ...hq, meals: { ...meals, menus: [] } } });
     expect(t.run("collectMeal", { booking_id })[0]).toMatchObject({
@@ -125,7 +125,7 @@ describe("closing a booking", () => {
 
     const old = { booking_id: "old", resident: "A12", date, daypart: "dinner", option: "A" } as const;
     t.record([draftEvent("MealBooked", { ...old, estate: "Oaks", service: "eat_in", by: "Ann" })]);
-    expect(() => t.run("collectMeal", { booking_id: "old" })).toThrow("Head office has to charge it");
+    expect(t.run("collectMeal", { booking_id: "old" })).toMatchObject([{ type: "MealCollected" }]);
   });
 
   it("posts nothing for a free meal", () => {

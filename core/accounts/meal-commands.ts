@@ -59,11 +59,6 @@ function closeBooking(
 ): EventDraft[] {
   const resident = requireResident(env, booking.resident);
   const amount = mealPrice(env.catalog, booking);
-  if (amount === undefined) {
-    throw new MealError(
-      `The price of ${booking.resident}'s ${booking.daypart} on ${booking.date} is not on this till any more. Head office has to charge it.`,
-    );
-  }
   if (amount <= 0) return [draftEvent(type, { booking_id: booking.id, by })];
   // Two tills may book or close one meal before they hear of each other; one posting id makes it one charge.
   const posting_id = hashedId("meal", residentKey(booking.resident), booking.date, booking.daypart);

@@ -1,8 +1,7 @@
 // The look-ups and preconditions that the commands of every group share.
 import { type DerivedOrder, firstAtTable, isBarTab, isFinished } from "../orders/derived-order.ts";
-import { followMerged } from "../orders/order-lookup.ts";
+import { followMerged, ordersOfDay } from "../orders/order-lookup.ts";
 import type { TillState } from "../orders/till-state.ts";
-import { todaysOrders } from "../orders/todays-orders.ts";
 import { ownEntry } from "../values/records.ts";
 import { requireText, requireValue } from "./arguments.ts";
 import { CommandError } from "./command-error.ts";
@@ -43,11 +42,11 @@ export function requireTable(order: DerivedOrder): string {
 }
 
 /**
- * Today's running order at a table, of two the one that the floor plan shows. With `tab`, that on a bar tab: a tab named
- * "4" is not table 4.
+ * The running order at a table, of two the one that the floor plan shows. Only the open day's: today's guests neither
+ * join nor pay what an earlier day has left there. With `tab`, that on a bar tab: a tab named "4" is not table 4.
  */
 export function openTableOrder(state: TillState, table: string, tab = false): DerivedOrder | undefined {
-  return todaysOrders(state)
+  return ordersOfDay(state, state.business_day)
     .filter((order) => order.table === table && isBarTab(order) === tab && !isFinished(order))
     .reduce<DerivedOrder | undefined>((found, order) => firstAtTable(order, found), undefined);
 }

@@ -91,6 +91,8 @@ export const eventSchemas = {
     seat: optional(intAbove0),
     course: optional(intAbove0),
     note: optional(text0),
+    // Of the `note`, what concerns the whole order. Absent: all of it, on the first line of an order by QR code.
+    order_note: optional(text0),
     upsell: optional(object),
     platform_fee: optional(int),
     replaces: optional(listOf(text)),

@@ -22,13 +22,8 @@ export function formatMoneyIn(
   const info = currencyInfo(currency);
   const { decimals = info.decimals, print = false, group = true } = options;
   const figures = amountIn(Math.abs(cents), locale, decimals, group);
-  const text = print ? info.print + printable(figures) : currencySign(currency) + figures;
+  const text = print ? info.print + printable(figures) : info.symbol + figures;
   return cents < 0 ? `-${text}` : text;
-}
-
-/** What screens put before an amount. It must not stay behind at the end of a line. */
-export function currencySign(currency: string): string {
-  return currencyInfo(currency).symbol.replace(" ", "\u00a0");
 }
 
 /** The figures alone. */

@@ -1,5 +1,5 @@
 // What staff should look into: orders whose flags show a contradiction, and tables that hold two
-// running orders. Only orders that are in conflict are ever looked at again.
+// running orders of one day. Only orders that are in conflict are ever looked at again.
 import { entryOf } from "../values/collections.ts";
 import { compareText } from "../values/text.ts";
 import { type DerivedOrder, isBarTab, isFinished } from "./derived-order.ts";
@@ -52,5 +52,5 @@ export class Conflicts {
 
 function seatOf(order: DerivedOrder): string | undefined {
   if (!order.table || isFinished(order)) return undefined;
-  return `${isBarTab(order) ? "tab" : "table"}|${order.table}`;
+  return `${order.business_day}|${isBarTab(order) ? "tab" : "table"}|${order.table}`;
 }

@@ -186,15 +186,12 @@ describe("details", () => {
     });
   });
 
-  it.each([
-    ["the same phone", "+27825550199", "collection", { name: "Zoe", address: "1 Main Rd" }],
-    ["another phone", "+27825550100", "collection", {}],
-    ["another phone on a delivery", "+27825550100", "delivery", { address: "1 Main Rd" }],
-  ] as const)("sets a nameless customer with %s", (_, phone, service, kept) => {
+  it("corrects a customer's phone, and keeps the name", () => {
     const customer = { id: "c1", phone: "082 555 0199", name: "Zoe", address: "1 Main Rd" };
-    const log = new OrderLog().open("A", { service, customer });
-    log.add("OrderCustomerSet", { order_id, customer: { id: "c2", phone }, by: "Ben" });
-    expect(log.order().opened.customer).toEqual({ id: "c2", phone, ...kept });
+    const log = new OrderLog().open("A", { customer });
+    const corrected = { id: "c2", phone: "+27825550100" };
+    log.add("OrderCustomerSet", { order_id, customer: corrected, by: "Ben" });
+    expect(log.order().opened.customer).toEqual({ ...customer, ...corrected });
     log.add("OrderCustomerSet", { order_id, customer: null, by: "Ben" });
     expect(log.order().opened).not.toHaveProperty("customer");
   });

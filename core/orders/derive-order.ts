@@ -65,13 +65,11 @@ export function deriveOrder(history: OrderHistory, merges: Merges, pass: Pass): 
   return { order, tickets };
 }
 
-/** Its guest orders more after fetching it, or brings something back that is made again: both are called too. */
+/** Its guest orders more after fetching it, and is called for that too. */
 function hasMoreToFetch(history: OrderHistory, tickets: readonly KitchenTicket[]): boolean {
   const collected = latest(history.OrderCollected)?.id;
-  if (collected === undefined) return false;
-  const isMadeAgain = history.TicketRecalled?.some(({ id }) => id > collected);
   return (
-    isMadeAgain ||
+    collected !== undefined &&
     tickets.some(({ ticket_id, lines }) => ticket_id > collected && lines.some(({ voided }) => !voided))
   );
 }

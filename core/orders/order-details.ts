@@ -1,6 +1,5 @@
 // What an order's events say besides its lines and money: where it sits, whose it is,
 // how its delivery and its platform stand, and which vouchers it sold.
-import { normalisePhone } from "../customers/phone.ts";
 import { type DeliveryStatus, platformChannels } from "../events/vocabulary.ts";
 import { isOneOf, omitAbsent } from "../values/records.ts";
 import type {
@@ -36,18 +35,7 @@ export function openingWithCustomer(history: OrderHistory, opening: OrderOpening
   const note = opening.external && earlier?.notes ? { notes: earlier.notes } : undefined;
   if (!change.data.customer) return note ? { ...anonymous, customer: note } : anonymous;
   const { id, phone, name } = change.data.customer;
-  if (!isOtherPhone(earlier?.phone, phone)) {
-    return { ...opening, customer: omitAbsent({ ...earlier, id, phone, name: name || earlier?.name }) };
-  }
-  // A delivery keeps where it goes: nothing could give the order an address again.
-  const kept = opening.service === "delivery" ? earlier : note;
-  return { ...opening, customer: omitAbsent({ ...kept, id, phone, name: name || undefined }) };
-}
-
-/** No schema tests a customer's fields, so either may be anything. */
-function isOtherPhone(earlier: unknown, later: unknown): boolean {
-  if (typeof earlier !== "string" || typeof later !== "string") return false;
-  return earlier !== "" && normalisePhone(earlier) !== normalisePhone(later);
+  return { ...opening, customer: omitAbsent({ ...earlier, id, phone, name: name || earlier?.name }) };
 }
 
 /** A delivery never steps back, whatever the order in which the driver's updates were stamped. */

@@ -1,5 +1,5 @@
-// An order's money as the tills have it. What a platform, the web shop or a caterer's quote took online is theirs to
-// give back, so it never counts as the tills' own.
+// An order's money as the tills have it. What a platform or the web shop took is theirs to give back, so it never counts
+// as the tills' own.
 import { depositPaymentId, isOnlinePaymentId, prepaidPaymentId, sumAmounts } from "./derive-payments.ts";
 import {
   type DerivedOrder,
@@ -10,17 +10,15 @@ import {
 import { heldLines, unsentFood } from "./order-lines.ts";
 import { totalWith } from "./total-with.ts";
 
-/** Money that a platform or the web shop took, deposits included. */
+/** Money that a platform or the web shop took. */
 export function prepaidOnlinePaid(order: DerivedOrder): number {
   return sumAmounts(order.payments.filter((payment) => wasTakenOnline(order, payment)));
 }
 
-export function wasTakenOnline({ id }: DerivedOrder, { payment_id }: OrderPayment): boolean {
-  return (
-    payment_id === prepaidPaymentId(id) ||
-    payment_id === depositPaymentId(id) ||
-    isOnlinePaymentId(payment_id)
-  );
+/** A caterer's deposit is the store's to give back, unless head office has called the order off, and does that itself. */
+export function wasTakenOnline(order: DerivedOrder, { payment_id }: OrderPayment): boolean {
+  if (payment_id === depositPaymentId(order.id)) return isCancelledByChannel(order);
+  return payment_id === prepaidPaymentId(order.id) || isOnlinePaymentId(payment_id);
 }
 
 /** What the tills themselves still hold of the order's money. Below 0, they gave back what others had taken. */
@@ -60,8 +58,7 @@ function priceOfUnmade(order: DerivedOrder): number {
  * money is booked like any other, and can then be given back.
  */
 export function payableAmount(order: DerivedOrder): number {
-  const mayHaveLeft = order.opened.service === "delivery" && order.lines.some(({ sent }) => sent);
-  if (order.merged_into || (order.status === "voided" && !mayHaveLeft)) return 0;
+  if (order.merged_into || (order.status === "voided" && !order.delivery)) return 0;
   return Math.max(0, dueApartFromRefunds(order) - priceOfUnmade(order));
 }
 

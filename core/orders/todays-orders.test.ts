@@ -78,6 +78,7 @@ it("keeps an order that was called off on a later day than its own: its driver m
     "BURGER",
   );
   t.run("sendOrder", { order_id });
+  t.run("setDeliveryStatus", { order_id, status: "out", driver: "d1" });
   const isListedOn = (business_day: string) => {
     t.run("closeDay", { force: true });
     t.run("openDay", { business_day });

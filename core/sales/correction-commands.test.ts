@@ -34,7 +34,6 @@ it.each<[CommandName, CommandArgs, string | RegExp]>([
     { payment_id: "account", method: "cash" },
     "A charge to a customer account cannot be changed",
   ],
-  ["correctTender", { payment_id: "card", method: "voucher" }, "This would not charge the voucher"],
   ["enterTip", { payment_id: "cash", tip: 100 }, "Only a card payment taken at the till"],
   ["enterTip", { payment_id: "card", tip: 4001 }, "The tip is more than the payment itself"],
   ["enterTip", { payment_id: "card", tip: 1001, approved_by: null }, "a tip over 25% of the payment"],
@@ -78,9 +77,16 @@ describe("refundPayment", () => {
   });
 });
 
-it("corrects no payment by voucher, but what was corrected to or from one before that was refused", () => {
+it("corrects to and from voucher, but no payment that redeemed one, unless that was corrected before", () => {
   const { t, order_id, run } = paidOrder();
-  const voucher = { order_id, payment_id: "voucher", method: "voucher", amount: 500 } as const;
+  for (const method of ["voucher", "qr"]) run("correctTender", { payment_id: "card", method });
+  const voucher = {
+    order_id,
+    payment_id: "voucher",
+    method: "voucher",
+    voucher: "111111111111",
+    amount: 500,
+  } as const;
   t.record([draftEvent("PaymentAdded", voucher)]);
   const toCash = { payment_id: "voucher", method: "cash" };
   expect(() => run("correctTender", toCash)).toThrow("A payment by voucher cannot be changed here");

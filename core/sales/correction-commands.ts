@@ -17,9 +17,9 @@ import { CommandError } from "../commands/command-error.ts";
 import type { Command, CommandArgs, CommandEnv } from "../commands/context.ts";
 import { findOrder, findStandingOrder, requireUnvoided } from "../commands/order-rules.ts";
 import { draftEvent, type EventDraft } from "../events/envelope.ts";
-import { type PaymentMethod, paymentMethods, tenderChoices } from "../events/vocabulary.ts";
+import { paymentMethods, tenderChoices } from "../events/vocabulary.ts";
 import { formatMoney } from "../formats/money.ts";
-import type { DerivedOrder, OrderPayment, OrderPaymentMethod } from "../orders/derived-order.ts";
+import type { DerivedOrder, OrderPayment } from "../orders/derived-order.ts";
 import { heldAfterVoid, wasTakenOnline } from "../orders/till-money.ts";
 import { isWholeNumber, sumBy } from "../values/numbers.ts";
 import { isOneOf } from "../values/records.ts";
@@ -53,22 +53,6 @@ export function refundedOf({ refunds }: Pick<DerivedOrder, "refunds">, payment: 
 /** Of a voided order not what was paid online: that is not the till's to give back. */
 export function refundableAmount(order: DerivedOrder): number {
   return order.status === "voided" ? heldAfterVoid(order) : Math.max(0, order.paid);
-}
-
-/** Only where a voucher is redeemed does it lose money, and only a refund gives it back: the books alone move none. */
-function requireNoVoucher(takenBy: OrderPaymentMethod, to: PaymentMethod): void {
-  // What was corrected like that once can still be put right.
-  if (to === takenBy) return;
-  if (takenBy === "voucher") {
-    throw new CommandError(
-      "A payment by voucher cannot be changed here. Refund it to the voucher and take the payment again.",
-    );
-  }
-  if (to === "voucher") {
-    throw new CommandError(
-      "This would not charge the voucher. Refund the payment and take the voucher instead.",
-    );
-  }
 }
 
 /** Refunds that named no payment have already taken their share of `paid`, so that limits every refund. */
@@ -176,7 +160,12 @@ const correctTender: Command = (env, args) => {
   }
   const to = requireChoice(args, "method", tenderChoices, "Pick cash, card, QR or voucher");
   if (to === from) throw new CommandError(`That payment is already ${to}`);
-  requireNoVoucher(payment.corrected_from ?? from, to);
+  // The voucher has lost the money, and only a refund gives it back. One that was corrected before can be put right.
+  if (payment.voucher && to !== "voucher") {
+    throw new CommandError(
+      "A payment by voucher cannot be changed here. Refund it to the voucher and take the payment again.",
+    );
+  }
   if (refundedOf(order, payment) > 0)
     throw new CommandError("That payment was refunded; it cannot be corrected");
   return [

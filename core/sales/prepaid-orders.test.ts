@@ -1,6 +1,9 @@
 import { expect, it } from "vitest";
+import { dayFlash } from "../day-end/day-flash.ts";
 import { payableAmount } from "../orders/till-money.ts";
+import { testDay } from "../testing/events.ts";
 import { till } from "../testing/till.ts";
+import { aggregatorOrderId } from "./outside-orders/platform-offers.ts";
 import { paidOnlineForVoided } from "./prepaid-orders.ts";
 
 it("keeps a prepaid order's refunds within what was paid online", () => {
@@ -47,17 +50,18 @@ it("takes nothing off an order paid online without a manager, and remembers what
   expect([paidOnlineForVoided(t.order(order_id)), t.order(order_id).due]).toEqual([6500, -1500]);
 });
 
-it("leaves a caterer's deposit to whoever took it", () => {
+it("gives a caterer's deposit back before the order is voided, unless head office called it off", () => {
   const t = till();
-  const [opened] = t.run("ingestAggregatorOrder", {
-    source: "catering",
-    ref: "Q1",
-    lines: [{ sku: "BURGER" }],
-    deposit: { amount: 2000 },
+  const called = { approved_by: "Max", reason: "Party called off" };
+  const [voided = "", cancelled = ""] = ["Q1", "Q2"].map((ref) => {
+    const deposit = { amount: 2000 };
+    t.run("ingestAggregatorOrder", { source: "catering", ref, lines: [{ sku: "BURGER" }], deposit });
+    return aggregatorOrderId("catering", ref);
   });
-  const order_id = opened?.type === "OrderOpened" ? opened.data.order_id : "";
-  t.run("voidOrder", { order_id, approved_by: "Max", reason: "Party called off" });
-  expect(() => t.run("refundPayment", { order_id, approved_by: "Max", reason: "Party called off" })).toThrow(
-    "is voided",
-  );
+  expect(() => t.run("voidOrder", { order_id: voided, ...called })).toThrow("Refund the payments");
+  t.run("refundPayment", { order_id: voided, method: "cash", ...called });
+  t.run("voidOrder", { order_id: voided, ...called });
+  t.run("setAggregatorStatus", { order_id: cancelled, status: "cancelled" });
+  expect(() => t.run("refundPayment", { order_id: cancelled, ...called })).toThrow("is voided");
+  expect(dayFlash(t.state, t.agent.catalog, testDay)?.tenders).toEqual({ aggregator: 2000, cash: -2000 });
 });

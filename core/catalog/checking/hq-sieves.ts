@@ -116,7 +116,8 @@ const resident = record<Resident>({
 });
 
 const meals = record<MealSettings>({
-  menus: list(record({ date: key, daypart: key, option: key, name: textOrBlank, price: needed(number) })),
+  // One without a price is free.
+  menus: list(record({ date: key, daypart: key, option: key, name: textOrBlank, price: binding(number, 0) })),
   cutoffs: list(record({ daypart: key, days_before: numberOrZero, time: key })),
   dayparts: texts,
 });

@@ -65,8 +65,8 @@ export function needed(sieve: Sieve): Field {
 }
 
 /** It may be absent, but the record must not be used without it when it is spoiled: a price, a restriction. */
-export function binding(sieve: Sieve): Field {
-  return { sieve, instead: (sent) => (sent === undefined || sent === null ? undefined : unusable) };
+export function binding(sieve: Sieve, absent?: unknown): Field {
+  return { sieve, instead: (sent) => (sent === undefined || sent === null ? absent : unusable) };
 }
 
 /** Without a stand-in either, the record is of no use. */

@@ -9,6 +9,7 @@ const sound = testCatalog({
 const pie = { sku: "PIE", name: "Pie", category: "food", kind: "item", price: 3000 };
 const slot = { name: "Pie", choose_from: { skus: ["PIE"] } };
 const deal = { id: "D", name: "Two pies", price: 5000, slots: [slot, slot] };
+const meal = { date: "2024-03-05", daypart: "lunch", option: "A", name: "Stew" };
 const happyHour = { id: "h", name: "Happy hour", rules: [{ pct: -50 }] };
 
 test("a sound catalogue comes back as the same object, and what is no record as nothing", () => {
@@ -48,6 +49,11 @@ test.each<[string, object, object]>([
       ],
     },
     { price_lists: [{ ...happyHour, rules: [] }] },
+  ],
+  [
+    "a meal without a price is free, and one whose price cannot be read is not",
+    { hq: { meals: { menus: [meal, { ...meal, price: "45" }], cutoffs: [] } } },
+    { hq: { meals: { menus: [{ ...meal, price: 0 }], cutoffs: [] } } },
   ],
   ["lists that are none", { sizes: null, stations: {} }, { sizes: [], stations: [] }],
   ["a VAT rate as text", { vat_rate: "0.19" }, { vat_rate: 0.19 }],

@@ -1,6 +1,7 @@
 import { describe, expect, it } from "vitest";
 import type { CommandArgs } from "../../commands/context.ts";
 import { type TestTill, till } from "../../testing/till.ts";
+import { tableBill } from "../tables/table-bill.ts";
 import { aggregatorOrderId, offerExpiry, rejectReasonText } from "./platform-offers.ts";
 
 const customer = { name: "Zoe", address: { line: "1 Main Rd" } };
@@ -65,6 +66,16 @@ describe("ingestAggregatorOrder", () => {
     });
   });
 
+  it("takes a dish that staff price only with a price, or when it was paid for on its own channel", () => {
+    const unpriced = { table: "7", lines: [{ sku: "COLA" }, { sku: "MISC" }] };
+    for (const source of ["qr", "kiosk", "catering"])
+      expect(() => ingest(till(), source, unpriced)).toThrow("Enter the price for Special");
+    expect(ingested("catering", { lines: [{ sku: "MISC", agreed_price: 4500 }] }).total).toBe(4500);
+    expect(ingested("qr", { table: "7", lines: [{ sku: "MISC", price: 4500 }] }).total).toBe(4500);
+    expect(ingested("ubereats", { ...unpriced, payment_flow: "pay_last" }).total).toBe(2000);
+    expect(ingested("web", unpriced).total).toBe(2000);
+  });
+
   it.each<[CommandArgs, string]>([
     [{ source: "fax" }, "Unknown source fax"],
     [{ lines: [] }, "Order has no lines"],
@@ -88,6 +99,19 @@ describe("ingestAggregatorOrder", () => {
     t.run("clearTable", { order_id });
     expect(ingest(t, "qr", { table: "7", ref: "R2" })).toEqual([]);
   });
+});
+
+it("leaves what an earlier day has left at a table to the guests who had it", () => {
+  const t = till();
+  for (const table of ["4", "5"]) t.open({ channel: "table", table }, "BURGER");
+  t.run("closeDay", { force: true });
+  t.run("openDay", { business_day: "2024-03-05" });
+  ingest(t, "qr", { table: "4", lines: [{ sku: "COLA" }] });
+  expect(tableBill(t.state, "4")).toMatchObject({ order_id: aggregatorOrderId("qr", "R1"), due: 2000 });
+  expect(tableBill(t.state, "5")).toBeUndefined();
+  expect(() => t.open({ channel: "table", table: "4" })).toThrow("Table 4 already has order #");
+  t.run("moveTable", { order_id: aggregatorOrderId("qr", "R1"), to: "5" });
+  expect(t.state.conflicts).toEqual([]);
 });
 
 it("moves a paid delivery forwards only", () => {

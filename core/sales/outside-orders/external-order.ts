@@ -3,15 +3,18 @@
 import { listArg, numericArg, requireChoice, requireText, typedArg } from "../../commands/arguments.ts";
 import { CommandError } from "../../commands/command-error.ts";
 import type { CommandArgs, CommandEnv } from "../../commands/context.ts";
+import { intFrom0 } from "../../events/field-kinds.ts";
 import type { Payload } from "../../events/payloads.ts";
-import type { SalesChannel } from "../../events/vocabulary.ts";
+import { type PaymentFlow, platformChannels, type SalesChannel } from "../../events/vocabulary.ts";
 import { hourMs } from "../../formats/days.ts";
 import { buildItem } from "../../menu/build-item.ts";
-import { pricingContext } from "../../menu/price-lists.ts";
+import type { LineItem } from "../../menu/line-item.ts";
+import { missingPriceRefusal } from "../../menu/open-price.ts";
+import { type PricingContext, pricingContext } from "../../menu/price-lists.ts";
 import { readLineInput } from "../../menu/read-line-input.ts";
 import { cleanUpsellTag } from "../../menu/upsells/upsell-tags.ts";
-import { isWholeNumber } from "../../values/numbers.ts";
-import { isRecord, type UnknownRecord } from "../../values/records.ts";
+import { isTooLarge, isWholeNumber } from "../../values/numbers.ts";
+import { isOneOf, isRecord, type UnknownRecord } from "../../values/records.ts";
 import { aggregatorOrderId } from "./platform-offers.ts";
 
 const externalSources = ["ubereats", "mrd", "web", "app", "whatsapp", "kiosk", "qr", "catering"] as const;
@@ -24,12 +27,18 @@ export interface ExternalOrder {
   source: (typeof externalSources)[number];
   ref: string;
   channel: SalesChannel;
+  payment_flow: PaymentFlow;
 }
 
 export interface ExternalLine {
   /** The line as it came, with what only some sources send. */
   sent: UnknownRecord;
   line: Omit<Payload<"LineAdded">, "order_id">;
+}
+
+function paymentFlowOf(args: CommandArgs, source: ExternalOrder["source"]): PaymentFlow {
+  if (source === "kiosk") return args.payment_flow === "prepaid" ? "prepaid" : "pay_first";
+  return isOneOf(["qr", "catering"], source) || args.payment_flow === "pay_last" ? "pay_last" : "prepaid";
 }
 
 export function identifyExternalOrder(args: CommandArgs): ExternalOrder {
@@ -41,7 +50,8 @@ export function identifyExternalOrder(args: CommandArgs): ExternalOrder {
   );
   const ref = requireText(args, "ref");
   const channel = source === "qr" ? "table" : source === "catering" ? "phone" : source;
-  return { id: aggregatorOrderId(source, ref), source, ref, channel };
+  const payment_flow = paymentFlowOf(args, source);
+  return { id: aggregatorOrderId(source, ref), source, ref, channel, payment_flow };
 }
 
 export function lineIdPrefix(orderId: string): string {
@@ -62,6 +72,28 @@ export function firstLineId(line: Pick<Payload<"LineAdded">, "line_id">): string
   return orderId && `${lineIdPrefix(orderId)}1`;
 }
 
+export function isPrice(value: unknown): value is number {
+  return intFrom0(value) && !isTooLarge(value);
+}
+
+/** At the price that was agreed with the caterer's customer, else at the menu's. */
+function soldItem(
+  { catalog }: CommandEnv,
+  { source, payment_flow }: ExternalOrder,
+  sent: UnknownRecord,
+  pricing: PricingContext,
+): LineItem {
+  const input = readLineInput({ ...sent, qty: undefined });
+  const item = buildItem(catalog, input, pricing);
+  if (source === "catering" && isPrice(sent.agreed_price)) return { ...item, unit_price: sent.agreed_price };
+  // What was paid online, or comes from a delivery platform, is sold already. Any other guest would get for nothing what
+  // staff have to price.
+  const isSold = payment_flow === "prepaid" || isOneOf(platformChannels, source);
+  const unpriced = isSold ? undefined : missingPriceRefusal(catalog, input);
+  if (unpriced) throw new CommandError(unpriced);
+  return item;
+}
+
 export function readExternalLines(env: CommandEnv, args: CommandArgs, order: ExternalOrder): ExternalLine[] {
   const lines = listArg(args, "lines", "Order has no lines");
   if (!lines?.length) throw new CommandError("Order has no lines");
@@ -75,7 +107,7 @@ export function readExternalLines(env: CommandEnv, args: CommandArgs, order: Ext
 
   return lines.map((sent, index) => {
     if (!isRecord(sent)) throw new CommandError("lines must be a list of records");
-    const item = buildItem(env.catalog, readLineInput({ ...sent, qty: undefined }), pricing);
+    const item = soldItem(env, order, sent, pricing);
     const qty = numericArg(sent, "qty") ?? 1;
     if (!isWholeNumber(qty) || qty < 1)
       throw new CommandError(`${item.name}: quantity must be a whole number above 0`);

@@ -12,24 +12,18 @@ import {
 } from "../../commands/arguments.ts";
 import type { CommandArgs, CommandEnv } from "../../commands/context.ts";
 import { type DraftOf, draftEvent, type EventDraft } from "../../events/envelope.ts";
-import { intFrom0 } from "../../events/field-kinds.ts";
 import type { ExternalSource } from "../../events/payloads.ts";
-import {
-  type OrderService,
-  orderServices,
-  type PaymentFlow,
-  platformChannels,
-} from "../../events/vocabulary.ts";
+import { type OrderService, orderServices, platformChannels } from "../../events/vocabulary.ts";
 import { depositPaymentId, isOnlinePaymentId } from "../../orders/derive-payments.ts";
 import type { OrderOpening } from "../../orders/derived-order.ts";
 import { lineValue } from "../../orders/order-lines.ts";
-import { isTooLarge, sumBy } from "../../values/numbers.ts";
+import { sumBy } from "../../values/numbers.ts";
 import { isOneOf, isRecord, omitAbsent } from "../../values/records.ts";
 import { dotted } from "../../values/text.ts";
 import { upsellNoted } from "../line-commands.ts";
 import { customerArg, deliveryFeeLine, hasAddress, numberForNewOrder } from "../opening.ts";
 import { sendDrafts } from "../order-drafts.ts";
-import type { ExternalLine, ExternalOrder } from "./external-order.ts";
+import { type ExternalLine, type ExternalOrder, isPrice } from "./external-order.ts";
 
 const maxOnlineVouchers = 2;
 
@@ -43,11 +37,6 @@ function externalRecord(args: CommandArgs, { source, ref }: ExternalOrder): Exte
 function serviceOf(args: CommandArgs, { source }: ExternalOrder): OrderService {
   if (source === "kiosk") return args.service === "eat_in" ? "eat_in" : "collection";
   return choiceArg(args, "service", orderServices) ?? (hasAddress(args) ? "delivery" : "collection");
-}
-
-function paymentFlowOf(args: CommandArgs, { source }: ExternalOrder): PaymentFlow {
-  if (source === "kiosk") return args.payment_flow === "prepaid" ? "prepaid" : "pay_first";
-  return source === "catering" || args.payment_flow === "pay_last" ? "pay_last" : "prepaid";
 }
 
 /** What is written on the order stands before the customer's own directions, which only a driver needs. */
@@ -65,7 +54,7 @@ function readOpening(env: CommandEnv, args: CommandArgs, order: ExternalOrder): 
     order_id: order.id,
     number: numberForNewOrder(env),
     channel: order.channel,
-    payment_flow: paymentFlowOf(args, order),
+    payment_flow: order.payment_flow,
     service,
     customer: customerWithNote(args, service),
     external: externalRecord(args, order),
@@ -73,16 +62,10 @@ function readOpening(env: CommandEnv, args: CommandArgs, order: ExternalOrder): 
   };
 }
 
-function isPrice(value: unknown): value is number {
-  return intFrom0(value) && !isTooLarge(value);
-}
-
 function itemLine({ order_id, external }: OrderOpening, { sent, line }: ExternalLine): DraftOf<"LineAdded"> {
-  const { agreed_price, platform_price } = sent;
-  const agreed = external?.source === "catering" && isPrice(agreed_price);
-  const item = agreed ? { ...line.item, unit_price: agreed_price } : line.item;
-  const fee = external?.via && isPrice(platform_price) ? platform_price - item.unit_price : 0;
-  return draftEvent("LineAdded", { order_id, ...line, item, platform_fee: fee || undefined });
+  const { platform_price } = sent;
+  const fee = external?.via && isPrice(platform_price) ? platform_price - line.item.unit_price : 0;
+  return draftEvent("LineAdded", { order_id, ...line, platform_fee: fee || undefined });
 }
 
 function feeLines({ catalog }: CommandEnv, args: CommandArgs, { order_id, service }: OrderOpening) {

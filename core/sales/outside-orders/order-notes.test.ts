@@ -53,6 +53,21 @@ it("at a table, a note concerns the lines of its own QR order, also once the fir
   expect(notesOf(t, order_id)).toEqual([note]);
 });
 
+it("at a table, what is written at a dish stays with that dish", () => {
+  const t = till();
+  const wish = [{ sku: "BURGER", note: "no salt" }, { sku: "COLA" }];
+  t.run("ingestAggregatorOrder", { source: "qr", ref: "R1", table: "7", lines: wish });
+  t.run("ingestAggregatorOrder", { source: "qr", ref: "R2", table: "7", lines: wish, note });
+  const order_id = aggregatorOrderId("qr", "R1");
+  expect(t.order(order_id).lines.map((line) => line.note)).toEqual([
+    "no salt",
+    undefined,
+    `${note}; no salt`,
+    undefined,
+  ]);
+  expect(notesOf(t, order_id)).toEqual([note]);
+});
+
 it("a caterer's note stays with the food that is merged into a table's, also with what was added by phone", () => {
   const t = till();
   t.run("ingestAggregatorOrder", { source: "catering", ref: "R1", lines, note });

@@ -18,7 +18,9 @@ export function orderNotes(
   const firstLines = new Set(isTabOrder(order) ? lines.map(firstLineId) : []);
   const notes = [
     ...outside.map(({ external, customer }) => external && customer?.notes),
-    ...order.lines.filter(({ line_id }) => firstLines.has(line_id)).map(({ note }) => note),
+    ...order.lines
+      .filter(({ line_id }) => firstLines.has(line_id))
+      .map(({ note, order_note = note }) => order_note),
   ];
   // No schema tests a customer's fields.
   return [...new Set(notes.flatMap((note) => (typeof note === "string" && note.trim()) || []))];

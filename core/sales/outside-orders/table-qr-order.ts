@@ -57,7 +57,7 @@ function opening(env: CommandEnv, args: CommandArgs, order: ExternalOrder, table
     order_id: order.id,
     number: numberForNewOrder(env),
     channel: "table",
-    payment_flow: "pay_last",
+    payment_flow: order.payment_flow,
     service: "eat_in",
     table,
     external: { source: "qr", ref: order.ref },
@@ -75,8 +75,10 @@ export function tableQrDrafts(
   const running = openTableOrder(env.state, table);
   const order_id = running?.id ?? order.id;
   const added = lines.map(({ line }, index) => {
-    const notes = [index === 0 && cutArg(args, "note", 200), line.note].filter(Boolean);
-    return draftEvent("LineAdded", { order_id, ...line, note: notes.join("; ") || undefined });
+    if (index > 0) return draftEvent("LineAdded", { order_id, ...line });
+    const written = cutArg(args, "note", 200) ?? "";
+    const note = [written, line.note].filter(Boolean).join("; ") || undefined;
+    return draftEvent("LineAdded", { order_id, ...line, note, order_note: line.note ? written : undefined });
   });
   return [
     ...(running ? [] : [opening(env, args, order, table)]),

@@ -1,5 +1,5 @@
-// Cash that moves at a till without an open shift is in no drawer's books. So whoever takes or gives back cash there is
-// asked for the float first, from anywhere on the page. The till's screen draws the question.
+// Cash that moves without an open shift is in no drawer's books. So whoever takes or gives back cash is asked for the
+// float first, from anywhere on the page. The till's screen draws the question.
 import { createSignal, untrack } from "solid-js";
 import type { ShiftView } from "#core";
 import { until } from "#ui/until.ts";
@@ -17,7 +17,7 @@ export function homeShift(): ShiftView | undefined {
 
 /** Nobody is asked while another till's agent answers: its drawer is not the one at hand. */
 export function needsFloat(): boolean {
-  return agentStore.role === "till" && (practising() || isAtHome()) && !homeShift();
+  return (practising() || isAtHome()) && !homeShift();
 }
 
 /** Where it `needsFloat`, before cash moves. False when the till takes none after all. */

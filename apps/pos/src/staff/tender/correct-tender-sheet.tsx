@@ -9,7 +9,6 @@ import {
   translate,
 } from "#core";
 import { agentStore, orderById } from "#frame/agent/agent-store.ts";
-import { askFloat, needsFloat } from "#frame/commands/ask-float.ts";
 import { runUntilShown } from "#frame/commands/run-until-shown.ts";
 import { codeWord } from "#frame/display/code-words.ts";
 import { formatMoneyPlain } from "#frame/display/money.ts";
@@ -83,7 +82,6 @@ export function CorrectTenderSheet(props: CorrectTenderSheetProps) {
   async function correct(): Promise<void> {
     const chosen = payment();
     if (!chosen) return;
-    if (target() === "cash" && needsFloat() && !(await askFloat())) return;
     const amount = formatMoneyPlain(chosen.amount);
     const to = target();
     const isCorrected = () =>
@@ -120,7 +118,7 @@ export function CorrectTenderSheet(props: CorrectTenderSheetProps) {
       class={styles.sheet}
       onClose={onClose}
       footer={
-        <Button tone="primary" size="large" disabled={!ready()} onPress={correct}>
+        <Button nextStep size="large" disabled={!ready()} onPress={correct}>
           {translate("Correct · approved by {manager}", { manager: manager() })}
         </Button>
       }

@@ -30,7 +30,7 @@ export const accountPayments = createMoneyWay<"receiveOnAccount", Received>({
   handedOver: true,
   unbookedText: unbookedTaking,
   // The agent takes cash into an open shift only: after a cash-up, that is the next one.
-  isBookable: ({ method }) => method === "card" || homeShift() !== undefined,
+  unheard: ({ method }) => (method === "card" || homeShift() ? "send" : "wait"),
   isAgain: isSameMoney,
   words: (received, { account_id, tendered = 0 }) => [receivedWords(received, tendered, account_id)],
 });

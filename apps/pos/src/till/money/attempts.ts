@@ -60,17 +60,16 @@ export interface MoneyWay<Name extends MoneyCommand, Outcome, Args extends ArgsO
   /** The answer only says that it has begun. This is then awaited, for the button to stay busy. */
   begun?(attempt: Attempt<Args>): unknown;
   /**
-   * Whether what nobody has heard of cannot be wanted any more. Kept for longer, it would come back with the table's
-   * next round, and its id would pass for that of new money.
+   * What becomes of money that no agent has heard of: it is sent again, waits until it can be booked as it was, or
+   * cannot be wanted any more. Kept for longer, that would come back with the table's next round, and its id would pass
+   * for that of new money. Without this, it is sent.
    */
-  isOver?(args: Args): boolean;
+  unheard?(args: Args): "send" | "wait" | "over";
 
   /** For money that has changed hands before the agent hears of it. */
   handedOver?: boolean;
   /** Names money that has moved, for as long as it is not booked. It is sent again until it is, or refused in words. */
   unbookedText?(args: Args): string;
-  /** Whether the agent can book it as it was. */
-  isBookable?(args: Args): boolean;
   /** Whether it is the same money, entered anew. Other money waits until this is booked, or would take its place. */
   isAgain?(args: Args, entered: Args): boolean;
 
@@ -211,7 +210,7 @@ export function createAttempts<Name extends MoneyCommand, Outcome, Args extends 
     if (outcome) untrack(() => conclude(id, outcome));
     // At start-up the attempts are there before the state is, and before anybody who could be told.
     else if (!agentStore.state || signInPending()) return;
-    else if (state === "unanswered" && way.isOver?.(args)) untrack(() => giveUp(attempt));
+    else if (state === "unanswered" && way.unheard?.(args) === "over") untrack(() => giveUp(attempt));
   }
   createLasting(() => createEffect(() => all().forEach(look)));
 

@@ -103,7 +103,8 @@ export function createMoneyWay<Name extends MoneyCommand, Outcome, Args extends 
     toast(aboutOrder(subjectOf(failed.args), unbooked ?? text), "err", options);
   }
 
-  const isBookable = ({ args }: Attempt<Args>) => !lacksShift(args) && way.isBookable?.(args) !== false;
+  const isToSend = ({ args }: Attempt<Args>) =>
+    !lacksShift(args) && (way.unheard?.(args) ?? "send") === "send";
 
   /** What the agent makes of it. */
   async function tellAgain(attempt: Attempt<Args>): Promise<"booked" | "undecided" | { refusal: string }> {
@@ -125,7 +126,7 @@ export function createMoneyWay<Name extends MoneyCommand, Outcome, Args extends 
   async function sendAgain(attempt: Attempt<Args>): Promise<boolean> {
     const isOver = () => attempts.get(attempt.id) !== attempt;
     // Of a lost answer, the state is about to tell, and of what a colleague has done to the bill meanwhile.
-    if ((await until(isOver)) || !untrack(() => isBookable(attempt))) return true;
+    if ((await until(isOver)) || !untrack(() => isToSend(attempt))) return true;
     const link = currentAgentLink();
     const verdict = await tellAgain(attempt);
     if (verdict === "undecided") return false;
@@ -136,7 +137,7 @@ export function createMoneyWay<Name extends MoneyCommand, Outcome, Args extends 
     else attempts.giveUp(attempt, verdict.refusal);
     return true;
   }
-  keepSending(() => attempts.allUnbooked().filter(isBookable), sendAgain);
+  keepSending(() => attempts.allUnbooked().filter(isToSend), sendAgain);
 
   const { of, lost, busy, tell, adopt, recover, drop } = attempts;
   return { send, of, lost, busy, tell, adopt, recover, drop };

@@ -40,17 +40,20 @@ interface PaymentWay {
 export const paymentWays: PaymentWay[] = [];
 
 interface PaymentRow<Name extends PaymentCommand, Outcome, Args extends ArgsOf<Name>>
-  extends Omit<MoneyWay<Name, Outcome, Args>, "isBookable"> {
+  extends Omit<MoneyWay<Name, Outcome, Args>, "unheard"> {
   /** What records one of its payments once more, for an agent that has lost it; nothing for any other payment. */
   again(payment: SeenPayment): Args | undefined;
 }
+
+/** Its `method`, where a command has one. */
+type PaymentRequest = Pick<Taken, "order_id"> & { amount?: number; method?: unknown };
 
 type PaymentCommand = "addPayment" | "chargeAccount" | "redeemVoucher";
 
 function createPaymentWay<Name extends PaymentCommand, Outcome, Args extends ArgsOf<Name> = ArgsOf<Name>>(
   row: PaymentRow<Name, Outcome, Args>,
 ) {
-  const way = createMoneyWay<Name, Outcome, Args>({ ...row, isBookable });
+  const way = createMoneyWay<Name, Outcome, Args>({ ...row, unheard });
   paymentWays.push({
     busy: way.busy,
     recover(payment) {
@@ -76,12 +79,12 @@ function paymentOf(orderId: string, id: string): OrderPayment | undefined {
   return payments.find(({ payment_id }) => payment_id === id);
 }
 
-/** In another way, or by somebody else. */
-const isPaid = ({ order_id }: { order_id: string }): boolean => owesNothing(billOf(order_id));
-
-/** With less due, some of its lines may be missing: paid now, the order would close without them. */
-function isBookable(args: { order_id: string; amount?: number }): boolean {
-  return (billOf(args.order_id)?.due ?? 0) >= (args.amount ?? 0) || isPaid(args);
+function unheard({ order_id, amount = 0, method }: PaymentRequest): "send" | "wait" | "over" {
+  const bill = billOf(order_id);
+  // Paid in another way, or by somebody else. A card or an app was charged all the same, and is booked in full.
+  if (owesNothing(bill)) return isPaidOutside(method) ? "send" : "over";
+  // With less due, some of its lines may be missing: paid now, the order would close without them.
+  return (bill?.due ?? 0) >= amount ? "send" : "wait";
 }
 
 export function changeOf({ method, amount, tip = 0, tendered = 0 }: TakenPayment): number {
@@ -138,8 +141,6 @@ export const payments = createPaymentWay<"addPayment", TakenPayment, Taken>({
     if (method === "voucher" || method === "account") return undefined;
     return takenArgs(order_id, { method, amount, seat, tendered, tip, terminal_ref, qr_app });
   },
-  // A card or an app was charged all the same, and is booked in full.
-  isOver: (taken) => !isPaidOutside(taken.method) && isPaid(taken),
   handedOver: true,
   unbookedText: unbookedTaking,
   words: (payment, { method }) =>
@@ -165,7 +166,6 @@ export const accountCharges = createPaymentWay<"chargeAccount", AccountCharge>({
   answered: (_, found, { amount = 0, account_id: account }) => found ?? { amount, account },
   again: ({ order_id, method, amount, seat, account: account_id = "", number }) =>
     method === "account" ? { order_id, amount, seat, account_id, ref: `#${number}` } : undefined,
-  isOver: isPaid,
   unbookedText: ({ amount = 0 }) => unbookedTaking({ amount, method: "account" }),
   words: (charge) => [{ text: chargedText(charge) }],
 });
@@ -198,7 +198,6 @@ export const redemptions = createPaymentWay<"redeemVoucher", Redeemed>({
   },
   again: ({ order_id, method, amount, seat, voucher: code = "" }) =>
     method === "voucher" ? { order_id, amount, seat, code } : undefined,
-  isOver: isPaid,
   unbookedText: ({ amount = 0 }) => unbookedTaking({ amount, method: "voucher" }),
   words: (voucher) => [{ text: redeemedText(voucher) }],
 });

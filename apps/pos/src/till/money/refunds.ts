@@ -29,10 +29,11 @@ export const refunds = createMoneyWay<"refundPayment", Refunded, GivenRefund>({
   idField: "refund_id",
   find: ({ id, args }) => orderById(args.order_id)?.refunds.find(({ refund_id }) => refund_id === id),
   answered: (_, found, given) => found ?? given,
-  isOver({ order_id, amount }) {
+  unheard({ order_id, amount }) {
     const order = orderById(order_id);
+    if (order && refundableAmount(order) >= amount) return "send";
     // Without any refund, it is the payment that this agent has not heard of yet.
-    return order !== undefined && order.refunds.length > 0 && refundableAmount(order) < amount;
+    return order?.refunds.length ? "over" : "wait";
   },
   handedOver: true,
   unbookedText: ({ amount, method }) =>
@@ -40,10 +41,6 @@ export const refunds = createMoneyWay<"refundPayment", Refunded, GivenRefund>({
       R: formatMoneyPlain(amount),
       method: codeWord(method),
     }),
-  isBookable({ order_id, amount }) {
-    const order = orderById(order_id);
-    return order !== undefined && refundableAmount(order) >= amount;
-  },
   // The same amount on another account is another guest's.
   isAgain: (given, entered) => isSameMoney(given, entered) && given.payment_id === entered.payment_id,
   words: (refund, { order_id }) => [refundedWords(refund, order_id)],

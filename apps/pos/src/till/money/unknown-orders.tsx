@@ -10,6 +10,7 @@ export function UnknownOrders() {
     <Show when={orderNumbers(unknownPaidOrders())}>
       {(orders) => (
         <Banner
+          name={orders()}
           text={translate(
             "Paid, but not known to this till at the moment: {orders}. Make sure that the kitchen has them.",
             { orders: orders() },

@@ -9,6 +9,8 @@ const quickAmountCount = 4;
 /** A note that the charge holds more often than this is change beside it. */
 const mostNotes = 25;
 const smallestTipCoin = 10;
+/** Smaller coins pay nothing by themselves. */
+const smallestCoin = 100;
 
 /** In whole rand, or in coins that people leave on a table. */
 export function tipFor(part: number, percentage: number): number {
@@ -30,7 +32,8 @@ export function tenderedCash(text: string, charge: number): number {
 export function quickCash(charge: number): number[] {
   const roundedUp = (step: number) => Math.ceil(charge / step) * step;
   const notes = ownNotes()?.filter((note) => note * mostNotes >= charge);
-  const sums = notes?.map(roundedUp) ?? [...randSteps.map(roundedUp), ...randSums];
+  const singles = denominationsOf(currentMoneySettings().currency).filter((value) => value >= smallestCoin);
+  const sums = notes ? [...singles, ...notes.map(roundedUp)] : [...randSteps.map(roundedUp), ...randSums];
   const offered = [...new Set(sums)]
     .filter((amount) => amount > charge)
     .sort((a, b) => a - b)

@@ -1,8 +1,9 @@
 // Asks for the drawer's float before the first sale of a shift. It goes away by itself once the state holds the shift,
 // and comes back after a cash-up. As it covers the top bar, it then offers what comes next at the end of a shift: the
-// time clock and "Close day". A till that takes no cash is left alone, until somebody takes or gives back cash there.
-import { createComputed, createMemo, createSignal, on, onCleanup, Show } from "solid-js";
-import { inventorySettings, translate } from "#core";
+// time clock and "Close day". A till that takes no cash, a handheld and a phone are left alone, until somebody takes or
+// gives back cash there.
+import { createComputed, createMemo, createSignal, Match, on, onCleanup, Show, Switch } from "solid-js";
+import { dotted, inventorySettings, translate } from "#core";
 import { agentStore, currentBusinessDay, practising, requireCatalog } from "#frame/agent/agent-store.ts";
 import { homeTill } from "#frame/agent/screen-home.ts";
 import { floatAsked, homeShift, needsFloat, refuseCash } from "#frame/commands/ask-float.ts";
@@ -12,8 +13,9 @@ import { formatMoneyPlain } from "#frame/display/money.ts";
 import { keptStorage } from "#frame/page/web-storage.ts";
 import { Button } from "#ui/button.tsx";
 import { MoneyField } from "#ui/number-field.tsx";
-import { Sheet } from "#ui/sheet.tsx";
+import { Sheet, type SheetProps } from "#ui/sheet.tsx";
 import { toast } from "#ui/toasts.tsx";
+import { phoneTill } from "#ui/viewport.ts";
 import type { Sheets } from "../sheets/till-sheet.ts";
 import "./opening-float.css";
 
@@ -32,15 +34,23 @@ function stopTakingCash(): void {
   }
 }
 
+/** The drawer is beside a till. A phone that is another screen of it would interrupt a round to ask for its float. */
 function awaitsFirstSale(): boolean {
-  return Boolean(currentBusinessDay()) && !takesNoCash() && !noCashInPractice() && needsFloat();
+  const hasDrawer = agentStore.role === "till" && !phoneTill() && !takesNoCash() && !noCashInPractice();
+  return hasDrawer && Boolean(currentBusinessDay()) && needsFloat();
 }
 
-async function startShift(float: number): Promise<void> {
+function openedText(float: number): string {
+  return translate("Shift opened with a float of {R}", { R: formatMoneyPlain(float) });
+}
+
+async function startShift(float: number): Promise<boolean> {
   if (Number.isNaN(float)) toast(translate("Enter the float in rand, like 500"), "err");
   else if (await runUntilShown("openShift", { float }, homeShift)) {
-    toast(translate("Shift opened with a float of {R}", { R: formatMoneyPlain(float) }));
+    toast(openedText(float));
+    return true;
   }
+  return false;
 }
 
 function cashedUpBefore(): boolean {
@@ -48,33 +58,72 @@ function cashedUpBefore(): boolean {
 }
 
 export function OpeningFloat(props: { paused: boolean; sheets: Sheets }) {
-  createComputed(on(practising, () => setNoCashInPractice(false)));
+  /** Whoever stands here may be counting the drawer, and has not been told yet what became of that. */
+  const [isCounting, setCounting] = createSignal(false);
+  createComputed(
+    on([practising, takesNoCash], () => {
+      setNoCashInPractice(false);
+      setCounting(false);
+    }),
+  );
   onCleanup(refuseCash);
   // The prompt goes away while somebody signs in, and they have counted the drawer only once.
   const [typed, setTyped] = createSignal<number>();
   const shift = createMemo(() => `${practising()} ${homeTill()} ${homeShift()?.shift_id}`);
   createComputed(on(shift, () => setTyped(undefined)));
+
+  const asks = createMemo(() => !props.paused && awaitsFirstSale());
+  createComputed(() => asks() && setCounting(true));
+  async function start(float: number): Promise<void> {
+    setCounting(false);
+    // A colleague may have been quicker.
+    setCounting(!(await startShift(float)));
+  }
   return (
-    <Show when={floatAsked() || (!props.paused && awaitsFirstSale())}>
-      <FloatPrompt typed={typed()} onTyped={setTyped} sheets={props.sheets} />
-    </Show>
+    <Switch>
+      <Match when={floatAsked() || asks()}>
+        <FloatPrompt typed={typed()} onTyped={setTyped} onStart={start} sheets={props.sheets} />
+      </Match>
+      <Match when={!props.paused && isCounting() && homeShift()}>
+        {(opened) => (
+          <FloatSheet onClose={() => setCounting(false)}>
+            <p>{dotted(opened().by, openedText(opened().float))}</p>
+          </FloatSheet>
+        )}
+      </Match>
+    </Switch>
   );
 }
 
-function FloatPrompt(props: { typed?: number; onTyped: (float: number) => void; sheets: Sheets }) {
-  // Follows the catalogue until something is typed: on a first start, the store's own is still on its way.
-  const float = () => props.typed ?? inventorySettings(requireCatalog()).cash.default_float;
+function FloatSheet(props: Pick<SheetProps, "onClose" | "footer" | "children">) {
   return (
     <Sheet
       class="float-sheet"
       title={translate("Opening float for this till")}
       besideTitle={<HomeTillName />}
+      {...props}
+    />
+  );
+}
+
+interface FloatPromptProps {
+  typed?: number;
+  onTyped: (float: number) => void;
+  onStart: (float: number) => Promise<void>;
+  sheets: Sheets;
+}
+
+function FloatPrompt(props: FloatPromptProps) {
+  // Follows the catalogue until something is typed: on a first start, the store's own is still on its way.
+  const float = () => props.typed ?? inventorySettings(requireCatalog()).cash.default_float;
+  return (
+    <FloatSheet
       footer={
         <>
           <Button tone="ghost" onPress={stopTakingCash}>
             {translate("This till takes no cash")}
           </Button>
-          <Button tone="primary" size="large" onPress={() => startShift(float())}>
+          <Button nextStep size="large" onPress={() => props.onStart(float())}>
             {translate("Start shift")}
           </Button>
         </>
@@ -99,6 +148,6 @@ function FloatPrompt(props: { typed?: number; onTyped: (float: number) => void; 
           </div>
         </Show>
       </div>
-    </Sheet>
+    </FloatSheet>
   );
 }
