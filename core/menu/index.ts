@@ -1,10 +1,10 @@
 export * from "./build-item.ts";
-export * from "./build-parts.ts";
 export * from "./build-pizza.ts";
 export * from "./deal-offers.ts";
 export * from "./deals.ts";
 export * from "./discounts.ts";
 export * from "./gift-item.ts";
+export * from "./leaves-out.ts";
 export * from "./line-input-of.ts";
 export * from "./line-item.ts";
 export * from "./lookup-code.ts";
@@ -26,7 +26,7 @@ export {
   toggleModifierPick,
 } from "./option-picks.ts";
 export * from "./price-lists.ts";
-export { activeDayparts, productBySku, removableIngredients } from "./products.ts";
+export { activeDayparts, awaitedHours, productBySku, removableIngredients } from "./products.ts";
 export * from "./read-line-input.ts";
 export * from "./resolve-scan.ts";
 export * from "./sold-out/availability.ts";

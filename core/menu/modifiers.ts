@@ -2,8 +2,10 @@
 // The order of the checks matters: the first refusal is the one that the cashier reads.
 import type { Catalog, ModifierGroup, ModifierOption, Product } from "../catalog/catalog.ts";
 import { catalogIndex } from "../catalog/catalog-index.ts";
+import { regionFromConfig } from "../formats/region.ts";
 import { sumBy } from "../values/numbers.ts";
 import { omitAbsent, ownEntry } from "../values/records.ts";
+import { leavesOut } from "./leaves-out.ts";
 import type { ModifierPick, OptionPick } from "./line-item.ts";
 import { MenuError } from "./menu-error.ts";
 import { earnedCommission } from "./products.ts";
@@ -126,12 +128,18 @@ export function mergeEntries(picks: readonly ModifierPick[]): ModifierPick[] {
   return merged;
 }
 
-/** A required single choice and a "no onion" are not extras, so the kitchen reads them without a plus. */
+/**
+ * A required single choice and a "no onion" are not extras, so the kitchen reads them without a plus. An option's
+ * ingredients tell whether it adds: a "No Bake Cheesecake" does. Only where it has none does its name decide.
+ */
 function isExtra(catalog: Catalog, pick: ModifierPick): boolean {
   const group = catalogIndex(catalog).optionGroups.get(pick.group);
   if (group && group.min >= 1 && group.max === 1) return false;
   const option = pickedOption(catalog, pick);
-  return !option || !isHold(option);
+  if (option?.ingredients?.length) return !isHold(option);
+  // "No pão" is Portuguese for "in the bun".
+  const isPlace = /^no\s/i.test(pick.name) && regionFromConfig(catalog).language === "pt";
+  return isPlace || !leavesOut(pick.name);
 }
 
 export function modifierLabels(catalog: Catalog, picks: readonly ModifierPick[]): string[] {

@@ -2,7 +2,7 @@
 import type { Catalog, Commission, Product, RecipeUse } from "../catalog/catalog.ts";
 import { catalogIndex, stockItemName } from "../catalog/catalog-index.ts";
 import { inTimeWindow } from "../formats/daily-window.ts";
-import { hhmmOf } from "../formats/store-time.ts";
+import { hhmmOf, localHHMM, type Moment, minuteOf } from "../formats/store-time.ts";
 import { MenuError } from "./menu-error.ts";
 
 export function productBySku(catalog: Catalog, sku: string): Product {
@@ -25,6 +25,16 @@ export function productSoldOn(catalog: Catalog, product: Product, channel: strin
 export function activeDayparts({ dayparts }: Catalog, minute: number): string[] {
   const time = hhmmOf(minute);
   return (dayparts ?? []).filter(({ from, to }) => inTimeWindow(time, from, to)).map(({ id }) => id);
+}
+
+/** When alone the product is sold, "Lunch 11:00–15:00", while that is not now. */
+export function awaitedHours(catalog: Catalog, product: Product, at: Moment): string[] | undefined {
+  const { dayparts: soldIn = [] } = product;
+  const { dayparts = [] } = catalog;
+  if (soldIn.length === 0 || dayparts.length === 0) return undefined;
+  if (activeDayparts(catalog, minuteOf(localHHMM(at))).some((id) => soldIn.includes(id))) return undefined;
+  const awaited = soldIn.flatMap((id) => dayparts.find((daypart) => daypart.id === id) ?? []);
+  return awaited.map(({ name, from, to }) => `${name} ${from}–${to}`);
 }
 
 /** The commission as a line carries it; one that earns nothing is left off. */

@@ -2,13 +2,13 @@
 import { withoutSpaces } from "../catalog/barcode-key.ts";
 import type { Catalog, Product } from "../catalog/catalog.ts";
 import { catalogIndex } from "../catalog/catalog-index.ts";
-import { localHHMM, type Moment, minuteOf } from "../formats/store-time.ts";
+import type { Moment } from "../formats/store-time.ts";
 import { omitAbsent, ownEntry } from "../values/records.ts";
 import { pricedSizes } from "./build-item.ts";
 import type { LineInput } from "./line-item.ts";
 import { lookupCode } from "./lookup-code.ts";
 import { defaultsSatisfyGroups } from "./option-picks.ts";
-import { activeDayparts, productSoldOn } from "./products.ts";
+import { awaitedHours, productSoldOn } from "./products.ts";
 import { productAvailability } from "./sold-out/availability.ts";
 
 export interface ScanOptions {
@@ -43,15 +43,13 @@ function channelRefusal(catalog: Catalog, product: Product, channel?: string) {
   return `${product.name} is not sold ${ownEntry(channelPhrases, channel) ?? `on ${channel}`}`;
 }
 
-function daypartRefusal(catalog: Catalog, product: Product, at: Moment = Date.now()) {
-  const soldIn = product.dayparts ?? [];
-  const dayparts = catalog.dayparts ?? [];
-  if (soldIn.length === 0 || dayparts.length === 0) return undefined;
-  if (activeDayparts(catalog, minuteOf(localHHMM(at))).some((id) => soldIn.includes(id))) return undefined;
-  const windows = soldIn
-    .flatMap((id) => dayparts.find((daypart) => daypart.id === id) ?? [])
-    .map(({ name, from, to }) => `${name} ${from}–${to}`);
-  return `${product.name} is sold only at ${windows.join(", ") || "other times"}`;
+export function daypartRefusal(
+  catalog: Catalog,
+  product: Product,
+  at: Moment = Date.now(),
+): string | undefined {
+  const hours = awaitedHours(catalog, product, at);
+  return hours && `${product.name} is sold only at ${hours.join(", ") || "other times"}`;
 }
 
 function sizeRefusal(catalog: Catalog, product: Product, size?: string) {
