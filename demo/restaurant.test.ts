@@ -37,7 +37,7 @@ async function open(options?: RestaurantOptions) {
   });
   await once(socket, "open");
   socket.send("not a message");
-  socket.send(JSON.stringify({ t: "auth", name: "test", kind: "till" }));
+  socket.send(JSON.stringify({ t: "auth", name: "test", kind: "till", reads_catalog: true }));
 
   function send<Name extends AgentCommandName>(name: Name, args: ArgsOf<Name>) {
     const rid = String(waiting.size);
@@ -229,6 +229,11 @@ test("head office knows its customers, today's orders included", async () => {
 
 test("a received order leaves the catalogue once head office has heard of it", async () => {
   const { send, seen, restaurant } = await open();
+  const toOlderScreen: string[] = [];
+  const olderScreen = new WebSocket(restaurant.agent.url);
+  olderScreen.on("message", (frame) => toOlderScreen.push(JSON.parse(String(frame)).t));
+  await once(olderScreen, "open");
+  olderScreen.send(JSON.stringify({ t: "auth", name: "older", kind: "till" }));
   const dairyOrder = () => seen.catalog?.inventory?.open_pos?.find(({ id }) => id === "po-1041")?.lines;
   await happen(restaurant, "internet gone");
   await send("receiveStock", { po_id: "po-1041", lines: [{ code: "mozzarella", qty: 15_000 }] });
@@ -240,6 +245,8 @@ test("a received order leaves the catalogue once head office has heard of it", a
   await send("receiveStock", { po_id: "po-1041", po_closed: true, lines: [{ code: "feta", qty: 1000 }] });
   await expect.poll(dairyOrder, patiently).toBeUndefined();
   expect(seen.hellos).toBe(1);
+  expect(toOlderScreen).not.toContain("catalog");
+  expect(toOlderScreen.filter((kind) => kind === "hello").length).toBeGreaterThan(1);
 });
 
 test("what is typed into the terminal reaches the store", async () => {

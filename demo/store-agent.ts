@@ -99,8 +99,6 @@ export class StandInAgent {
   paired: boolean | undefined;
   /** How long it waits before it greets a screen, runs a command or answers `/health`. */
   delayMs = 0;
-  /** While set, nothing goes out and no request is answered, but the links stay open: a pulled cable. */
-  silent = false;
   /** The commands, by `rid`, whose answer got lost or is held back. */
   readonly unanswered = new Set<string>();
   /** While set, a screen that introduces itself is told this and gets no `hello`. */
@@ -113,6 +111,8 @@ export class StandInAgent {
   private forcedStatus: AgentStatus;
   /** Counts when it was started and taken away. */
   private turns = 0;
+  /** What is under way while the cable is out. */
+  private heldBack: (() => void)[] | undefined;
   private answersToLose = 0;
   private commandsToHear = Infinity;
   private heldUntil: Promise<void> | undefined;
@@ -178,7 +178,9 @@ export class StandInAgent {
         }));
       },
       published: ({ foldedAnew }) =>
-        this.sendAfterAck((screen) => (foldedAnew ? this.hello(screen) : this.menu())),
+        this.sendAfterAck((screen) =>
+          foldedAnew || !screen.auth.reads_catalog ? this.hello(screen) : this.menu(),
+        ),
     });
     this.http.on(
       "upgrade",
@@ -254,6 +256,17 @@ export class StandInAgent {
 
   // From here to `commands`: for tests.
 
+  get silent(): boolean {
+    return this.heldBack !== undefined;
+  }
+
+  /** Pulls the cable: no request is answered, but the links stay open, and what was sent arrives once it is back. */
+  set silent(isOut: boolean) {
+    const underWay = this.heldBack ?? [];
+    this.heldBack = isOut ? underWay : undefined;
+    if (!isOut) for (const arrive of underWay) arrive();
+  }
+
   dropLinks(): void {
     for (const socket of this.sockets.clients) socket.terminate();
   }
@@ -297,7 +310,8 @@ export class StandInAgent {
   }
 
   sendFrame(frame: string): void {
-    for (const [socket, { admitted }] of this.links) if (admitted && !this.silent) socket.send(frame);
+    for (const [socket, { admitted }] of this.links)
+      if (admitted) this.overCable(socket, () => socket.send(frame));
   }
 
   /** Pushes the status with these fields in place of the true ones, from now on; undefined removes one. */
@@ -376,15 +390,23 @@ export class StandInAgent {
     });
     socket.on("message", (frame) => {
       const message = readMessage(String(frame));
-      if (!message || this.silent) return;
-      this.received.push(message);
-      if (message.t === "auth")
-        return void this.greet(socket, readAuth(message), request.socket.remoteAddress ?? "");
-      const screen = this.links.get(socket);
-      if (!screen?.admitted) return;
-      if (message.t === "cmd") void this.answerCommand(message, screen);
-      else for (const peer of this.peers) peer.received?.(message, screen);
+      if (message) this.overCable(socket, () => this.hear(message, socket, request));
     });
+  }
+
+  private overCable(socket: WebSocket, arrive: () => void): void {
+    if (this.heldBack) this.heldBack.push(() => socket.readyState === socket.OPEN && arrive());
+    else arrive();
+  }
+
+  private hear(message: ScreenMessage, socket: WebSocket, request: IncomingMessage): void {
+    this.received.push(message);
+    if (message.t === "auth")
+      return void this.greet(socket, readAuth(message), request.socket.remoteAddress ?? "");
+    const screen = this.links.get(socket);
+    if (!screen?.admitted) return;
+    if (message.t === "cmd") void this.answerCommand(message, screen);
+    else for (const peer of this.peers) peer.received?.(message, screen);
   }
 
   private async greet(socket: WebSocket, auth: AuthMessage, ip: string): Promise<void> {
@@ -395,7 +417,8 @@ export class StandInAgent {
       ip,
       admitted: false,
       send: (message) => {
-        if (!this.silent) socket.send(JSON.stringify(message));
+        const frame = JSON.stringify(message);
+        this.overCable(socket, () => socket.send(frame));
       },
       close: () => socket.close(),
     };
@@ -455,6 +478,7 @@ function readAuth({
   kind,
   failover,
   lists_by_id,
+  reads_catalog,
 }: { [Field in keyof AuthMessage]: unknown } & { t: "auth" }) {
   return omitAbsent<AuthMessage>({
     t,
@@ -463,6 +487,7 @@ function readAuth({
     kind: isOneOf(screenKinds, kind) ? kind : "till",
     failover: failover === true ? true : undefined,
     lists_by_id: lists_by_id === true ? true : undefined,
+    reads_catalog: reads_catalog === true ? true : undefined,
   });
 }
 

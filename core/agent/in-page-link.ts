@@ -34,10 +34,8 @@ export interface InPageAgent {
   link: AgentLink;
   /** Opens the link, once the screen has set its callbacks. */
   open(): void;
-  /** Sends the whole picture again. */
+  /** Sends the whole picture again, as after each change of the catalogue. */
   hello(): void;
-  /** Call it in the turn that changes the catalogue. Only a new projector costs a whole state. */
-  pushCatalog(): void;
   pushState(): void;
   pushStatus(): void;
 }
@@ -91,17 +89,6 @@ export function inPageLink(agent: PageAgent, options: InPageOptions): InPageAgen
     tell(omitAbsent({ t: "hello", ...picture, paired: picture.status.paired, rev }));
   }
 
-  function pushCatalog(): void {
-    const { device, role = "till", catalog, projector } = agent;
-    if (wholeStates || projector !== publisher.projector) {
-      hello();
-      return;
-    }
-    tell({ t: "catalog", device, role, catalog });
-    tellPatch();
-    pushStatus();
-  }
-
   const link: AgentLink = {
     send(message) {
       if (message.t === "snapshot") tellState();
@@ -124,5 +111,5 @@ export function inPageLink(agent: PageAgent, options: InPageOptions): InPageAgen
     hello();
   }
 
-  return { link, open, hello, pushCatalog, pushState, pushStatus };
+  return { link, open, hello, pushState, pushStatus };
 }

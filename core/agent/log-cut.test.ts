@@ -101,6 +101,7 @@ test("money that was booked the day after still has its order when the log is cu
     run("openDay", { business_day: `2024-03-${day}` });
     if (day === 13) run("ingestAggregatorOrder", { ...order, payment_flow: "pay_last" });
     const [order_id] = Object.keys(shop.state.orders);
+    if (day === 13) run("setDeliveryStatus", { order_id, status: "out" });
     if (day === 13) run("setAggregatorStatus", { order_id, status: "cancelled" });
     if (day === 14) run("addPayment", { order_id, method: "cash" });
     run("closeDay");

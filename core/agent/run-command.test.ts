@@ -100,12 +100,14 @@ it("names nobody whom a message only claims to be", async () => {
   expect(punched.events).toMatchObject([{ data: { staff: "ann", name: "Ann" } }]);
 });
 
-it("books nothing under a session that another agent began", async () => {
+it("books nothing for an operator whose session another agent began", async () => {
   const guard = { people: testStaff, approvals: new ApprovalTokens() };
   const t = till({}, { guard, sessions: new OperatorSessions(() => t.now) });
   const operator_session = new OperatorSessions(() => t.now).begin(testStaff[0]);
-  const sent = request("setAvailability", { code: "COLA", staff: "Ann", operator_session });
-  await expect(runCommand(t.agent, sent)).rejects.toThrow("Sign in on the till first");
+  for (const claim of [{ operator_session }, { operator_id: "ann" }]) {
+    const sent = request("setAvailability", { code: "COLA", staff: "Ann", ...claim });
+    await expect(runCommand(t.agent, sent)).rejects.toThrow("Sign in on the till first");
+  }
 });
 
 it("fires a course that a till with a faster clock held, but follows no broken clock", () => {

@@ -64,15 +64,16 @@ export function hasStaffList({ guard }: PageAgent): boolean {
 
 /**
  * Who sent a screen's command. Only a store without a staff list takes the message's word for a name.
- * A session that this agent did not begin, or has ended, is refused: the screen still shows that person's name,
- * and what they do must not be booked in nobody's.
+ * Whoever names an operator without a session that this agent has begun, and not ended, is refused: the screen still
+ * shows that person's name, and what they do must not be booked in nobody's.
  */
 export function callerOf(agent: PageAgent, args: CommandArgs): Caller {
   if (!hasStaffList(agent)) return { staff: (typeof args.staff === "string" && args.staff) || agent.device };
   const operatorId = agent.sessions?.operatorId(args);
   // Looked up every time: a changed role or a removal counts at once.
   const operator = agent.guard?.people.find(({ id }) => id === operatorId);
-  if (!operator && agent.sessions?.begin && args.operator_session) throw signedOut();
+  const isNamed = args.operator_session || args.operator_id;
+  if (!operator && agent.sessions?.begin && isNamed) throw signedOut();
   return { staff: operator?.name ?? agent.device, operator };
 }
 

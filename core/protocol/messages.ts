@@ -29,6 +29,8 @@ export interface AuthMessage {
   failover?: true;
   /** This screen reads the `lists` of a patch. An older one gets those lists whole whenever an entry changes. */
   lists_by_id?: true;
+  /** This screen reads `catalog`. An older one gets a whole `hello` with each new menu. */
+  reads_catalog?: true;
 }
 
 export interface CommandMessage {
@@ -76,7 +78,10 @@ export type AgentMessage =
   | HelloMessage
   | AckMessage
   | { t: "state"; state: TillState }
-  /** In place of a second `hello` wherever `adoptCatalog` goes on with the state, which then comes by patches. */
+  /**
+   * To a screen whose `auth` says `reads_catalog`, in place of a second `hello` wherever `adoptCatalog` goes on with the
+   * state, which then comes by patches.
+   */
   | { t: "catalog"; device: string; role: DeviceRole; catalog: Catalog }
   | ({ t: "patch" } & StatePatch)
   | { t: "status"; status: AgentStatus }

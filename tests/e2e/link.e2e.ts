@@ -5,6 +5,7 @@ import { expect, test } from "vitest";
 import { demoCatalog } from "#frame/mock/demo-catalog.ts";
 import type { StandInAgent } from "../../demo/store-agent.ts";
 import { useApp } from "./harness.ts";
+import { startPlainAgent } from "./plain-agent.ts";
 
 const app = useApp({ probe: true });
 const counterOrder = { channel: "counter" };
@@ -43,7 +44,7 @@ test("patches keep the mirror equal to the agent's state, and a wrong one costs 
   agent.sendFrame("not JSON");
   await expectMirrorOf(agent, page);
   const name = expect.stringContaining("Till screen");
-  expect(agent.auths()).toEqual([{ t: "auth", name, kind: "till", lists_by_id: true }]);
+  expect(agent.auths()).toEqual([{ t: "auth", name, kind: "till", lists_by_id: true, reads_catalog: true }]);
 
   agent.sendWrongPatch();
   await agent.run("openOrder", counterOrder);
@@ -105,9 +106,10 @@ test("a screen that waits to be allowed keeps its code, but not for ever at a ti
   await device.addInitScript(`window.__korvuResolveAgent = async () => "${agent.url}"`);
   const page = await app.open("/kds", device);
   await page.getByText("AB12").waitFor();
+  const asked = agent.auths().length;
   await page.clock.fastForward("09:00");
   await page.waitForTimeout(800);
-  expect(agent.auths()).toHaveLength(1);
+  expect(agent.auths()).toHaveLength(asked);
 
   agent.silent = true;
   await expect
@@ -116,6 +118,24 @@ test("a screen that waits to be allowed keeps its code, but not for ever at a ti
       return page.evaluate(() => window.probe.linkStatus());
     })
     .not.toBe("open");
+});
+
+test("an agent that answers, but has no news, keeps its screen, also when one of its answers is lost", async () => {
+  const agent = await startPlainAgent();
+  const device = await app.device();
+  await device.clock.install();
+  const page = await app.open(`/?agent=${agent.port}`, device);
+  await page.waitForFunction(() => window.probe.linkStatus() === "open");
+  agent.ignored.add("openOrder");
+  const lost = command(page, "openOrder", counterOrder);
+  await expect.poll(agent.commands).toHaveLength(1);
+  for (let waits = 0; waits < 9; waits++) {
+    await page.clock.fastForward("00:10");
+    await page.waitForTimeout(200);
+  }
+  expect(await lost).toBe("openOrder timed out");
+  expect([await command(page, "openDay"), agent.greetings()]).toEqual([undefined, 1]);
+  agent.stop();
 });
 
 test("a screen that was turned away asks again only when told to, and then keeps its token", async () => {

@@ -71,6 +71,23 @@ test("agents that refuse a till cost it nothing while another takes it, and it s
   await expectBoundTo(server, page);
 });
 
+test("a tablet that has met only the kitchen's device is a till as soon as one answers, and stays one", async () => {
+  const kitchen = await app.agent({ device: "kds-1", role: "kds" });
+  await kitchen.run("openDay");
+  const native = new FakeNativeApp();
+  await native.announce(announcementOf(kitchen, "kds"));
+  const page = await app.open("/", await nativeDevice(app, native, { store: "store-1" }));
+  await page.getByRole("region", { name: "Make line" }).waitFor();
+
+  const till = await app.agent({ device: "till-1", store: kitchen.store });
+  await native.announce(announcementOf(till));
+  await page.reload();
+  await expectBoundTo(till, page);
+  till.goAway();
+  await expectBoundTo(kitchen, page);
+  await key(page, "Sides").waitFor();
+});
+
 test("a till waits for a manager only when no agent is left, and goes back to its own, however slow", async () => {
   const { server, till, kitchen, page } = await threeAgents();
   till.pairing = { state: "waiting", device: "till-2", code: "AB12" };

@@ -23,8 +23,6 @@ interface Standing {
   points?: number;
   /** When head office was asked. */
   at: number;
-  /** Joined at this till, and head office has not confirmed it yet: its "no member" is out of date. */
-  joining?: boolean;
 }
 
 export interface RewardsTable extends AgentTable {
@@ -46,11 +44,10 @@ export function rewardsTable(agent: PageAgent, headOffice: HeadOffice): RewardsT
         const known = standings.get(phone);
         if (!answer) return { offline: true, member: known?.member ?? false };
         const heard = readRewardsStanding(answer);
-        const confirmed = heard.member;
-        const joining = !confirmed && known?.joining === true;
-        const member = confirmed || joining;
-        const points = (confirmed ? heard.points : undefined) ?? known?.points;
-        standings.set(phone, { member, points, at: agent.now(), joining });
+        // Head office may not have heard of a join yet: once a member, always a member.
+        const member = heard.member || known?.member === true;
+        const points = (heard.member ? heard.points : undefined) ?? known?.points;
+        standings.set(phone, { member, points, at: agent.now() });
         return { ...heard, member };
       },
 
@@ -61,7 +58,7 @@ export function rewardsTable(agent: PageAgent, headOffice: HeadOffice): RewardsT
           throw new CommandError(translate("Rewards are not switched on for this brand"));
         const result = await recordCustomerEvent(agent, { ...args, brand }, rewardsJoinedEvent);
         const phone = normalisePhone(textArg(args, "phone") ?? "");
-        standings.set(phone, { at: 0, ...standings.get(phone), member: true, joining: true });
+        standings.set(phone, { at: 0, ...standings.get(phone), member: true });
         return result;
       },
     },

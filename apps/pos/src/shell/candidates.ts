@@ -64,7 +64,11 @@ function storeOf({ settings, homeStore }: KnownAgents): string {
 }
 
 /** Nobody has said, and no agent has, to which store this screen belongs. */
+export function isWithoutStore(known: KnownAgents): boolean {
+  return known.settings.mode === "agent" && !storeOf(known) && !known.ownPort;
+}
+
+/** Nor where to ask. */
 export function isUnconfigured(known: KnownAgents): boolean {
-  const { settings, ownPort } = known;
-  return settings.mode === "agent" && !storeOf(known) && settings.agents.length === 0 && !ownPort;
+  return isWithoutStore(known) && known.settings.agents.length === 0;
 }

@@ -64,9 +64,33 @@ test("agents that are slow, and not dead, are found by longer and longer patienc
   hear("found", { host: "server" });
   const missed = (ms: number) => ["no agent reachable", ms];
   const found = ["ws://server:1/ui", 3000];
-  for (const outcome of [missed(900), missed(1800), found, missed(1800), found]) {
+  for (const outcome of [missed(900), missed(1800), found, found]) {
     expect(await resolve()).toEqual(outcome);
   }
+});
+
+test("a dead agent delays a healthy one by no more than a probe, however long none has answered", async () => {
+  const delays: Record<string, number> = {};
+  const { shell, resolve, hear } = device(delays);
+  shell.save({ store: "s1" });
+  for (const role of ["server", "till"]) hear("found", { host: role, role });
+  for (let searches = 0; searches < 4; searches++) await resolve();
+  delays["till:1"] = 5;
+  expect(await resolve()).toEqual(["ws://till:1/ui", 900]);
+  delays["till:1"] = 2000;
+  expect(await resolve()).toEqual(["ws://till:1/ui", 2000]);
+});
+
+test("a typed address that answers goes first; while none does, the only store on the network is adopted", async () => {
+  const delays: Record<string, number> = { "a:1": 5, "typed:1": 5 };
+  const { resolve, hear, shell } = device(delays);
+  shell.save({ agents: ["typed:1"] });
+  hear("found", { host: "a", store: "s1" });
+  expect(await resolve()).toEqual(["ws://typed:1/ui", 5]);
+  expect(shell.settings.store).toBe("");
+  delete delays["typed:1"];
+  expect(await resolve()).toEqual(["ws://a:1/ui", 905]);
+  expect(shell.settings.store).toBe("s1");
 });
 
 test("a device without a store listens first, and adopts the only one that it has heard of", async () => {

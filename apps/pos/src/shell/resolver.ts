@@ -1,16 +1,19 @@
 // Names the agent that the app binds to: the best-ranked one that answers. The app asks only when it has no
 // link, so a link that works is never moved to a better agent that turns up later. A till's way back to its own agent
 // after a failover is the app's own affair.
-import { isRecord } from "#core";
-import { keptStorage } from "#frame/page/web-storage.ts";
 import { hostAndPortOf, socketAddressOf } from "#native/agent-address.ts";
 import { isAgentThere } from "#native/agent-health.ts";
 import { pause } from "#native/pause.ts";
-import { homeKey } from "#native/shell-settings.ts";
-import { type AgentCandidate, candidates, isUnconfigured, type KnownAgents } from "./candidates.ts";
+import {
+  type AgentCandidate,
+  candidates,
+  isUnconfigured,
+  isWithoutStore,
+  type KnownAgents,
+} from "./candidates.ts";
 import { adoptStore } from "./discovery.ts";
 import type { LocalAgent } from "./local-agent.ts";
-import type { Shell } from "./shell.ts";
+import { keptHome, type Shell } from "./shell.ts";
 
 const probeMs = 900;
 const longestProbeMs = 8 * probeMs;
@@ -30,7 +33,7 @@ interface ResolverNeeds {
 }
 
 export function createResolver(shell: Shell, localAgent: LocalAgent, needs: ResolverNeeds) {
-  /** Each search in vain doubles it, each other one halves it: agents that are merely slow would else never be found. */
+  /** While none answers. Each search in vain doubles it: agents that are merely slow would else never be found. */
   let patienceMs = probeMs;
   const known = (): KnownAgents => ({ ...shell, ...keptHome(), ownPort: localAgent.port() });
 
@@ -42,18 +45,21 @@ export function createResolver(shell: Shell, localAgent: LocalAgent, needs: Reso
       await localAgent.check();
     }
 
-    if (isUnconfigured(known())) {
+    let list = candidates(known(), failedHps);
+    let agent = await firstHealthy(list, patienceMs);
+    // An address that was typed in goes first. While none takes this screen, the network may tell its store.
+    if (isWithoutStore(known()) && (!agent || failedHps.includes(agent.hp))) {
       await needs.listened;
       if (!needs.isSetUpOpen()) adoptStore(shell);
+      list = candidates(known(), [...failedHps, ...list.map(({ hp }) => hp)]);
+      agent = await firstHealthy(list, patienceMs);
     }
-    const list = candidates(known(), failedHps);
-    const agent = await firstHealthy(list, patienceMs);
-    patienceMs = agent ? Math.max(patienceMs / 2, probeMs) : Math.min(2 * patienceMs, longestProbeMs);
     if (agent) {
       needs.onState({ name: "bound", agent });
       return socketAddressOf(agent.hp);
     }
 
+    patienceMs = Math.min(2 * patienceMs, longestProbeMs);
     needs.onState({ name: "none" });
     if (isUnconfigured(known())) needs.onUnconfigured();
     localAgent.forget();
@@ -70,19 +76,24 @@ export function createResolver(shell: Shell, localAgent: LocalAgent, needs: Reso
   };
 }
 
-/** Where this screen has sold, as the app keeps it. */
-export function keptHome(): Pick<KnownAgents, "homeStore" | "homeTill"> {
-  const kept = keptStorage.readJson(homeKey);
-  const { store, till } = isRecord(kept) ? kept : {};
-  return {
-    homeStore: typeof store === "string" ? store : "",
-    homeTill: typeof till === "string" ? till : "",
-  };
-}
-
-/** All are probed at once but awaited in rank order, so only a better-ranked agent is ever waited for. */
-async function firstHealthy(list: AgentCandidate[], ms: number): Promise<AgentCandidate | undefined> {
-  const probes = list.map((agent) => ({ agent, healthy: isAgentThere(agent.hp, ms) }));
-  for (const { agent, healthy } of probes) if (await healthy) return agent;
-  return undefined;
+/**
+ * All are probed at once. A better-ranked one is waited for no longer than `probeMs`; after that, whoever is the first to
+ * answer is taken.
+ */
+async function firstHealthy(
+  list: readonly AgentCandidate[],
+  patienceMs: number,
+): Promise<AgentCandidate | undefined> {
+  const probes = list.map((agent) =>
+    isAgentThere(agent.hp, patienceMs).then((isThere) => (isThere ? agent : undefined)),
+  );
+  const tooLate = pause(probeMs).then(() => undefined);
+  for (const probe of probes) {
+    const agent = await Promise.race([probe, tooLate]);
+    if (agent) return agent;
+  }
+  return new Promise((resolve) => {
+    for (const probe of probes) void probe.then((agent) => agent && resolve(agent));
+    void Promise.all(probes).then(() => resolve(undefined));
+  });
 }

@@ -1,8 +1,9 @@
 // What every piece of the shell shares for the life of the page. There is one settings record and one map
 // of agents: both are changed in place, because the app holds them too.
+import { isRecord } from "#core";
 import { keptStorage } from "#frame/page/web-storage.ts";
 import type { NativePlugins } from "#native/plugins.ts";
-import { homeKey, type ShellSettings, settingsFrom, settingsKey } from "#native/shell-settings.ts";
+import { homeKey, type ShellSettings, settingsFrom, settingsKey, showsTill } from "#native/shell-settings.ts";
 import type { AgentCandidate } from "./candidates.ts";
 
 export interface Shell {
@@ -13,6 +14,16 @@ export interface Shell {
   readonly found: Map<string, AgentCandidate>;
   /** Where storage is blocked, the change lasts as long as the page. */
   save(changes: Partial<ShellSettings>): void;
+}
+
+/** Where this screen has sold, as the app keeps it. A kitchen's or a board's device is no till of its own. */
+export function keptHome(): { homeStore: string; homeTill: string } {
+  const kept = keptStorage.readJson(homeKey);
+  const { store, till, role } = isRecord(kept) ? kept : {};
+  return {
+    homeStore: typeof store === "string" ? store : "",
+    homeTill: typeof till === "string" && showsTill(role) ? till : "",
+  };
 }
 
 /** Somebody has made the device a screen of other tills. A store that it merely adopts is no move. */
@@ -30,7 +41,7 @@ export function loadShell(plugins: Partial<NativePlugins>, orderReady: boolean):
     settings,
     found: new Map(),
     save(changes) {
-      if (isMove(settings, changes)) keptStorage.write(homeKey, null);
+      if (isMove(settings, changes) || !keptHome().homeTill) keptStorage.write(homeKey, null);
       keptStorage.writeJson(settingsKey, Object.assign(settings, changes));
     },
   };

@@ -29,11 +29,8 @@ beforeEach(() => {
   agent = recordingLink();
   setCurrentAgentLink(agent.link);
   setLinkStatus("open");
-  setCommandIdentity(
-    () => null,
-    undefined,
-    () => null,
-  );
+  const nobody = () => null;
+  setCommandIdentity(nobody, nobody, nobody);
 });
 
 afterEach(() => {
@@ -90,7 +87,7 @@ test("a late call to sign in does not sign out whoever has signed in since", asy
   expect(signOut).toHaveBeenCalledOnce();
 });
 
-test("a session and an approval go back to the agent that gave them, and to no other", async () => {
+test("every agent is told who asks, but only the one that gave a session or an approval gets it back", async () => {
   onTestFinished(() => void setAgentUrl(undefined));
   setAgentUrl("ws://till-1/ui");
   const answer = agentCommandDirect("checkPin", { pin: "1234", approver: true });
@@ -98,10 +95,10 @@ test("a session and an approval go back to the agent that gave them, and to no o
   handleAgentMessage({ t: "ack", rid: agent.lastRid(), ok: true, result });
   const mia = await answer;
   const signOut = vi.fn();
-  let session = mia?.session;
+  const session = mia?.session;
   setCommandIdentity(
     () => "Mia",
-    undefined,
+    () => "mia",
     () => session,
     signOut,
   );
@@ -113,11 +110,11 @@ test("a session and an approval go back to the agent that gave them, and to no o
   expect(sent()).toMatchObject({ operator_session: "os_1", approval: "ap_1" });
 
   setAgentUrl("ws://another/ui");
-  await expect(close()).rejects.toThrow("Sign in on the till first");
-  expect([agent.commands().length, signOut.mock.calls.length]).toEqual([2, 1]);
-  session = undefined;
-  close().catch(() => undefined);
-  expect(sent()).toEqual({ staff: "Mia", approved_by: "Mia" });
+  const refused = close();
+  expect(sent()).toEqual({ staff: "Mia", operator_id: "mia", approved_by: "Mia" });
+  handleAgentMessage({ t: "ack", rid: agent.lastRid(), ok: false, error: "Sign in on the till first" });
+  await expect(refused).rejects.toThrow();
+  expect(signOut).toHaveBeenCalledOnce();
 });
 
 test("a command's name, arguments and result are typed", () => {
@@ -184,7 +181,7 @@ test("a screen's new name is cut, kept, and told only to a till that is still de
   handleAgentMessage({ t: "pairing", state: "waiting", device: "till-1" });
   renameScreen("  ");
   const name = expect.stringMatching(/^Till screen \(/);
-  expect(agent.sent).toEqual([{ t: "auth", name, kind: "till", lists_by_id: true }]);
+  expect(agent.sent).toEqual([{ t: "auth", name, kind: "till", lists_by_id: true, reads_catalog: true }]);
 });
 
 test("errors are reported cut short, and at most every ten seconds", () => {

@@ -11,9 +11,7 @@ import {
   translate,
   type UnknownRecord,
 } from "#core";
-import { namingFew } from "../display/few-names.ts";
 import { withGiver, withProofsFor } from "./agent-proof.ts";
-import { agentStore } from "./agent-store.ts";
 import { agentUrl, openAgentLink } from "./link-state.ts";
 import { override } from "./mirrors.ts";
 
@@ -61,10 +59,6 @@ interface PendingCommand {
 
 const pending = new Map<string, PendingCommand>();
 let commandCount = 0;
-let timedOut: { sentAt: number; at: number } | undefined;
-
-/** The latest command that was not answered in time, by the page's own clock. */
-export const latestTimeOut = () => timedOut;
 
 /** What is left out stays as it was. */
 export function setCommandIdentity(
@@ -134,18 +128,11 @@ function send(
   const args = withIdentity(given);
   const session = args.operator_session;
   const sentTo = link === untrack(override)?.link ? undefined : untrack(agentUrl);
-  const known = sentTo ? withProofsFor(sentTo, args) : args;
-  const sentAt = performance.now();
   return new Promise((succeed, fail) => {
-    function timeOut(): void {
-      timedOut = { sentAt, at: performance.now() };
-      take(rid)?.fail(new Error(translate("{name} timed out", { name })));
-    }
+    const timeOut = () => take(rid)?.fail(new Error(translate("{name} timed out", { name })));
     const timer = window.setTimeout(timeOut, timeoutMs);
     pending.set(rid, { succeed, fail, timer, session, sentTo });
-    if (known) link.send({ t: "cmd", rid, name, args: known });
-    // What this agent would say to another one's session.
-    else queueMicrotask(() => answerCommand({ t: "ack", rid, ok: false, error: signedOutRefusal }));
+    link.send({ t: "cmd", rid, name, args: sentTo ? withProofsFor(sentTo, args) : args });
   });
 }
 
@@ -175,8 +162,7 @@ export function answerCommand(ack: AckMessage): void {
     command.succeed(command.sentTo ? withGiver(ack.result, command.sentTo) : ack.result);
     return;
   }
-  const items = untrack(() => agentStore.catalog?.ingredients ?? []).map(({ name }) => name);
-  command.fail(new CommandRefusal(namingFew(ack.error || translate("Command failed"), items), ack.result));
+  command.fail(new CommandRefusal(ack.error || translate("Command failed"), ack.result));
   // A late answer says nothing of who is signed in now.
   const current = command.session === (untrack(identity.operator_session) || undefined);
   if (ack.error === signedOutRefusal && current && !override()) onSignedOut?.();

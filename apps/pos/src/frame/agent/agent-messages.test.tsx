@@ -20,10 +20,12 @@ function hello(changes: object = {}): void {
   handleAgentMessage({ ...usual, ...changes });
 }
 
-test("a screen stays what its first store agent made it, whichever agent it fails over to", () => {
+test("a till stays one, whichever agent it fails over to; any other screen becomes one once a till answers", () => {
   hello({ device: "new", role: "board", paired: false });
+  hello({ device: "grill", role: "kds" });
+  expect(agentStore.homeRole).toBe("kds");
   hello();
-  expect(agentStore.homeRole).toBe("till");
+  expect([agentStore.homeRole, homeTill()]).toEqual(["till", "front"]);
   hello({ device: "grill", role: "kds" });
   expect([agentStore.role, agentStore.homeRole]).toEqual(["kds", "till"]);
   hello({ role: "board" });

@@ -1,6 +1,6 @@
 // What an agent gives for a PIN: a session, or a manager's approval. Whoever sends it is taken for that person, and
 // anybody on the network can pose as an agent. So the app keeps each together with the address of the agent that gave
-// it, and sends it to no other, which would not know it anyway.
+// it, and sends it to no other. Who asks, every agent is told: it decides what that is worth.
 import { isRecord, omitAbsent, type UnknownRecord } from "#core";
 
 /** A command's result, as the app keeps it. */
@@ -20,13 +20,11 @@ function proofFor(agentUrl: string, kept: unknown): string | undefined {
   return giver === agentUrl ? proof : undefined;
 }
 
-/** A command's arguments for the agent at that address; undefined when another one gave the operator's session. */
-export function withProofsFor(agentUrl: string, args: UnknownRecord): UnknownRecord | undefined {
-  const operator_session = args.operator_session && proofFor(agentUrl, args.operator_session);
-  if (args.operator_session && !operator_session) return undefined;
+/** A command's arguments for the agent at that address. */
+export function withProofsFor(agentUrl: string, args: UnknownRecord): UnknownRecord {
   return omitAbsent({
     ...args,
-    operator_session,
+    operator_session: args.operator_session && proofFor(agentUrl, args.operator_session),
     approval: args.approval && proofFor(agentUrl, args.approval),
   });
 }

@@ -1,6 +1,8 @@
 // How this page stands with its agent. Screens read the signals; only the frame writes them.
 import { createSignal, untrack } from "solid-js";
 import type { AgentLink, PairingState } from "#core";
+import { isWebTill, mockMode } from "../page/page.ts";
+import { remoteTillOf } from "../page/page-address.ts";
 
 export type LinkStatus = "connecting" | "open" | "closed";
 
@@ -10,7 +12,10 @@ export const [linkStatus, setLinkStatus] = createSignal<LinkStatus>("connecting"
 export const [agentUrl, setAgentUrl] = createSignal<string>();
 
 /** The agent's host and port when it runs on another device. */
-export const [remoteTill, setRemoteTill] = createSignal<string | null>(null);
+export function remoteTill(): string | null {
+  const url = agentUrl();
+  return url && !mockMode && !isWebTill ? remoteTillOf(url) : null;
+}
 
 export const [pairingState, setPairingState] = createSignal<PairingState | null>(null);
 

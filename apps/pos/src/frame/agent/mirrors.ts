@@ -5,25 +5,23 @@ import { type AgentLink, type Catalog, type DeviceRole, usableCatalog } from "#c
 import { moneySettingsOf, setMoneyLocale } from "../display/money.ts";
 import { keepUnchanged } from "./keep-unchanged.ts";
 import { createMirror, type Mirror } from "./mirror.ts";
-import { type MetAgent, meetAgent } from "./screen-home.ts";
+import { answering, type MetAgent, meetAgent } from "./screen-home.ts";
 
 export const agentMirror = createMirror();
 
 export const [override, setOverride] = createSignal<{ link: AgentLink; mirror: Mirror }>();
 
-const [device, setDevice] = createSignal("");
 const [role, setRole] = createSignal<DeviceRole | null>(null);
 const [catalog, setCatalog] = createSignal<Catalog | null>(null);
 const [paired, setPaired] = createSignal<boolean | null>(null);
 
-export const introduction = { device, role, catalog, paired };
+export const introduction = { device: answering, role, catalog, paired };
 
 /** Takes over who the agent is and what its store sells. */
 export function introduceAgent(agent: MetAgent & { catalog?: Catalog }): void {
   const usable = usableCatalog(agent.catalog);
   batch(() => {
     if (usable) setMoneyLocale(moneySettingsOf(usable));
-    setDevice(agent.device);
     setRole(agent.role);
     meetAgent(agent);
     // After a reconnect the catalogue is mostly the same, and so is all that was derived from it.

@@ -8,7 +8,7 @@ import { createSignal, untrack } from "solid-js";
 import { type AgentStatus, type DeviceRole, dayMs, isRecord } from "#core";
 import { socketAddressOf } from "#native/agent-address.ts";
 import { korvuShell } from "#native/bridge.ts";
-import { homeKey } from "#native/shell-settings.ts";
+import { homeKey, showsTill } from "#native/shell-settings.ts";
 import { keptStorage } from "../page/web-storage.ts";
 import { agentUrl } from "./link-state.ts";
 
@@ -58,7 +58,10 @@ function keptHome(): Home | undefined {
 }
 
 const [home, setHome] = createSignal(keptHome());
+/** The device whose agent answers; "" before the first. */
 const [answering, setAnswering] = createSignal("");
+
+export { answering };
 
 /** What this screen is for; null until it has met its first agent. */
 export const homeRole = (): DeviceRole | null => home()?.role ?? null;
@@ -67,13 +70,13 @@ export const homeRole = (): DeviceRole | null => home()?.role ?? null;
 export const homeTill = (): string => home()?.till ?? "";
 
 /** The tills to go back to, the best first: the usual one, however long it has been away, then what took its place. */
-export function ownTills(): HomeTill[] {
+export function ownTills(): Required<HomeTill>[] {
   const kept = home();
   return [kept?.former, kept].flatMap((own) => (kept && own ? whereItIs(own, kept.store) : []));
 }
 
 /** A router may have given it another address since it last answered. */
-function whereItIs({ till, address }: HomeTill, store: string): HomeTill[] {
+function whereItIs({ till, address }: HomeTill, store: string): Required<HomeTill>[] {
   const shell = korvuShell();
   const announced = [...(shell?.found ?? [])].filter(
     ([, agent]) => agent.device === till && agent.store === store,
@@ -82,7 +85,8 @@ function whereItIs({ till, address }: HomeTill, store: string): HomeTill[] {
   if (newest) return [{ till, address: socketAddressOf(newest) }];
   // Where tills do not announce themselves, theirs were typed in, and one may have been given another's.
   const typed = shell?.settings.agents.map((one) => one.trim()).filter((one) => !shell.found.has(one)) ?? [];
-  return [...new Set([address, ...typed.map(socketAddressOf)])].map((place) => ({ till, address: place }));
+  const places = new Set([...(address ? [address] : []), ...typed.map(socketAddressOf)]);
+  return [...places].map((place) => ({ till, address: place }));
 }
 
 /**
@@ -131,6 +135,8 @@ function homeAfter(before: Home | undefined, agent: MetAgent): Home | undefined 
   const own = { store, till: device, role, address: untrack(agentUrl) };
   if (agent.paired === false) return usesAnyTill() ? before : undefined;
   if (!before || isItsOwnTill()) return own;
+  // That a kitchen's or a board's agent was the first to answer makes no till a screen of theirs for good.
+  if (!showsTill(before.role) && showsTill(role)) return own;
   const { till, address, former = { till, address } } = before;
   if (former.till === device) return own;
   if (till === device || isInPlaceOfHome(agent, own.address)) return { ...own, former };

@@ -35,6 +35,7 @@ const introduction = (): AuthMessage => ({
   name: screenName(),
   kind: screenKind,
   lists_by_id: true,
+  reads_catalog: true,
 });
 
 /** An empty name brings the default back. A till that is still deciding sees the new name at once. */

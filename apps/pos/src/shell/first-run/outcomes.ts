@@ -4,7 +4,7 @@
 import { failureText } from "#core";
 import { keptStorage } from "#frame/page/web-storage.ts";
 import { type AgentSettings, optional } from "#native/plugins.ts";
-import { homeKey } from "#native/shell-settings.ts";
+import { homeKey, showsTill } from "#native/shell-settings.ts";
 import { cloudBase, screenAddress, socketForm } from "../addresses.ts";
 import { restartAgent, retireAgent } from "../agent-mode.ts";
 import type { AgentCandidate } from "../candidates.ts";
@@ -63,8 +63,11 @@ export async function becomeScreen(setup: Setup, of: AgentCandidate | { agents: 
     const { store, agents } = "agents" in of ? { ...of, store: "" } : { ...of, agents: [] };
     save({ store, agents, adopted: false, mode: "agent" });
     // Of the store's tills, this one's drawer and card machine are its own, whichever answers first.
-    const home = "agents" in of || !of.device ? null : { store, till: of.device, role: of.role || "till" };
-    keptStorage.write(homeKey, home && JSON.stringify(home));
+    const isTill = !("agents" in of) && of.device && showsTill(of.role);
+    keptStorage.write(
+      homeKey,
+      isTill ? JSON.stringify({ store, till: of.device, role: of.role || "till" }) : null,
+    );
   });
 }
 

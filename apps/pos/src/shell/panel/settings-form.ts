@@ -19,8 +19,7 @@ import {
   selectField,
   textField,
 } from "../elements.ts";
-import { keptHome } from "../resolver.ts";
-import type { Shell } from "../shell.ts";
+import { keptHome, type Shell } from "../shell.ts";
 import { mayStopBeingTill } from "../unsent-sales.ts";
 import { pinningSection } from "./pinning-section.ts";
 import { createTillSection, type TillSection } from "./till-section.ts";

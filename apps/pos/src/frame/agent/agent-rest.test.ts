@@ -1,9 +1,9 @@
 import { expect, test } from "vitest";
-import { reconnectDelay } from "./reconnect-delay.ts";
+import { reconnectDelay } from "./agent-rest.ts";
 
 test.each([
-  ["denied", null],
-  ["expired", null],
+  ["denied", Infinity],
+  ["expired", Infinity],
   ["locked", 60_000],
   ["busy", 15_000],
   ["waiting", 150],
