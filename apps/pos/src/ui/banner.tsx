@@ -1,10 +1,13 @@
 // News for whoever works at a screen, with the one thing to do about it. It stands for as long as it is true.
 import { Button, type PressHandler } from "./button.tsx";
-import { FloatingBanner } from "./floating-banner.tsx";
+import { FloatingBanner, type Urgency } from "./floating-banner.tsx";
 
 export interface BannerProps {
   text: string;
   action: string;
+  /** In a few words. Its action when absent. */
+  name?: string;
+  urgency?: Urgency;
   onPress: PressHandler;
   /** "status" can wait until a screen reader has finished. */
   role?: "alert" | "status";
@@ -12,8 +15,14 @@ export interface BannerProps {
 
 export function Banner(props: BannerProps) {
   return (
-    <FloatingBanner place="corner" tone="warn" role={props.role ?? "alert"}>
-      <p>{props.text}</p>
+    <FloatingBanner
+      place="corner"
+      name={props.name ?? props.action}
+      tone="warn"
+      urgency={props.urgency}
+      role={props.role ?? "alert"}
+    >
+      <p class="whole-lines">{props.text}</p>
       <Button size="small" onPress={props.onPress}>
         {props.action}
       </Button>

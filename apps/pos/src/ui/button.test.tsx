@@ -35,7 +35,7 @@ afterEach(() => vi.useRealTimers());
 test("the mouse, Enter, Space and a screen reader's click each press once", async () => {
   const onPress = vi.fn();
   render(() => (
-    <Button rapid onPress={onPress}>
+    <Button kind="rapid" onPress={onPress}>
       Pay
     </Button>
   ));
@@ -51,7 +51,7 @@ test("the whole page rests for 300 ms after a press that acts, but a choice is n
   render(() =>
     ["A", "B", "Rapid", "Choice"].map((name) => (
       <Button
-        rapid={name === "Rapid" || undefined}
+        kind={name === "Rapid" ? "rapid" : undefined}
         chosen={name === "Choice" ? false : undefined}
         onPress={() => pressed.push(name)}
       >
@@ -177,7 +177,7 @@ test("nor does it press one that has slid there with its whole list, unless that
       <div style={{ contain: "layout" }}>
         <div data-still>
           <Button onPress={pressed}>Chips</Button>
-          <Button opensSheet onPress={opened}>
+          <Button kind="sheet" onPress={opened}>
             Regina
           </Button>
         </div>

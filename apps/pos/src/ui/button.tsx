@@ -11,7 +11,18 @@ import { pressMs, type Rest } from "./tap-rule.ts";
 import { createTimer } from "./timer.ts";
 import { withErrorToast } from "./toasts.tsx";
 
-export type ButtonTone = "primary" | "ghost" | "danger" | "plain";
+export type ButtonTone = "ghost" | "danger" | "plain";
+
+/** What a press does, and so which guards it needs. */
+export type ButtonKind =
+  /** It changes the store's records, or what the screen is about. */
+  | "acts"
+  /** It is harmless when pressed twice, or meant to be: neither guard applies. */
+  | "rapid"
+  /** It makes a choice that a next step goes by. */
+  | "choice"
+  /** It only opens a dialog. Quick hands go straight on there, so it is as `rapid`, and counts also where it has just slid. */
+  | "sheet";
 
 /** The classes are also names that training courses find buttons by. */
 const sizeClasses = { large: "btn-xl", small: "btn-sm", "two-line": "btn-two" };
@@ -25,12 +36,12 @@ export interface ButtonProps
   extends Omit<JSX.ButtonHTMLAttributes<HTMLButtonElement>, "type" | "onClick" | "ref"> {
   onPress?: PressHandler;
   onLongPress?: PressHandler;
+  /** When absent, a button with `chosen` is a choice, and any other acts. */
+  kind?: ButtonKind;
+  /** What its dialog or panel is there for. It goes by the choices made there, and has the accent. */
+  nextStep?: boolean;
   tone?: ButtonTone;
   size?: ButtonSize;
-  /** For what is harmless when it is pressed twice, or meant to be: neither guard applies. */
-  rapid?: boolean;
-  /** Does nothing else. Quick hands go straight on there, so it is `rapid`, and counts also where it has just slid. */
-  opensSheet?: boolean;
   /**
    * What a press is about, where its words do not tell. One that changes is looked at before it is pressed again; the
    * next step of the same thing may be pressed at once where the step before was.
@@ -38,7 +49,7 @@ export interface ButtonProps
   about?: string;
   /** Busy for a reason that its own handler does not know of. */
   busy?: boolean;
-  /** Makes it a button that stays down while it is the choice. One that acts at once says `rapid={false}`. */
+  /** Makes it a button that stays down while it is chosen. */
   chosen?: boolean;
   ref?: (key: HTMLButtonElement) => void;
 }
@@ -52,10 +63,10 @@ export function Button(props: ButtonProps) {
   const [own, attributes] = splitProps(props, [
     "onPress",
     "onLongPress",
+    "kind",
+    "nextStep",
     "tone",
     "size",
-    "rapid",
-    "opensSheet",
     "about",
     "busy",
     "chosen",
@@ -69,8 +80,7 @@ export function Button(props: ButtonProps) {
   const restTimer = createTimer();
   const busy = () => own.busy || pending();
   const inert = () => props.disabled || busy();
-  const isRapid = () => own.opensSheet || own.rapid;
-  const isChoice = () => own.rapid === undefined && own.chosen !== undefined;
+  const kind = () => own.kind ?? (own.chosen === undefined ? "acts" : "choice");
   let chosenAt = Number.NEGATIVE_INFINITY;
 
   function showRest(shown: Rest | undefined, isTold: boolean): void {
@@ -84,24 +94,23 @@ export function Button(props: ButtonProps) {
     const isSoonAfter = (earlier: number) => Math.abs(pressedAt - earlier) < pressMs;
     const unlooked = restAt(key, pressedAt);
     if (unlooked) showRest(unlooked, true);
-    else if (isRapid()) return true;
-    else if (isChoice()) return !isSoonAfter(chosenAt);
-    else if (isSoonAfter(lastPressAt)) showRest({ why: "pressed", until: lastPressAt + pressMs }, true);
-    else return true;
+    else if (kind() === "choice") return !isSoonAfter(chosenAt);
+    else if (kind() !== "acts" || !isSoonAfter(lastPressAt)) return true;
+    else showRest({ why: "pressed", until: lastPressAt + pressMs }, true);
     return false;
   }
 
   function fire(key: HTMLButtonElement, handler: PressHandler | undefined, pressedAt: number): void {
     if (!handler || inert() || !admits(key, pressedAt)) return;
     // Read before the handler runs: it may remove this button, and its properties with it.
-    const rapid = isRapid();
-    if (isChoice()) chosenAt = pressedAt;
-    else if (!rapid) lastPressAt = pressedAt;
+    const pressed = kind();
+    if (pressed === "choice") chosenAt = pressedAt;
+    if (pressed === "acts") lastPressAt = pressedAt;
     navigator.vibrate?.(8);
 
     const result = handler();
     if (!(result instanceof Promise)) return;
-    setPending(!rapid);
+    setPending(pressed === "acts" || pressed === "choice");
     void withErrorToast(result).then(() => setPending(false));
   }
 
@@ -127,6 +136,7 @@ export function Button(props: ButtonProps) {
     const switched = Object.entries(own.classList ?? {}).flatMap(([name, on]) => (on ? [name] : []));
     return [
       "btn",
+      own.nextStep && "btn-primary",
       own.tone && `btn-${own.tone}`,
       own.size && sizeClasses[own.size],
       own.chosen && "on",
@@ -147,8 +157,9 @@ export function Button(props: ButtonProps) {
       aria-disabled={rest() ? true : undefined}
       data-rest={rest()?.why}
       data-rest-told={rest()?.isTold || undefined}
-      aria-haspopup={own.opensSheet ? "dialog" : undefined}
-      data-rapid={(isChoice() && "choice") || (own.opensSheet && "sheet") || own.rapid || undefined}
+      aria-haspopup={kind() === "sheet" ? "dialog" : undefined}
+      data-kind={kind()}
+      data-next-step={own.nextStep || undefined}
       data-about={own.about}
       {...attributes}
     >

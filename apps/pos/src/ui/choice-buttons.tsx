@@ -28,7 +28,7 @@ export function ChoiceButtons<T>(props: ChoiceButtonsProps<T>) {
             size="two-line"
             chosen={option().value === props.value}
             disabled={props.disabled || option().disabled}
-            rapid={props.rapid}
+            kind={props.kind}
             onPress={() => props.onChange(option().value)}
           >
             <bdi>{option().label}</bdi>{" "}

@@ -32,7 +32,7 @@ export function ConfirmSheet(props: ConfirmSheetProps) {
             {props.confirm}
           </Button>
           <Show when={props.cancel}>
-            <Button tone="primary" size="large" disabled={action.busy()} onPress={cancel}>
+            <Button nextStep size="large" disabled={action.busy()} onPress={cancel}>
               {props.cancel}
             </Button>
           </Show>

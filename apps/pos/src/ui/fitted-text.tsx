@@ -7,7 +7,7 @@ import "./styles/fitted-text.css";
 
 interface FittedTextProps {
   text: string;
-  /** How many lines of its place's size it may fill before it becomes smaller. */
+  /** How many lines of its place's size it may fill before it becomes smaller. In a single one it ends where that does. */
   lines?: number;
   /** Stands before the text. */
   children?: JSX.Element;
@@ -32,7 +32,11 @@ export function FittedText(props: FittedTextProps) {
   });
 
   return (
-    <span class="fitted" style={{ "font-size": fitted() && `${fitted()?.size}px` }}>
+    <span
+      class="fitted"
+      classList={{ "one-line": props.lines === 1 }}
+      style={{ "font-size": fitted() && `${fitted()?.size}px` }}
+    >
       {/* Always without height: what it tells must not follow from the text. */}
       <i
         ref={(element) => {

@@ -29,32 +29,37 @@ function stackAt(place: Place): HTMLElement {
   });
 }
 
-export interface FloatingBannerProps {
-  place: Place;
+/** The room has space for few of them, and names the others. */
+type PlaceProps = { place: "bottom" } | { place: Exclude<Place, "bottom">; name: string };
+
+/** Nothing can be sold before it is done, or somebody waits for an answer. */
+export type Urgency = "selling" | "awaited";
+
+export type FloatingBannerProps = PlaceProps & {
   /** Its colour. */
   tone?: "warn" | "bad";
   /** "alert" is announced at once. */
   role?: "status" | "alert";
-  /** Somebody waits for an answer, so it stands before all others. */
-  awaited?: boolean;
-  /** Without a button, it may take what room others leave. */
+  /** Puts it before all others. */
+  urgency?: Urgency;
+  /** For a long text: it takes what room others leave, and its buttons stand first. */
   wide?: boolean;
   class?: string;
-  /** A `<p>`, in which `<small>` is a second line, and then its buttons. */
+  /** A `<p class="whole-lines">`, in which `<small>` is a second line, and then its buttons. */
   children: JSX.Element;
-}
+};
 
-function rank({ awaited, role }: FloatingBannerProps): number {
-  if (awaited) return 0;
-  return role === "alert" ? 1 : 2;
+function rank({ urgency, role }: FloatingBannerProps): number {
+  if (urgency) return urgency === "selling" ? 0 : 1;
+  return role === "alert" ? 2 : 3;
 }
 
 export function FloatingBanner(props: FloatingBannerProps) {
   const room = () => (props.place === "bottom" ? undefined : noticeRoom());
   function attach(card: HTMLElement): void {
-    card.classList.toggle("awaited", props.awaited === true);
+    card.classList.toggle("awaited", props.urgency === "awaited");
     card.classList.toggle("wide", props.wide === true);
-    if (room()) keepPlace(card, rank(props));
+    if (room() && props.place !== "bottom") keepPlace(card, rank(props), () => props.name);
   }
   return (
     <Portal mount={room() ?? stackAt(props.place)} ref={attach}>

@@ -16,7 +16,7 @@ function Row(props: { names: string[]; onPress: (name: string) => void }) {
       <div ref={fold.ref}>
         <For each={props.names}>
           {(name) => (
-            <Button rapid onPress={() => props.onPress(name)}>
+            <Button kind="rapid" onPress={() => props.onPress(name)}>
               {name}
             </Button>
           )}

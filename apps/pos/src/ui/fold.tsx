@@ -17,6 +17,8 @@ import { listenToWindow } from "./listen.ts";
 
 interface Fold {
   id: string;
+  /** In the order of the page. */
+  folded: Accessor<readonly HTMLElement[]>;
   /** Goes on the element whose parts fold. Its style limits its size, and lifts the limit under `.unfolded`. */
   ref(place: HTMLElement): void;
   foldedCount: Accessor<number>;
@@ -35,7 +37,7 @@ export function unfoldTo(control: Element): void {
 }
 
 /** The children that do not fit whole. */
-function overflowing(place: HTMLElement): HTMLElement[] {
+export function overflowing(place: HTMLElement): HTMLElement[] {
   const room = place.getBoundingClientRect();
   return [...place.children].filter((child): child is HTMLElement => {
     if (!(child instanceof HTMLElement)) return false;
@@ -91,7 +93,7 @@ export function createFold({ withoutRoom = overflowing, holds }: FoldRule = {}):
   function closeAfterPress(event: Event): void {
     const isPress = !(event instanceof KeyboardEvent) || event.key === "Enter" || event.key === " ";
     const button = event.target instanceof Element && event.target.closest("button");
-    if (isPress && button && !button.matches("[data-rapid=choice]")) setOpen(false);
+    if (isPress && button && !button.matches("[data-kind=choice]")) setOpen(false);
   }
 
   function watch(element: HTMLElement): void {
@@ -114,7 +116,8 @@ export function createFold({ withoutRoom = overflowing, holds }: FoldRule = {}):
     });
   }
 
-  if (holds) createEffect(on(isHandWorking, foldSoon, { defer: true }));
+  // What has waited for the hand to pause then finds its place.
+  createEffect(on(isHandWorking, (works) => works || foldSoon(), { defer: true }));
   listenToWindow("keydown", ({ key }) => key === "Escape" && setOpen(false));
   listenToWindow("pointerdown", ({ target }) => {
     if (target instanceof Element && !target.closest(`[id="${id}"], [aria-controls="${id}"]`)) setOpen(false);
@@ -123,6 +126,7 @@ export function createFold({ withoutRoom = overflowing, holds }: FoldRule = {}):
   return {
     id,
     ref: (element) => onMount(() => watch(element)),
+    folded,
     foldedCount: () => folded().length,
     isFolded: (part) => folded().some(({ classList }) => classList.contains(part)),
     isOpen,

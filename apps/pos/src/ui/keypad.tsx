@@ -25,7 +25,7 @@ export function Keypad(props: KeypadProps) {
   const hasAction = "action" in props;
   const key = (name: KeypadKey) => (
     <Button
-      rapid
+      kind="rapid"
       disabled={props.disabled}
       aria-label={name === "del" ? translate("Delete") : undefined}
       onPress={() => props.onKey(name)}

@@ -99,8 +99,8 @@ test("an answer that comes after closing is dropped", async () => {
   expect(onOk).not.toHaveBeenCalled();
 });
 
-test("the keys lie where they are, whatever needs approval", () => {
-  const places = [1, 500].map((words) => {
+test("a reason is shown whole while there is room, and the keys lie where they are", () => {
+  const places = [1, 25, 500].map((words) => {
     const { unmount } = render(() => (
       <ManagerApproval
         reason={"Refund ".repeat(words)}
@@ -110,10 +110,12 @@ test("the keys lie where they are, whatever needs approval", () => {
       />
     ));
     const { top } = page.getByRole("button", { name: "0" }).element().getBoundingClientRect();
+    const { clientHeight = 0, scrollHeight = 0 } = document.querySelector(".approval-reason") ?? {};
     unmount();
-    return top;
+    return { top, isWhole: scrollHeight <= clientHeight };
   });
-  expect(places[1]).toBe(places[0]);
+  const [{ top = 0 } = {}] = places;
+  expect(places).toEqual([true, true, false].map((isWhole) => ({ top, isWhole })));
 });
 
 test("the default check accepts only the PIN that the build sets", async () => {

@@ -66,7 +66,7 @@ export function ManagerApproval(props: ManagerApprovalProps) {
   return (
     <Sheet
       title={translate("Manager approval")}
-      class={props.reasons && "approval-with-reasons"}
+      class={`approval-sheet ${props.reasons ? "approval-with-reasons" : ""}`}
       onClose={cancel}
     >
       <div class="approval stack">

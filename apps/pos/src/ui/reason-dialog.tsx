@@ -24,7 +24,7 @@ export function ReasonDialog(props: ReasonDialogProps) {
       onClose={() => props.onCancel()}
       footer={
         <Button
-          tone="primary"
+          nextStep
           size="large"
           disabled={!isValidReason(reason())}
           onPress={() => props.onOk(reason().trim())}

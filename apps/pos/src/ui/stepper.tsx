@@ -28,7 +28,7 @@ export function Stepper(props: StepperProps) {
   const step = (by: number) => props.onChange(clamp((props.value || 0) + by, min(), props.max ?? Infinity));
   return (
     <ButtonGroup class="stepper" aria-label={props.label}>
-      <Button rapid={!props.waits} disabled={props.disabled} onPress={() => step(-1)}>
+      <Button kind={props.waits ? "acts" : "rapid"} disabled={props.disabled} onPress={() => step(-1)}>
         −
       </Button>
       <Show when={props.typed} fallback={<output>{props.value ?? "?"}</output>}>
@@ -44,7 +44,7 @@ export function Stepper(props: StepperProps) {
           onValue={(value) => props.onChange(value ?? min())}
         />
       </Show>
-      <Button rapid={!props.waits} disabled={props.disabled} onPress={() => step(1)}>
+      <Button kind={props.waits ? "acts" : "rapid"} disabled={props.disabled} onPress={() => step(1)}>
         +
       </Button>
     </ButtonGroup>

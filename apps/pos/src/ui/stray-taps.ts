@@ -13,6 +13,8 @@ interface Finger {
   at: number;
   /** The button that this place belongs to. */
   hit: string | undefined;
+  /** Whether that one makes a choice in a dialog. */
+  isChoice: boolean;
   /** What lies there now, and since when. */
   lies: string | undefined;
   since: number;
@@ -46,11 +48,13 @@ type News = Partial<Record<"movedAt" | "changedAt" | "droppedAt", number>>;
 /** To a part of the page, and so to every button in it that `concerns` names. */
 const newsOf = new WeakMap<Element, News>();
 
+const nextSteps = "[data-next-step]";
+
 const concerns: Record<keyof News, string> = {
   // A sheet can be closed again. Were its button left out, the taps meant for the sheet would hit the page.
-  movedAt: ":not([data-rapid=sheet])",
-  changedAt: ".btn-primary, :not([data-rapid])",
-  droppedAt: ".btn-primary",
+  movedAt: ":not([data-kind=sheet])",
+  changedAt: `${nextSteps}, [data-kind=acts]`,
+  droppedAt: nextSteps,
 };
 
 function note(part: Element, what: keyof News, at: number): void {
@@ -86,17 +90,17 @@ function showRests(steps: Iterable<Element>, at: number): void {
   for (const step of steps) shownBy.get(step)?.(restAt(step, at), true);
 }
 
-/** For a button that would now act on something else than a moment ago. */
-export function restChanged(button: Element): void {
+/** For a button, or a part of the page, that would now act on something else than a moment ago. */
+export function restChanged(part: Element): void {
   const now = performance.now();
-  note(button, "changedAt", now);
-  showRests([button], now);
+  note(part, "changedAt", now);
+  showRests([part, ...part.querySelectorAll("button")], now);
 }
 
 /** Somebody tapped for what was not there yet. Whatever acts next, anywhere, would go without it. */
 function noteMiss(at: number): void {
   note(document.documentElement, "changedAt", at);
-  showRests(document.querySelectorAll(".btn-primary"), at);
+  showRests(document.querySelectorAll(nextSteps), at);
 }
 
 /** A dialog's next step would go by a choice that was refused, until another of its group is made. */
@@ -107,25 +111,29 @@ function noteChoice(choice: Element, at: number, isRefused: boolean): void {
   if (isRefused) for (const part of [group, dialog]) note(part, "droppedAt", at);
   else if (droppedAt && droppedAt === newsOf.get(dialog)?.droppedAt) note(dialog, "droppedAt", never);
   else return;
-  showRests(dialog.querySelectorAll(".btn-primary"), at);
+  showRests(dialog.querySelectorAll(nextSteps), at);
 }
 
 /** A tap for what lies behind a dialog, while that still waits for its answer and is taken for closed. */
 function isTooSoon(part: Element): boolean {
-  if (!part.closest(".scrim")?.querySelector(".btn-primary[aria-busy=true]")) return false;
+  if (!part.closest(".scrim")?.querySelector(`${nextSteps}[aria-busy=true]`)) return false;
   const button = part.closest("button");
-  return !button || button.matches("[data-rapid], :disabled:not([aria-busy])");
+  return !button?.matches("[data-kind=acts]:enabled, [data-kind=acts][aria-busy]");
 }
+
+const isDialogChoice = (button: Element | null) => button?.matches(".scrim [data-kind=choice]") === true;
 
 function tapOn(button: HTMLElement, at: number, last: Finger | undefined): Tap {
   // A neighbour that was always there was aimed at.
   const isOther = last !== undefined && last.lies !== last.hit && last.hit !== nameOf(button);
+  // From choice to choice of a dialog nothing is done yet: there it is enough to have seen what lies there now.
+  const isNextChoice = last?.isChoice && isDialogChoice(button);
   return {
     at,
     movedAt: latest("movedAt", button),
     changedAt: latest("changedAt", button),
     droppedAt: latest("droppedAt", button),
-    before: isOther ? { at: last.at, goneSince: last.since } : undefined,
+    before: isOther ? { at: isNextChoice ? never : last.at, goneSince: last.since } : undefined,
   };
 }
 
@@ -153,12 +161,13 @@ document.addEventListener(
       shownBy.get(button)?.(rest, true);
     }
 
-    if (button?.matches(".scrim [data-rapid=choice]")) noteChoice(button, at, rest !== undefined);
+    const isChoice = isDialogChoice(button);
+    if (button && isChoice) noteChoice(button, at, rest !== undefined);
     if (isTooSoon(target)) noteMiss(at);
 
     const name = nameOf(button);
     if (last && (rest || !button)) finger = { ...last, at };
-    else finger = { x, y, at, hit: name, lies: name, since: at };
+    else finger = { x, y, at, hit: name, isChoice, lies: name, since: at };
   },
   true,
 );

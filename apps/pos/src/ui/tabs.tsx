@@ -1,6 +1,6 @@
 // One choice out of several: a segmented control.
 import { Index, type JSX } from "solid-js";
-import { Button } from "./button.tsx";
+import { Button, type ButtonKind } from "./button.tsx";
 import { ButtonGroup } from "./button-group.tsx";
 
 export interface TabOption<T> {
@@ -18,7 +18,7 @@ export interface TabsProps<T> {
   onChange: (value: T) => unknown;
   class?: string;
   disabled?: boolean;
-  rapid?: boolean;
+  kind?: ButtonKind;
 }
 
 export function Tabs<T>(props: TabsProps<T>) {
@@ -30,7 +30,7 @@ export function Tabs<T>(props: TabsProps<T>) {
             size="small"
             chosen={option().value === props.value}
             disabled={props.disabled || option().disabled}
-            rapid={props.rapid}
+            kind={props.kind}
             onPress={() => props.onChange(option().value)}
           >
             {option().label}

@@ -1,5 +1,5 @@
-// How large a text can be written into a box whose size comes from outside. No size is tried on the page: widths grow
-// with the font size, so what a text is made of is measured once, on a canvas.
+// Finds the font size at which a text fits into a box. The widths of letters grow with the font size, so each is measured
+// once, on a canvas, and the rest is arithmetic: trying sizes on the page itself would be slow.
 
 import { sumBy } from "#core";
 
@@ -20,33 +20,35 @@ export interface TextRoom {
 }
 
 export interface TextFit {
-  /** With soft hyphens in a word that is longer than a line. */
+  /** With soft hyphens in the words that are longer than a line. */
   text: string;
   size: number;
   /** More than the room has when the smallest size is still too large. */
   height: number;
 }
 
-/** No text is smaller, and only at this size a word is divided. */
+/** Texts on the screens are never smaller, in px. */
 export const smallestText = 13;
 
-/** From one size to the next: a page has few sizes, and looks calm. */
+/** The factor from one size that is tried to the next. A large one keeps the number of sizes on a page low. */
 const step = 0.84;
+/** The font size at which letters are measured, in px. */
 const measuredAt = 100;
+/** Browsers round widths, so a line is taken to be this much shorter. */
 const slackPx = 1;
 
-/** What joins its neighbours, or stands on them: its width is only known in its word. */
+/** Accents, and letters that join or stack, as in Arabic and Hindi. There, only whole words can be measured. */
 const joinedLetter = /[\u0300-\u036f\u0590-\u1cff]/;
 const lineBreak =
   /(?<=[ \u00ad])|(?<=-)(?=\p{L})|(?=[\u2e80-\u9fff\uac00-\ud7af])|(?<=[\u2e80-\u9fff\uac00-\ud7af])/u;
-/** Most languages divide a word before a consonant that a vowel follows. */
+/** Where a hyphen may stand. In most languages, that is before a consonant that a vowel follows. */
 const syllableStart =
   /(?<=\p{L}{3})(?<!sch|[cpst](?=h)|c(?=k))(?=[b-df-hj-np-tv-zßçñ][aeiouyà-æè-ïò-öø-ÿœ]\p{L})/giu;
 
-/** Shorter ones have a line of any place to themselves. */
+/** Shorter words are narrower than any place that `withHyphens` is for. */
 const longWord = /\p{L}{11,}/gu;
 
-/** For a place whose texts have one size: its long words may be divided, with a hyphen, where a line ends. */
+/** Lets the browser divide long words where a line ends. For places with a fixed font size, where nothing is fitted. */
 export function withHyphens(text: string): string {
   return text.replace(longWord, (word) => word.replace(syllableStart, "\u00ad"));
 }
@@ -54,7 +56,7 @@ export function withHyphens(text: string): string {
 const canvas = document.createElement("canvas").getContext("2d");
 const widthsByFont = new Map<string, Map<string, number>>();
 
-/** Tells how wide texts are, in em. */
+/** A function that measures texts in this font, in em. */
 function rulerOf({ weight, family }: Face): (text: string) => number {
   const font = `${weight} ${measuredAt}px ${family}`;
   const widths = widthsByFont.get(font) ?? new Map<string, number>();
@@ -71,7 +73,7 @@ function rulerOf({ weight, family }: Face): (text: string) => number {
   return (text) => (joinedLetter.test(text) ? measure(text) : sumBy([...text], measure));
 }
 
-/** What no line breaks in, with its width where a line ends with it, and where one goes on. */
+/** The pieces between which a line may break. At the end of a line, a piece loses its space, and may get a hyphen. */
 function unbroken(text: string, widthOf: (text: string) => number) {
   return text.split(lineBreak).map((part) => {
     const width = widthOf(part.replace(/[ \u00ad]$/, ""));
@@ -82,7 +84,7 @@ function unbroken(text: string, widthOf: (text: string) => number) {
   });
 }
 
-/** As many as it needs where words longer than a line are broken anywhere. */
+/** The browser breaks a piece that is longer than a line at any letter. */
 function lineCount(parts: ReturnType<typeof unbroken>, lineWidth: number): number {
   let lines = 1;
   let used = 0;
@@ -91,26 +93,26 @@ function lineCount(parts: ReturnType<typeof unbroken>, lineWidth: number): numbe
       lines++;
       used = 0;
     }
-    // Each line may lose up to a letter.
+    // A letter that does not fit goes to the next line, so each line may be up to a letter shorter.
     if (atEnd > lineWidth) lines += Math.ceil(atEnd / Math.max(1, lineWidth - 1)) - 1;
     used += within;
   }
   return lines;
 }
 
-/** The largest size at which the text has room and no word is broken, or else the smallest. */
+/** The largest size at which the text has room and no word is divided, or else the smallest. */
 export function fitText(text: string, face: Face, room: TextRoom): TextFit {
+  const { largest, smallest } = room;
   const widthOf = rulerOf(face);
   const parts = unbroken(text, widthOf);
   const longest = Math.max(...parts.map(({ atEnd }) => atEnd));
   const lineWidth = (size: number) => (room.width - slackPx) / size;
   const height = (size: number, of = parts) => lineCount(of, lineWidth(size)) * face.lineHeight * size;
 
-  let size = room.largest;
-  while (size > room.smallest && (longest > lineWidth(size) || height(size) > room.height))
-    size = Math.max(room.smallest, Math.floor(size * step));
+  let size = largest;
+  while (size > smallest && (longest > lineWidth(size) || height(size) > room.height))
+    size = Math.max(smallest, Math.floor(size * step));
   if (longest <= lineWidth(size)) return { text, size, height: height(size) };
-  if (size > smallestText) return { text, size, height: Number.POSITIVE_INFINITY };
   const divided = text.replace(/[^ -]+/g, (word) =>
     widthOf(word) > lineWidth(size) ? word.replace(syllableStart, "\u00ad") : word,
   );

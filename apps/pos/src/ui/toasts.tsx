@@ -76,7 +76,7 @@ export function Toasts() {
               style={{ order: rank(each) }}
               data-remote-mask={each.masked ? "" : undefined}
             >
-              {each.large ? <ToastText {...each} /> : <p>{each.text}</p>}
+              {each.large ? <ToastText {...each} /> : <p class="whole-lines">{each.text}</p>}
             </div>
           </Show>
         )}

@@ -71,7 +71,7 @@ export function OrderReadyBoard(props: OrderReadyBoardProps) {
 function ColumnHead(props: { title: string; count: number }) {
   return (
     <header class="spread">
-      <h2>{props.title}</h2>
+      <h2 class="one-line">{props.title}</h2>
       <span class="or-count">{props.count}</span>
     </header>
   );

@@ -63,14 +63,14 @@ function NumberAndTags(props: TileProps) {
         <p class="or-tags" classList={{ named: whose() !== "" }}>
           <Show when={colour()}>
             {(background) => (
-              <span class="or-channel">
+              <span class="or-channel whole-lines">
                 <i style={{ background: background() }} />
                 <span>{orderChannelLabels()[props.entry.channel]}</span>
               </span>
             )}
           </Show>
           <Show when={whose()}>
-            <b>{whose()}</b>
+            <b class="one-line">{whose()}</b>
           </Show>
         </p>
       </Show>

@@ -37,10 +37,7 @@ export function CustomerDisplaySection() {
         </p>
       </Show>
       <div class="cluster">
-        <Button
-          tone={customerDisplayOn() ? undefined : "primary"}
-          onPress={() => switchCustomerDisplay(!customerDisplayOn())}
-        >
+        <Button nextStep={!customerDisplayOn()} onPress={() => switchCustomerDisplay(!customerDisplayOn())}>
           {customerDisplayOn() ? translate("Switch off") : translate("Switch on")}
         </Button>
         <Show when={customerDisplayOn()}>

@@ -1,12 +1,12 @@
 // One page of a category: its dishes with their prices, as text or beside their photos.
-import { For, Index, Show } from "solid-js";
+import { createMemo, For, Index, Show } from "solid-js";
 import { type MenuSection, type Product, translate } from "#core";
 import { requireCatalog } from "#frame/agent/agent-store.ts";
 import { Picture } from "../signage/picture.tsx";
 import { shrinkToFit } from "../signage/shrink-to-fit.ts";
 import { syncedMinute } from "../signage/synced-clock.ts";
 import styles from "./menu-page.module.css";
-import { boardPrices, formatPriceShort } from "./prices.ts";
+import { boardPrices, formatPriceShort, sizeMarks } from "./prices.ts";
 import { type GridSlide, gridRows, pageGrid } from "./slides.ts";
 
 export interface MenuPageProps {
@@ -62,8 +62,6 @@ interface TileProps {
   soldOut: boolean;
 }
 
-const initial = (name: string) => [...name.trim()][0];
-
 /** Such a picture may be transparent round the dish, and is shown whole. */
 const isPngOrWebp = (address = "") => /^[^?]*\.(png|webp)(\?|$)/i.test(address);
 
@@ -72,7 +70,7 @@ function BoardItemTile(props: TileProps) {
     <article class={styles.dish} data-sold-out={props.soldOut ? "" : undefined} ref={shrinkToFit}>
       <NameAndDescription product={props.product} />
       <Show when={!props.soldOut} fallback={<b class={styles.soldOut}>{translate("Sold out")}</b>}>
-        <Prices product={props.product} label={(size) => `${initial(size)} `} />
+        <Prices product={props.product} labels={sizeMarks} />
       </Show>
     </article>
   );
@@ -85,7 +83,7 @@ function PhotoTile(props: TileProps) {
         <Picture
           class={isPngOrWebp(props.product.image) ? styles.cutOut : styles.photo}
           src={props.product.image}
-          fallback={<span class={styles.letter}>{initial(props.product.name)}</span>}
+          fallback={<span class={styles.letter}>{[...props.product.name.trim()][0]}</span>}
         />
         <Show when={props.soldOut}>
           <b class={styles.soldOut}>{translate("Sold out")}</b>
@@ -95,7 +93,7 @@ function PhotoTile(props: TileProps) {
         <div ref={shrinkToFit}>
           <NameAndDescription product={props.product} />
           <Show when={!props.soldOut}>
-            <Prices product={props.product} label={(size) => size} />
+            <Prices product={props.product} labels={(names) => names} />
           </Show>
         </div>
       </div>
@@ -118,13 +116,15 @@ function NameAndDescription(props: { product: Product }) {
   );
 }
 
-function Prices(props: { product: Product; label(size: string): string }) {
+function Prices(props: { product: Product; labels(sizes: readonly string[]): readonly string[] }) {
+  const prices = createMemo(() => boardPrices(requireCatalog(), props.product, syncedMinute()));
+  const labels = () => props.labels(prices().flatMap(({ label }) => label ?? []));
   return (
     <ul class={styles.prices}>
-      <Index each={boardPrices(requireCatalog(), props.product, syncedMinute())}>
-        {(price) => (
+      <Index each={prices()}>
+        {(price, place) => (
           <li>
-            <Show when={price().label}>{(size) => <small>{props.label(size())}</small>}</Show>
+            <Show when={labels()[place]}>{(label) => <small>{label()}</small>}</Show>{" "}
             <bdi>{formatPriceShort(price().amount)}</bdi>
           </li>
         )}

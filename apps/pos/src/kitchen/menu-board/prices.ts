@@ -21,6 +21,14 @@ export function boardPrices(catalog: Catalog, product: Product, at: number): Boa
   );
 }
 
+/** The first letters of a dish's sizes, "S M L", or their names where those would not tell them apart. */
+export function sizeMarks(names: readonly string[]): readonly string[] {
+  const initials = names.map((name) => [...name.trim()][0] ?? "");
+  const tellApart =
+    initials.every((initial) => /\p{L}/u.test(initial)) && new Set(initials).size === names.length;
+  return tellApart ? initials : names;
+}
+
 export function formatPriceShort(cents: number): string {
   return formatMoneyPlain(cents).replace(/\.00$/, "");
 }

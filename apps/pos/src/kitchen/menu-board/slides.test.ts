@@ -2,7 +2,7 @@ import { expect, test } from "vitest";
 import { type BoardBlock, type BoardPlan, type Product, productBySku } from "#core";
 import { testCatalog } from "#core/testing";
 import { slideDwellMs } from "./dwell.ts";
-import { boardPrices } from "./prices.ts";
+import { boardPrices, sizeMarks } from "./prices.ts";
 import {
   boardSlides,
   categorySlides,
@@ -132,6 +132,15 @@ test("a board shows what the till charges at the counter just then", () => {
     [1000],
     [1250, 1750],
   ]);
+});
+
+test("first letters stand for a dish's sizes only where they tell them apart", () => {
+  expect(sizeMarks(["Small", "Medium", "Large"])).toEqual(["S", "M", "L"]);
+  for (const names of [
+    ["250 g", "500 g", "1 kg"],
+    ["Single", "Small"],
+  ])
+    expect(sizeMarks(names)).toBe(names);
 });
 
 function video(duration_ms: number | undefined, more: Partial<MediaBlock> = {}): BoardBlock {

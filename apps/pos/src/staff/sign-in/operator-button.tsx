@@ -16,9 +16,9 @@ export function OperatorButton() {
   return (
     <Show when={staffConfigured() && currentOperator()} keyed>
       {({ name }) => (
-        <Button rapid tone="ghost" size="small" onPress={() => signOut(name)}>
+        <Button kind="rapid" tone="ghost" size="small" onPress={() => signOut(name)}>
           <span class={styles.lines} data-name={name}>
-            <FittedText text={name} lines={1.8} /> <small>{translate("Sign out")}</small>
+            <FittedText text={name} lines={1} /> <small>{translate("Sign out")}</small>
           </span>
         </Button>
       )}

@@ -146,13 +146,7 @@ export function DealBuilder(props: DealBuilderProps) {
             >
               {translate("Undo")}
             </Button>
-            <Button
-              about="deal"
-              tone="primary"
-              size="large"
-              disabled={current() >= 0}
-              onPress={() => run(add)}
-            >
+            <Button about="deal" nextStep size="large" disabled={current() >= 0} onPress={() => run(add)}>
               {translate("Add deal · {R}", { R: price() })}
             </Button>
           </>

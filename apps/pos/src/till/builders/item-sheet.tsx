@@ -82,9 +82,9 @@ export function ItemSheet(props: ItemSheetProps) {
           </Show>
           {/* What a deal is given can be undone there, and "Add deal" may follow at once. */}
           <Button
-            rapid={builder.onPick !== undefined}
+            kind={builder.onPick ? "rapid" : "acts"}
             about={builder.onPick ? "deal" : "order"}
-            tone="primary"
+            nextStep
             size="large"
             disabled={preview().problem !== undefined}
             onPress={handOn}

@@ -95,7 +95,7 @@ export function LineSheet(props: LineSheetProps) {
         <Button onPress={props.onEdit}>{translate("Change options")}</Button>
       </Show>
       <Show when={!fixedText()}>
-        <Button tone="primary" size="large" disabled={!ready()} onPress={changePrice}>
+        <Button nextStep size="large" disabled={!ready()} onPress={changePrice}>
           {translate("Change price")}
         </Button>
       </Show>

@@ -37,13 +37,7 @@ export function OpenPriceSheet(props: OpenPriceSheetProps) {
   }
 
   const footer = (
-    <Button
-      tone="primary"
-      size="large"
-      disabled={typed().price === undefined}
-      busy={adding.busy()}
-      onPress={add}
-    >
+    <Button nextStep size="large" disabled={typed().price === undefined} busy={adding.busy()} onPress={add}>
       {addLabel()}
     </Button>
   );

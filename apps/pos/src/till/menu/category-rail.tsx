@@ -11,6 +11,8 @@ import { categoryColour, categoryTree, openGroup } from "./menu-layout.ts";
 const endSlackPx = 2;
 const leastStepPx = 56;
 const stepShare = 0.8;
+/** Of the menu's height on a phone. */
+const mostRailShare = 0.25;
 
 export function CategoryRail(props: { selected: Category; onChoose: (id: string) => void }) {
   const tree = () => categoryTree(requireCatalog());
@@ -27,6 +29,16 @@ export function CategoryRail(props: { selected: Category; onChoose: (id: string)
   function scroll(direction: number): void {
     rail?.scrollBy({ top: direction * Math.max(leastStepPx, stepShare * size.height()), behavior: "smooth" });
   }
+
+  /** A phone's categories stand in rows, all in sight, or in a single one that scrolls where those would take much room. */
+  createEffect(
+    on([tree, size.width, phoneTill], () => {
+      const room = rail?.closest(".menu")?.clientHeight;
+      if (!rail || !room) return;
+      rail.classList.remove("one-row");
+      rail.classList.toggle("one-row", phoneTill() && rail.offsetHeight > mostRailShare * room);
+    }),
+  );
 
   createEffect(
     on([tree, () => props.selected, size.height, size.width], () => {

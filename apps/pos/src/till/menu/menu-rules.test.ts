@@ -2,7 +2,7 @@ import { expect, test } from "vitest";
 import { type Deal, type PriceList, productBySku } from "#core";
 import { testCatalog } from "#core/testing";
 import { categoryProducts, categoryTree, type GridShape, shownCategory, tilePages } from "./menu-layout.ts";
-import { dealWindowText, priceListWords, sheetBeforeAdding, tilePrice } from "./tile-rules.ts";
+import { dealWindowText, priceListWords, sheetBeforeAdding, tilePrice, tileRefusal } from "./tile-rules.ts";
 
 const catalog = testCatalog();
 
@@ -54,6 +54,17 @@ test.each([
   ["COLA", undefined],
 ])("a tap on %s opens %s", (sku, sheet) => {
   expect(sheetBeforeAdding(catalog, productBySku(catalog, sku))).toBe(sheet);
+});
+
+test.each([
+  ["14:59", [], undefined, undefined],
+  ["15:00", [], "Lunch 11:00–15:00", "Burger is sold only at Lunch 11:00–15:00"],
+  ["15:00", ["BURGER"], "Sold out", "Burger: Sold out"],
+])("at %s with %j sold out, a lunch tile rests with %s", (time, marks, text, message) => {
+  const dayparts = [{ id: "lunch", name: "Lunch", from: "11:00", to: "15:00" }];
+  const burger = { ...productBySku(catalog, "BURGER"), dayparts: ["lunch"] };
+  const refusal = tileRefusal({ ...catalog, dayparts }, burger, marks, +new Date(`2026-03-02T${time}`));
+  expect([refusal?.text, refusal?.message]).toEqual([text, message]);
 });
 
 test("a tile's price is that of the size its sheet opens on, under the price list in force", () => {

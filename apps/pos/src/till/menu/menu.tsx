@@ -27,7 +27,7 @@ import {
   tilePages,
 } from "./menu-layout.ts";
 import { watchPageSwipes } from "./page-swipe.ts";
-import { type GridLook, gridLook, leastTileHeight, tileRoom } from "./tile-fit.ts";
+import { type GridLook, gridLook, leastTileHeight, nameSize, tileRoom } from "./tile-fit.ts";
 import { DealTile, ProductTile } from "./tiles.tsx";
 import { createTillPricing } from "./till-pricing.ts";
 import "./menu.css";
@@ -73,10 +73,11 @@ export function Menu(props: { place: ReturnType<typeof createMenuPlace>; sheets:
     const roomAt = (rowHeight: number) => tileRoom(grid, shape(), rowHeight);
     const anyHeight = roomAt(0);
     const leastHeight = ({ name }: Product | Deal) => leastTileHeight(name, anyHeight);
-    return tilePages(items(), shape(), grid, leastHeight).map((held) => ({
-      ...held,
-      room: roomAt(held.rowHeight),
-    }));
+    return tilePages(items(), shape(), grid, leastHeight).map((held) => {
+      const room = roomAt(held.rowHeight);
+      const names = held.items.map(({ name }) => name);
+      return { ...held, room: { ...room, name: nameSize(names, room) } };
+    });
   });
   const turn = (by: number) => void setPage((from) => clamp(from + by, 0, pages().length - 1));
   createComputed(on(pages, ({ length }) => length > 0 && turn(0)));

@@ -1,5 +1,5 @@
 // What a tile has room for. Its name and its price can always be read; the description and the photo give way to them.
-import { fitText, smallestText, type TextRoom } from "#ui/text-fit.ts";
+import { fitText, smallestText } from "#ui/text-fit.ts";
 import { type GridShape, tileCols } from "./menu-layout.ts";
 
 /** The room inside a tile's padding, and the sizes of its texts, in pixels. */
@@ -10,7 +10,7 @@ export interface TileRoom {
   grows: boolean;
   family: string;
   name: number;
-  /** The least size of a name that has a description or a photo beside it. */
+  /** Of names, where one of the page is long. */
   long: number;
   text: number;
   price: number;
@@ -79,34 +79,45 @@ function fitFoot(text: string, { family, width, price, gap }: TileRoom) {
   return { text, size, height: text ? height + gap : 0 };
 }
 
-type NameSizes = Pick<TextRoom, "largest" | "smallest">;
-
-function fitName(name: string, { family, width }: TileRoom, height: number, sizes: NameSizes) {
-  return fitText(name, { family, weight: 700, lineHeight: nameLine }, { width, height, ...sizes });
+/** At the largest size at which it has room, down to `smallest`. */
+function fitName(name: string, { family, width }: TileRoom, largest: number, height = 0, smallest = largest) {
+  const face = { family, weight: 700, lineHeight: nameLine };
+  return fitText(name, face, { width, height, largest, smallest });
 }
 
-export function fitTile({ name, photo, text, foot }: TileTexts, room: TileRoom) {
-  const beside = photo ? photoShare * room.height : text ? textGapPx + textLine * room.text : 0;
-  const most = room.grows ? Number.POSITIVE_INFINITY : room.height;
-  const beyondLong = { largest: room.long, smallest: smallestText };
+const footHeight = ({ gap, price }: TileRoom) => gap + footLine * price;
+const mostHeight = ({ grows, height }: TileRoom) => (grows ? Number.POSITIVE_INFINITY : height);
 
-  function attempt(footText: string, height: number, sizes: NameSizes, hasMore = false) {
-    const fittedFoot = fitFoot(footText, room);
-    const left = height - fittedFoot.height;
-    const fittedName = fitName(name, room, left, sizes);
-    return { name: fittedName, foot: fittedFoot, hasMore, fits: fittedName.height <= left };
+/** The largest size at which each name of a page has room, with a price below it. */
+export function nameSize(names: readonly string[], room: TileRoom): number {
+  const isShort = (name: string) => {
+    const { text, height } = fitName(name, room, room.name);
+    return text === name && height <= shortShare * room.height;
+  };
+  if (names.every(isShort)) return room.name;
+  const most = mostHeight(room) - footHeight(room);
+  let size = room.long;
+  while (size > smallestText && names.some((name) => fitName(name, room, size).height > most)) size--;
+  return size;
+}
+
+/** Its name has the size of the page's. */
+export function fitTile({ name, photo, text, foot: [full, least] }: TileTexts, room: TileRoom) {
+  function attempt(footText: string, height: number, hasMore: boolean, smallest = room.name) {
+    const foot = fitFoot(footText, room);
+    const left = height - foot.height;
+    const fittedName = fitName(name, room, room.name, left, smallest);
+    return { name: fittedName, foot, hasMore, fits: fittedName.height <= left };
   }
-  const atLargest = fitName(name, room, 0, { largest: room.name, smallest: room.name });
-  const largest = atLargest.height <= shortShare * room.height ? room.name : room.long;
-  const [full, least] = foot;
-  const withMore = attempt(full, room.height - beside, { largest, smallest: room.long }, true);
+  const beside = photo ? photoShare * room.height : text ? textGapPx + textLine * room.text : 0;
+  const withMore = attempt(full, room.height - beside, true);
   if (withMore.fits) return withMore;
-  const longName = attempt(full, most, beyondLong, room.grows);
-  return longName.fits ? longName : attempt(least, most, beyondLong);
+  const without = attempt(full, mostHeight(room), room.grows);
+  // Why a dish cannot be sold may take the room of its name.
+  return without.fits ? without : attempt(least, mostHeight(room), false, smallestText);
 }
 
 /** The same whether it is out or not. */
 export function leastTileHeight(name: string, room: TileRoom): number {
-  const { height } = fitName(name, room, 0, { largest: smallestText, smallest: smallestText });
-  return height + room.gap + footLine * room.price + 2 * room.pad + edgePx;
+  return fitName(name, room, smallestText).height + footHeight(room) + 2 * room.pad + edgePx;
 }

@@ -1,17 +1,21 @@
 // What a tile says, and what a press on it leads to.
 import {
   activePriceLists,
+  awaitedHours,
   type Catalog,
   currentLanguage,
   type Deal,
+  daypartRefusal,
   hasChoices,
   hasValidDefaults,
   type PriceResult,
   type PricingContext,
   type Product,
+  productAvailability,
   productPrice,
   startingSize,
   translate,
+  translateLabel,
 } from "#core";
 
 export function tilePrice(
@@ -32,6 +36,32 @@ export function sheetBeforeAdding(
   if (product.kind === "pizza") return "pizza";
   if (product.open_price) return "price";
   return hasChoices(catalog, product) && !hasValidDefaults(catalog, product) ? "options" : undefined;
+}
+
+export interface Refusal {
+  /** In place of the price, and what is left of it where that has no room. */
+  text: string;
+  least: string;
+  /** The answer to a press. */
+  message: string;
+}
+
+/** Why a product cannot be sold now, which is what a scan of it says. */
+export function tileRefusal(
+  catalog: Catalog,
+  product: Product,
+  marks: readonly string[],
+  at: number,
+): Refusal | undefined {
+  const { reason } = productAvailability(catalog, product, marks);
+  if (reason) {
+    const text = translateLabel(reason);
+    return { text, least: translate("Sold out"), message: `${product.name}: ${text}` };
+  }
+  const message = daypartRefusal(catalog, product, at);
+  if (!message) return undefined;
+  const least = translate("Not available right now");
+  return { text: awaitedHours(catalog, product, at)?.join(", ") || least, least, message };
 }
 
 function dayInitials(days: readonly number[]): string {

@@ -1,33 +1,25 @@
 // The buttons of the grid: one for each product, one for each deal.
 import { createMemo, Show } from "solid-js";
-import {
-  catalogIndex,
-  type Deal,
-  type PricingContext,
-  type Product,
-  productAvailability,
-  translate,
-  translateLabel,
-} from "#core";
+import { catalogIndex, type Deal, type PricingContext, type Product } from "#core";
 import { agentStore, requireCatalog } from "#frame/agent/agent-store.ts";
 import { formatMoneyPlain } from "#frame/display/money.ts";
 import { compactTill } from "#frame/page/compact-till.ts";
-import { Button, type PressHandler } from "#ui/button.tsx";
+import { Button, type ButtonKind, type PressHandler } from "#ui/button.tsx";
+import { thisMinute } from "#ui/clock.ts";
 import { toast } from "#ui/toasts.tsx";
 import { addLineToOrder } from "../entry/add-line.ts";
 import { markSoldOut } from "../sheets/guarded-actions.ts";
 import type { Sheets } from "../sheets/till-sheet.ts";
 import { categoryColour, dealsCategory } from "./menu-layout.ts";
 import { fitTile, type TileRoom, type TileTexts } from "./tile-fit.ts";
-import { dealWindowText, sheetBeforeAdding, tilePrice } from "./tile-rules.ts";
+import { dealWindowText, type Refusal, sheetBeforeAdding, tilePrice, tileRefusal } from "./tile-rules.ts";
 import "./tiles.css";
 
 interface TileProps {
   of: Pick<Product, "name" | "image">;
   colour: string;
   room: TileRoom;
-  /** Why it cannot be sold. */
-  out?: string;
+  refusal?: Refusal;
   text?: string;
   /** In cents; absent where it comes in no size. */
   price?: number;
@@ -35,7 +27,7 @@ interface TileProps {
   usual?: number;
   /** When it is sold at that price. */
   hours?: string;
-  opensSheet: boolean;
+  kind: ButtonKind;
   onPress: PressHandler;
   onLongPress?: PressHandler;
 }
@@ -47,7 +39,7 @@ function Tile(props: TileProps) {
   const allPrices = () => [props.hours, money(props.price), money(props.usual)].filter(Boolean).join(" ");
 
   function foot(): TileTexts["foot"] {
-    if (props.out) return [props.out, translate("Sold out")];
+    if (props.refusal) return [props.refusal.text, props.refusal.least];
     return compactTill() ? ["", ""] : [allPrices(), money(props.price)];
   }
   const fitted = createMemo(() =>
@@ -58,8 +50,8 @@ function Tile(props: TileProps) {
   return (
     <Button
       class={`tile ${props.colour}`}
-      classList={{ out: props.out !== undefined }}
-      opensSheet={props.opensSheet}
+      classList={{ out: props.refusal !== undefined }}
+      kind={props.kind}
       onPress={props.onPress}
       onLongPress={props.onLongPress}
     >
@@ -70,13 +62,13 @@ function Tile(props: TileProps) {
         <bdi>{fitted().name.text}</bdi>
       </b>
       <Show when={fitted().hasMore && text()}>
-        <small>
+        <small class="whole-lines">
           <bdi>{props.text}</bdi>
         </small>
       </Show>
       <Show when={fitted().foot.text}>
         <span class="price" style={{ "font-size": `${fitted().foot.size}px` }}>
-          <Show when={!props.out} fallback={fitted().foot.text}>
+          <Show when={!props.refusal} fallback={fitted().foot.text}>
             <Show when={hasAllPrices() && props.hours}>
               <span class="window">
                 <bdi>{props.hours}</bdi>
@@ -100,18 +92,17 @@ export function ProductTile(props: {
   room: TileRoom;
   sheets: Sheets;
 }) {
-  const out = createMemo(() => {
-    const marks = agentStore.state?.unavailable ?? [];
-    const { reason } = productAvailability(requireCatalog(), props.product, marks);
-    return reason && translateLabel(reason);
-  });
+  const refusal = createMemo(() =>
+    tileRefusal(requireCatalog(), props.product, agentStore.state?.unavailable ?? [], thisMinute()),
+  );
   const price = createMemo(() => tilePrice(requireCatalog(), props.product, props.pricing));
   const sheet = createMemo(() => sheetBeforeAdding(requireCatalog(), props.product));
 
   function press(): void {
     const { product } = props;
     const k = sheet();
-    if (out()) toast(`${product.name}: ${out()}`, "err");
+    const refused = refusal();
+    if (refused) toast(refused.message, "err");
     else if (k) props.sheets.open({ k, p: product });
     // The tile does not wait for the answer: a second tap is a second one sold.
     else void addLineToOrder({ sku: product.sku });
@@ -121,12 +112,12 @@ export function ProductTile(props: {
     <Tile
       of={props.product}
       colour={categoryColour(catalogIndex(requireCatalog()).categories.get(props.product.category))}
-      out={out()}
+      refusal={refusal()}
       text={props.product.desc}
       room={props.room}
       price={price()?.price}
       usual={price()?.list?.was}
-      opensSheet={sheet() !== undefined}
+      kind={sheet() ? "sheet" : "acts"}
       onPress={press}
       onLongPress={() => markSoldOut(props.product)}
     />
@@ -142,7 +133,7 @@ export function DealTile(props: { deal: Deal; room: TileRoom; sheets: Sheets }) 
       room={props.room}
       price={props.deal.price}
       hours={dealWindowText(props.deal)}
-      opensSheet
+      kind="sheet"
       onPress={() => props.sheets.open({ k: "deal", d: props.deal })}
     />
   );

@@ -79,7 +79,7 @@ export function CameraScanner(props: CameraScannerProps) {
           >
             {status()}
           </p>
-          <Button tone="primary" size="large" onPress={() => props.onClose()}>
+          <Button nextStep size="large" onPress={() => props.onClose()}>
             {translate("Done")}
           </Button>
         </footer>
