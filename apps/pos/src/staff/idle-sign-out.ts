@@ -2,7 +2,7 @@
 // has set none, and on a web till, they do not stay into the next day, when others would open and sell in their name.
 import { createEffect, on, onCleanup, untrack } from "solid-js";
 import { isRecord, minuteMs } from "#core";
-import { agentStore, currentBusinessDay } from "#frame/agent/agent-store.ts";
+import { agentStore } from "#frame/agent/agent-store.ts";
 import { isWebTill } from "#frame/page/page.ts";
 import { tabStorage } from "#frame/page/web-storage.ts";
 import { storeNow, thisMinute } from "#ui/clock.ts";
@@ -26,16 +26,19 @@ function readTouch(): Touch | undefined {
   return { at: kept.at, day: typeof kept.day === "string" ? kept.day : null };
 }
 
+/** Null while none is open: then their day is over. Undefined until it is known. */
+const businessDay = () => agentStore.state?.business_day;
+
 /** Whoever signs in has touched the till, also where it is drawn only after that. */
 export function noteTouch(): Touch {
-  const touch = { at: Date.now(), day: untrack(() => currentBusinessDay()) };
+  const touch = { at: Date.now(), day: untrack(businessDay) };
   tabStorage.writeJson(touchKey, touch);
   return touch;
 }
 
 /** One that nobody has closed ends in the morning. */
 function tradingDay(): string | null | undefined {
-  const day = currentBusinessDay();
+  const day = businessDay();
   return staleTradingDay(day, storeNow()) ? null : day;
 }
 
@@ -108,7 +111,7 @@ function whenLeft(person: () => unknown, minutes: () => number, last: Touch, lea
   createEffect(() => {
     // No timer runs while a tablet sleeps.
     thisMinute();
-    const hasNews = currentBusinessDay() !== last.day;
+    const hasNews = businessDay() !== last.day;
     if (hasNews && isLeft()) leave();
     else wait();
   });

@@ -3,7 +3,7 @@
 import { createSignal, untrack } from "solid-js";
 import { isRecord, type PermissionId, permissionFor, roleTier, type StaffMember } from "#core";
 import { agentCommandDirect } from "#frame/agent/agent-command.ts";
-import { agentStore, realAgent } from "#frame/agent/agent-store.ts";
+import { agentStore, practising, realAgent } from "#frame/agent/agent-store.ts";
 import { isWebTill } from "#frame/page/page.ts";
 import { tabStorage } from "#frame/page/web-storage.ts";
 
@@ -65,14 +65,17 @@ function signedInRole(): string | null | undefined {
   return isWebTill ? webTillRole()() : currentOperator()?.role;
 }
 
+/** Who practises tries out everything. */
+const hasEveryRight = () => practising() || !staffConfigured();
+
 export function tillPermission(permission: PermissionId): "yes" | "approve" | "no" {
   const role = signedInRole();
-  if (!role || !staffConfigured()) return "yes";
+  if (!role || hasEveryRight()) return "yes";
   return permissionFor(agentStore.catalog?.hq?.till_roles, role, permission);
 }
 
 export function isManager(): boolean {
-  if (!staffConfigured()) return true;
+  if (hasEveryRight()) return true;
   const role = signedInRole();
   return role ? roleTier(agentStore.catalog?.hq?.till_roles, role) === "manager" : false;
 }

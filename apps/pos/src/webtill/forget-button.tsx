@@ -1,14 +1,21 @@
-// Deletes this screen's set-up, but never together with sales that head office does not have yet.
+// Deletes this screen's set-up, but never together with sales that head office has still to get.
 import { translate } from "#core";
-import { Button, type ButtonTone } from "#ui/button.tsx";
+import { Button, type ButtonProps } from "#ui/button.tsx";
 import { webTillClient } from "./client/web-till-client.ts";
 
-export function ForgetButton(props: { label: string; tone: ButtonTone; unsynced: number | undefined }) {
-  const waits = () => (props.unsynced ?? 0) > 0;
+interface ForgetButtonProps extends Pick<ButtonProps, "nextStep" | "tone"> {
+  label: string;
+  /** How many events still have to reach head office; undefined until that is known. */
+  waitsFor: number | undefined;
+}
+
+export function ForgetButton(props: ForgetButtonProps) {
+  const waits = () => (props.waitsFor ?? 0) > 0;
   return (
     <Button
+      nextStep={props.nextStep}
       tone={props.tone}
-      disabled={props.unsynced === undefined || waits()}
+      disabled={props.waitsFor === undefined || waits()}
       onPress={webTillClient.forget}
     >
       {waits() ? translate("Wait for sales to sync") : props.label}

@@ -66,12 +66,12 @@ function HomeAppSection(props: SwitchProps) {
       </p>
       <div class="cluster">
         <Show when={!offered()}>
-          <AndroidButton tone="primary" onPress={() => runAndroidAction(makeHomeApp)}>
+          <AndroidButton nextStep onPress={() => runAndroidAction(makeHomeApp)}>
             {translate("Switch on")}
           </AndroidButton>
         </Show>
         <Show when={offered() && !chosen()}>
-          <AndroidButton tone="primary" onPress={choose}>
+          <AndroidButton nextStep onPress={choose}>
             {translate("Choose Korvu as Home…")}
           </AndroidButton>
         </Show>
@@ -132,12 +132,12 @@ function PinningSection(props: SwitchProps) {
       </p>
       <div class="cluster">
         <Show when={!props.info.pin && !managed()}>
-          <AndroidButton tone="primary" onPress={pin}>
+          <AndroidButton nextStep onPress={pin}>
             {translate("Switch on")}
           </AndroidButton>
         </Show>
         <Show when={slipped()}>
-          <AndroidButton tone="primary" onPress={pin}>
+          <AndroidButton nextStep onPress={pin}>
             {translate("Pin now")}
           </AndroidButton>
         </Show>

@@ -43,12 +43,12 @@ export function LockedTabletSection(props: MenuApprovals) {
         <Show
           when={unlockedUntil()}
           fallback={
-            <AndroidButton tone="primary" onPress={unlock}>
+            <AndroidButton nextStep onPress={unlock}>
               {translate("Unlock for 15 minutes…")}
             </AndroidButton>
           }
         >
-          <AndroidButton tone="primary" onPress={() => openAndroidSettings("wifi")}>
+          <AndroidButton nextStep onPress={() => openAndroidSettings("wifi")}>
             {translate("Wi-Fi settings")}
           </AndroidButton>
           <AndroidButton onPress={() => openAndroidSettings()}>{translate("Android settings")}</AndroidButton>

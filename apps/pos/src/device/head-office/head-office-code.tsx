@@ -78,7 +78,7 @@ export function HeadOfficeCode(props: HeadOfficeCodeProps) {
             <Show when={pad.access()}>
               <p>{translate("The access code has expired.")}</p>
             </Show>
-            <Button tone="primary" size="large" busy={pad.busy()} onPress={pad.renew}>
+            <Button nextStep size="large" busy={pad.busy()} onPress={pad.renew}>
               {translate("New access code")}
             </Button>
           </div>

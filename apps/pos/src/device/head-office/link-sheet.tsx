@@ -50,7 +50,7 @@ export function LinkSheet(props: { settings: StoreSettings; onClose: () => void 
           </Match>
           <Match when={linkError()}>
             <ErrorLine text={linkError()} />
-            <Button tone="primary" onPress={requestLink}>
+            <Button nextStep onPress={requestLink}>
               {translate("Try again")}
             </Button>
           </Match>

@@ -60,7 +60,7 @@ export function AddDevice(props: AddDeviceProps) {
               value={role()}
               onChange={setRole}
             />
-            <Button tone="primary" size="large" onPress={makeCode}>
+            <Button nextStep size="large" onPress={makeCode}>
               {translate("Make a join code")}
             </Button>
           </>

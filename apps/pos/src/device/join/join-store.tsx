@@ -112,7 +112,7 @@ export function JoinStore() {
           </b>
           .
         </p>
-        <Button tone="primary" size="large" disabled={joining.busy()} onPress={openCamera}>
+        <Button nextStep size="large" disabled={joining.busy()} onPress={openCamera}>
           {translate("Scan the QR code")}
         </Button>
         <Field
@@ -145,7 +145,7 @@ export function JoinStore() {
             </Button>
           )}
         </Show>
-        <Button tone="primary" size="large" disabled={!canJoin()} onPress={() => joining.join()}>
+        <Button nextStep size="large" disabled={!canJoin()} onPress={() => joining.join()}>
           {joining.busy() ? translate("Joining…") : translate("Join store")}
         </Button>
         <Show when={desktopBridge() || korvuShell()}>

@@ -2,7 +2,7 @@ import { afterEach, expect, test, vi } from "vitest";
 import { page } from "vitest/browser";
 import type { AgentStatus } from "#core";
 import { testStaff } from "#core/testing";
-import { setRemoteTill } from "#frame/agent/link-state.ts";
+import { setAgentUrl } from "#frame/agent/link-state.ts";
 import { override } from "#frame/agent/mirrors.ts";
 import { setOverrideLink } from "#frame/agent/override-link.ts";
 import { compactTill } from "#frame/page/compact-till.ts";
@@ -20,7 +20,7 @@ const shut: AgentStatus = { device_lock: { full_until: 1 } };
 const deviceAccessCode = () => ({ code: "ABCD-2345", expires_at: Date.now() + 600_000 });
 
 afterEach(async () => {
-  setRemoteTill(null);
+  setAgentUrl(undefined);
   setOverrideLink(null);
   localStorage.clear();
   vi.restoreAllMocks();
@@ -51,7 +51,7 @@ test.each<[string, TestStoreOptions, { door?: true; pin?: true; full: boolean; r
   ["head office's code", { staff: testStaff, status: open() }, { full: true }],
   ["another device's lock", { status: shut }, { full: true, remote: "10.0.0.2:7420" }],
 ])("the way into the menu with %s", async (_, options, { door, pin, full, remote }) => {
-  setRemoteTill(remote ?? null);
+  setAgentUrl(remote && `ws://${remote}/ui`);
   const store = await pressChip(options);
   if (door) await press("Manager's PIN");
   if (pin) {

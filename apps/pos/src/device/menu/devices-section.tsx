@@ -3,7 +3,7 @@ import { For, Show } from "solid-js";
 import { isOneOf, translate } from "#core";
 import { agentStore, realAgent } from "#frame/agent/agent-store.ts";
 import { korvuShell } from "#native/bridge.ts";
-import { Button, type ButtonTone, type PressHandler } from "#ui/button.tsx";
+import { Button, type PressHandler } from "#ui/button.tsx";
 import { PairedScreens } from "../pairing/paired-screens.tsx";
 import { openCardTerminal, openPrinters } from "../set-up/openers.ts";
 import { isOwnAgent } from "./access.ts";
@@ -18,7 +18,7 @@ export interface Enrolment {
 
 interface MenuEntry {
   label: string;
-  tone?: ButtonTone;
+  nextStep?: boolean;
   offered: () => unknown;
   open: PressHandler;
 }
@@ -44,7 +44,7 @@ export function DevicesSection(props: { menu: MenuState; onEnrol: (enrolment: En
   const entries: MenuEntry[] = [
     {
       label: translate("Add a device"),
-      tone: "primary",
+      nextStep: true,
       offered: () => isOwnAgent() && isOneOf(["till", "server"], agentStore.role),
       open: () => menu.show("add"),
     },
@@ -86,8 +86,8 @@ export function DevicesSection(props: { menu: MenuState; onEnrol: (enrolment: En
       <Section heading={translate("Devices and screens")}>
         <div class={`cells ${styles.entries}`}>
           <For each={offered()}>
-            {({ label, tone, open }) => (
-              <Button tone={tone} onPress={open}>
+            {({ label, nextStep, open }) => (
+              <Button nextStep={nextStep} onPress={open}>
                 {label}
               </Button>
             )}

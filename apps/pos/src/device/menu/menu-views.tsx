@@ -51,7 +51,7 @@ function Door(props: { menu: MenuState }) {
       <div class="stack stack-loose">
         <p>{translate("This device is linked to head office, so its settings are locked.")}</p>
         <div class="stack stack-tight">
-          <Button tone="primary" size="large" onPress={menu.enter}>
+          <Button nextStep size="large" onPress={menu.enter}>
             {translate("Manager's PIN")}
           </Button>
           <p class="aside">

@@ -39,9 +39,16 @@ export function ScreenRequests() {
   return (
     <Keyed each={requests().map((request) => ({ ...request, key: request.id }))}>
       {(request) => (
-        <FloatingBanner place="top" tone="warn" role="alert" class={styles.request}>
+        <FloatingBanner
+          place="top"
+          name={shownName(request())}
+          tone="warn"
+          role="alert"
+          wide
+          class={styles.request}
+        >
           <RequestText request={request()} />
-          <Button tone="primary" size="small" onPress={() => allow(request())}>
+          <Button nextStep size="small" onPress={() => allow(request())}>
             {translate("Allow")}
           </Button>
           <Button size="small" onPress={() => run("denyScreen", { request: request().id })}>
@@ -59,7 +66,7 @@ function RequestText(props: { request: ScreenRequest }) {
     return till && till !== agentStore.device ? translate(" at {till}", { till }) : "";
   }
   return (
-    <p>
+    <p class="whole-lines">
       <b>
         <bdi>{shownName(props.request)}</bdi>
       </b>{" "}

@@ -58,7 +58,7 @@ export function ScreenWait(props: ScreenWaitProps) {
       </Show>
       <ScreenName />
       <Show when={props.state === "denied" || props.state === "expired"}>
-        <Button tone="primary" size="large" onPress={askAgain}>
+        <Button nextStep size="large" onPress={askAgain}>
           {translate("Ask again")}
         </Button>
       </Show>

@@ -30,7 +30,7 @@ export function AddPrinter(props: { editor: PrinterEditor }) {
     <section class="stack">
       <h3>{translate("Add a printer")}</h3>
       <div class="cluster">
-        <Button tone="primary" disabled={detecting()} onPress={detect}>
+        <Button nextStep disabled={detecting()} onPress={detect}>
           {detecting() ? translate("Looking…") : translate("Find printers")}
         </Button>
         <Button disabled={frozen()} onPress={addByAddress}>

@@ -39,7 +39,7 @@ export function PrintersDialog(props: SetUpDialogProps) {
             <ActionButton
               session={editor.session}
               name="save"
-              tone="primary"
+              nextStep
               size="large"
               label={translate("Save")}
               runningLabel={translate("Saving…")}

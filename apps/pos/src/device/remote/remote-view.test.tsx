@@ -69,6 +69,14 @@ test("a viewing that was allowed to look cannot take control", async () => {
   expect(shownText()).toContain("Head office is viewing this till");
 });
 
+test("a viewing that nobody was asked about may take control, whatever it began as", async () => {
+  const { office, start, typesRemotely } = till();
+  await start("a");
+  office({ op: "control", sid: "a", on: true });
+  expect(await typesRemotely("a")).toBe(true);
+  expect(shownText()).toContain("Head office is using this till");
+});
+
 test("a request that was denied or not answered cannot be started", async () => {
   const { office, said } = till();
   office({ op: "ask", sid: "a" });

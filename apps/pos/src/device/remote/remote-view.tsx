@@ -66,7 +66,7 @@ function Consent(props: { ask: RemoteAsk; onAnswer: (answer: "allow" | "deny") =
         <Button size="large" onPress={() => props.onAnswer("deny")}>
           {translate("Deny")}
         </Button>
-        <Button tone="primary" size="large" onPress={() => props.onAnswer("allow")}>
+        <Button nextStep size="large" onPress={() => props.onAnswer("allow")}>
           {translate("Allow")}
         </Button>
       </footer>
@@ -96,7 +96,7 @@ function ViewingBanner(props: { session: RemoteSession; control: boolean; onEnd:
       <FloatingBanner place="bottom" tone={props.control ? "bad" : undefined}>
         <LiveLine text={text()} requester={props.session} />
         {/* Rapid, so that head office's own taps cannot keep the staff's press from counting. */}
-        <Button rapid tone="danger" size="small" onPress={props.onEnd}>
+        <Button kind="rapid" tone="danger" size="small" onPress={props.onEnd}>
           {translate("End")}
         </Button>
         <Button
@@ -121,7 +121,7 @@ function Pip(props: { control: boolean; onPress: () => void }) {
     <Portal mount={hostOf("headOfficeBanner")}>
       <div class={styles.pip} style={onLayer("headOfficeBanner")} data-theme={screenTheme()}>
         <Button
-          rapid
+          kind="rapid"
           size="small"
           class={props.control ? styles.inControl : ""}
           aria-label={dotted(translate("HQ"), label())}

@@ -134,7 +134,7 @@ export function createViewing() {
     else if (request.op === "end") {
       if (request.sid === (running ?? ask())?.sid) ended(request.why);
     } else if (running && running.sid === request.sid) {
-      if (request.op === "control") setControl(request.on === true && running.mode === "control");
+      if (request.op === "control") setControl(request.on === true && limits.get(running.sid) !== "view");
       if (request.op === "input" && control() && Array.isArray(request.input)) mirror?.replay(request.input);
       if (request.op === "resync") mirror?.resync();
     }

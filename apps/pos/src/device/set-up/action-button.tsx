@@ -1,23 +1,21 @@
 // A button of a set-up dialog. All are disabled while one action runs, and that one's says what it is doing.
-import { Button, type ButtonSize, type ButtonTone } from "#ui/button.tsx";
+import { Button, type ButtonProps } from "#ui/button.tsx";
 import type { SetUpSession } from "./set-up-session.ts";
 
-export interface ActionButtonProps {
+export interface ActionButtonProps extends Pick<ButtonProps, "nextStep" | "tone" | "size" | "disabled"> {
   session: SetUpSession;
   /** Tells it from the dialog's other actions. */
   name: string;
   label: string;
   runningLabel: string;
   action: () => Promise<unknown>;
-  disabled?: boolean;
-  tone?: ButtonTone;
-  size?: ButtonSize;
 }
 
 export function ActionButton(props: ActionButtonProps) {
   const { running, act } = props.session;
   return (
     <Button
+      nextStep={props.nextStep}
       tone={props.tone}
       size={props.size}
       disabled={props.disabled || running() !== undefined}

@@ -123,7 +123,7 @@ export function CardTerminalDialog(props: SetUpDialogProps) {
             <ActionButton
               session={session}
               name="save"
-              tone="primary"
+              nextStep
               label={translate("Save")}
               runningLabel={translate("Saving…")}
               disabled={!editor.isReachable()}

@@ -1,5 +1,5 @@
-// An update of the Android app, from the offer to the restart. A person installs it between sales;
-// a direct download also installs itself at night.
+// An update of the Android app, from the offer to the restart. A person installs it between sales; at night a direct
+// download also installs itself, and at a guests' screen, where nobody is asked, every update does.
 import { createSignal, onCleanup } from "solid-js";
 import { hourMs, minuteMs, translate } from "#core";
 import { isGuestScreen } from "#frame/agent/guest-screen.ts";
@@ -97,9 +97,10 @@ export function createAppUpdate(plugin: UpdatePlugin) {
 
   function tryAtNight(): void {
     setClock(Date.now());
+    if (!inNightWindow()) return;
     const isFree = !inUse() && progress() === undefined && !staged;
-    if (offer()?.source === "direct" && inNightWindow() && isFree) void update(true);
-    if (downloaded() && inNightWindow() && isGuestScreen()) void restart();
+    if (isFree && (offer()?.source === "direct" || (isGuestScreen() && !downloaded()))) void update(true);
+    if (downloaded() && isGuestScreen()) void restart();
   }
 
   const listeners = [

@@ -11,14 +11,19 @@ export function DesktopUpdateBanner(): JSX.Element {
   const update = createDesktopUpdate();
   return (
     <Show when={update.shown()}>
-      <FloatingBanner place="corner" tone={update.failure() ? "warn" : undefined}>
-        <p>
+      <FloatingBanner
+        place="corner"
+        name={update.headline()}
+        tone={update.failure() ? "warn" : undefined}
+        wide
+      >
+        <p class="whole-lines">
           {update.headline()}
           <small>{update.advice()}</small>
         </p>
         <Show when={!update.restarting()}>
           <Show when={update.waiting()}>
-            <Button tone="primary" onPress={update.restartNow}>
+            <Button nextStep onPress={update.restartNow}>
               {update.failure() ? translate("Try again") : translate("Restart now")}
             </Button>
           </Show>

@@ -12,8 +12,8 @@ export function UpdateBanner(): JSX.Element {
   const update = createAppUpdate(updatePlugin);
   return (
     <Show when={update.shown()}>
-      <FloatingBanner place="corner">
-        <p>
+      <FloatingBanner place="corner" name={update.headline()} wide>
+        <p class="whole-lines">
           {update.headline()}
           <Show when={update.message()}>
             <small>{update.message()}</small>
@@ -21,12 +21,12 @@ export function UpdateBanner(): JSX.Element {
         </p>
         <Switch>
           <Match when={update.downloaded()}>
-            <Button tone="primary" onPress={update.restart}>
+            <Button nextStep onPress={update.restart}>
               {translate("Restart to update")}
             </Button>
           </Match>
           <Match when={!update.downloading()}>
-            <Button tone="primary" onPress={update.updateNow}>
+            <Button nextStep onPress={update.updateNow}>
               {translate("Update now")}
             </Button>
             <Button onPress={update.later}>{translate("Later")}</Button>

@@ -102,15 +102,18 @@ test("an unattended download that ends after five waits for the next night, and 
   expect(updater.installed).toBe("2.0");
 });
 
-test("over a guests' board no update asks anything: it installs at night", async () => {
-  const { updater, store } = await tablet({ source: "direct" });
-  expect(words()).toContain("Update now");
-  introduceAgent({ device: store.till.agent.device, role: "board" });
-  expect(words()).toBe("");
-  vi.setSystemTime(new Date(2026, 9, 10, 1, 59));
-  await pass(15 * minuteMs);
-  expect([updater.installed, words()]).toEqual(["2.0", ""]);
-});
+test.each(["direct", "play"] as const)(
+  "over a guests' board no %s update asks anything: it installs at night",
+  async (source) => {
+    const { updater, store } = await tablet({ source });
+    expect(words()).toContain("Update now");
+    introduceAgent({ device: store.till.agent.device, role: "board" });
+    expect(words()).toBe("");
+    vi.setSystemTime(new Date(2026, 9, 10, 1, 59));
+    await pass(15 * minuteMs);
+    expect([updater.installed, words()]).toEqual(["2.0", ""]);
+  },
+);
 
 test("an install that is refused says why, and gives the buttons back", async () => {
   const { plugin } = await tablet({ source: "direct" });

@@ -77,11 +77,10 @@ test("what a wallet leaves to pay is paid in cash, with a tip and change", () =>
   log.add("AccountPosted", { ...wallet, order_id, posting_id: "c", amount: 3000 });
   const cash = { method: "cash", amount: 5000, tip: 500, tendered: 10_000, change: 4500 } as const;
   log.add("PaymentAdded", { ...cash, order_id, payment_id: "p" });
-  const list = [{ number: "12", name: "Mrs Dube", account_id: "w12", estate: "Oaks" }];
-  expect(snapshot({ catalog: testCatalog({ hq: { residents: { list } } }) })).toMatchObject({
+  expect(snapshot()).toMatchObject({
     change: 4500,
     payments: [
-      { label: "Wallet", amount: 3000 },
+      { label: "On account", amount: 3000 },
       { label: "Cash", amount: 5000, tip: 500, tendered: 10_000 },
     ],
   });

@@ -137,11 +137,9 @@ function displayLines(order: DerivedOrder, catalog: MaybeCatalog): DisplayLine[]
   }));
 }
 
-function displayPayment(payment: OrderPayment, catalog: MaybeCatalog): DisplayPayment {
-  const { method, amount, tip, tendered, account } = payment;
-  const isWallet = catalog?.hq?.residents?.list?.some(({ account_id }) => account_id === account);
+function displayPayment({ method, amount, tip, tendered }: OrderPayment): DisplayPayment {
   return omitAbsent({
-    label: isWallet ? translate("Wallet") : paymentMethodLabel(method),
+    label: paymentMethodLabel(method),
     amount,
     tip,
     tendered: method === "cash" ? tendered : undefined,
@@ -160,9 +158,7 @@ function amountsOf(order: DerivedOrder, catalog: MaybeCatalog) {
     vat: orderVat(order, vatRateOf(catalog)),
     paid: Math.max(0, order.paid),
     due: payableAmount(order),
-    payments: payments
-      .filter((payment) => payment.amount > 0)
-      .map((payment) => displayPayment(payment, catalog)),
+    payments: payments.filter(({ amount }) => amount > 0).map(displayPayment),
     change: Math.max(0, payments[payments.length - 1]?.change ?? 0),
     tip: sumBy(payments, (payment) => payment.tip ?? 0),
   };

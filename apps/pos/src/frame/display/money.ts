@@ -32,7 +32,7 @@ export function moneySettingsOf(catalog: Catalog): MoneySettings {
   return { currency, locale, country };
 }
 
-/** Without thousands grouping. Unlike `formatMoney`, it keeps the locale's narrow no-break spaces. */
+/** Without thousands grouping. Unlike that of `formatMoney`, its currency does not stay behind at the end of a line. */
 export function formatMoneyPlain(cents: number): string {
-  return formatMoneyIn(cents, currentMoneySettings(), { group: false });
+  return formatMoneyIn(cents, currentMoneySettings(), { group: false }).replace(" ", "\u00a0");
 }

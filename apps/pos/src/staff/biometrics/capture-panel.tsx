@@ -51,7 +51,7 @@ function SimulateButton(props: { token: string }) {
   if (import.meta.env.MODE === "production") return null;
   const simulate = () => agentCommand("faceSim", { token: props.token }).catch(() => undefined);
   return (
-    <Button tone="primary" onPress={simulate}>
+    <Button nextStep onPress={simulate}>
       {translate("Simulate a capture")}
     </Button>
   );

@@ -144,7 +144,7 @@ function ReaderNotes(props: { enrolment: Enrolment; reader: Enrolments["reader"]
     <>
       <Show when={needsAccess()}>
         <div class="cluster">
-          <Button tone="primary" disabled={allowing()} onPress={allowReader}>
+          <Button nextStep disabled={allowing()} onPress={allowReader}>
             {allowing()
               ? translate("Waiting for the password…")
               : translate("Allow this till to use the reader")}
@@ -177,7 +177,7 @@ function ConsentSheet(props: {
       title={translate("Enrol {name}", { name })}
       onClose={props.onClose}
       footer={
-        <Button tone="primary" size="large" disabled={!agreed()} onPress={props.onStart}>
+        <Button nextStep size="large" disabled={!agreed()} onPress={props.onStart}>
           {translate("Start")}
         </Button>
       }

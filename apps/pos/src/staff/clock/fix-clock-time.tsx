@@ -125,7 +125,7 @@ export function FixClockTime(props: { manager: string; onClose: () => void }) {
       title={translate("Fix a clock time")}
       onClose={onClose}
       footer={
-        <Button tone="primary" size="large" disabled={!personId()} onPress={save}>
+        <Button nextStep size="large" disabled={!personId()} onPress={save}>
           {translate("Save · approved by {manager}", { manager: manager() })}
         </Button>
       }

@@ -122,8 +122,13 @@ function PersonCard(props: { person: Operator; feed: RosterFeed; onDone: () => v
     onDone();
   }
 
-  const punchButton = (command: PunchCommand, label: string, tone?: "primary") => (
-    <Button tone={tone} size="large" busy={acting.busy()} onPress={() => acting.run(() => send(command))}>
+  const punchButton = (command: PunchCommand, label: string, nextStep?: boolean) => (
+    <Button
+      nextStep={nextStep}
+      size="large"
+      busy={acting.busy()}
+      onPress={() => acting.run(() => send(command))}
+    >
       {label}
     </Button>
   );
@@ -133,28 +138,28 @@ function PersonCard(props: { person: Operator; feed: RosterFeed; onDone: () => v
       <h3 class="title">{person.name}</h3>
       <Show when={feed.roster()}>{(sync) => <RosterCard who={person} sync={sync()} log={feed.log()} />}</Show>
       <p>{statusText(entry())}</p>
-      <Switch fallback={punchButton("clockIn", translate("Clock in"), "primary")}>
+      <Switch fallback={punchButton("clockIn", translate("Clock in"), true)}>
         <Match when={offRoster()}>
           <Verdict tone="warn" heading={translate("Not on the roster now — manager can allow")}>
             <p>
               <bdi>{offRoster()}</bdi>
             </p>
           </Verdict>
-          {punchButton("clockIn", translate("Clock in (manager)"), "primary")}
+          {punchButton("clockIn", translate("Clock in (manager)"), true)}
         </Match>
         <Match when={entry()}>
           <Show when={entry()?.on_break} fallback={punchButton("startBreak", translate("Start break"))}>
-            {punchButton("endBreak", translate("End break"), "primary")}
+            {punchButton("endBreak", translate("End break"), true)}
           </Show>
           {punchButton("clockOut", translate("Clock out"))}
           <Show when={!isWebTill && !isOperator() && !practising()}>
-            <Button rapid disabled={acting.busy()} onPress={sellAsMe}>
+            <Button kind="rapid" disabled={acting.busy()} onPress={sellAsMe}>
               {translate("Sell as me")}
             </Button>
           </Show>
         </Match>
       </Switch>
-      <Button rapid tone="ghost" disabled={acting.busy()} onPress={props.onLeave}>
+      <Button kind="rapid" tone="ghost" disabled={acting.busy()} onPress={props.onLeave}>
         {translate("Someone else")}
       </Button>
     </div>
@@ -186,7 +191,7 @@ function OnShift(props: { onSignOut: () => void; onFix: () => Promise<void> }) {
             <p>
               {translate("This till sells as")} <b>{operator().name}</b>.
             </p>
-            <Button rapid size="small" onPress={props.onSignOut}>
+            <Button kind="rapid" size="small" onPress={props.onSignOut}>
               {translate("Sign out")}
             </Button>
           </div>

@@ -19,7 +19,6 @@ function openSheet(store: TestStore, onCashUp: () => unknown = vi.fn()): void {
 test("an open order blocks, an open drawer takes a manager, and a blind count stays blind", async () => {
   const inventory = { items: [], ...testCatalog().inventory, cash: { blind_count: true } };
   const store = testStore({ staff: testStaff, operator: "ann", catalog: { inventory } });
-  store.till.run("openShift", { float: 50_000 });
   const order_id = store.till.open({ channel: "counter" }, "BURGER");
   openSheet(store);
   await expect.element(page.getByRole("button", { name: "Close the open orders first" })).toBeDisabled();
@@ -39,7 +38,6 @@ test("an open order blocks, an open drawer takes a manager, and a blind count st
 
 test("with nobody signed in, the cash-up begins with a PIN: the agent would refuse the count", async () => {
   const store = testStore({ staff: testStaff });
-  store.till.run("openShift", { float: 50_000 });
   const counters: unknown[] = [];
   openSheet(store, () => counters.push(currentOperator()?.name));
   await press("Cash up");
@@ -48,7 +46,7 @@ test("with nobody signed in, the cash-up begins with a PIN: the agent would refu
 });
 
 test("another till's drawer is cashed up where it lies", async () => {
-  const store = testStore();
+  const store = testStore({ shiftOpen: false });
   store.till.run("openShift", { float: 50_000, drawer: "till-2" });
   openSheet(store);
   await expect.element(page.getByText("Cash it up at till-2")).toBeVisible();
@@ -56,7 +54,7 @@ test("another till's drawer is cashed up where it lies", async () => {
 });
 
 test("who has clocked themselves out signs in to close, and a lost answer is still one close", async () => {
-  const store = testStore({ staff: testStaff, operator: "ann" });
+  const store = testStore({ shiftOpen: false, staff: testStaff, operator: "ann" });
   store.till.run("clockIn", { staff_id: "ann" });
   store.refuse("closeDayCheck", "The agent is busy");
   openSheet(store);

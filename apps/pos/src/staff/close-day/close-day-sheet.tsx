@@ -136,7 +136,7 @@ export function CloseDaySheet(props: CloseDaySheetProps) {
             )}
           </p>
           <Button
-            tone={found("open_orders") ? undefined : "primary"}
+            nextStep={!found("open_orders")}
             size="large"
             disabled={!checks.value() || found("open_orders")}
             busy={closingDay()}

@@ -82,7 +82,7 @@ export function LogLeave(props: { manager: string; onClose: () => void }) {
       title={translate("Log leave")}
       onClose={onClose}
       footer={
-        <Button tone="primary" size="large" disabled={!personId()} onPress={save}>
+        <Button nextStep size="large" disabled={!personId()} onPress={save}>
           {translate("Save · {manager}", { manager: manager() })}
         </Button>
       }

@@ -94,7 +94,7 @@ export function RosterChange(props: RosterChangeProps) {
       title={changeTexts()[kind].title}
       onClose={onClose}
       footer={
-        <Button tone="primary" size="large" onPress={save}>
+        <Button nextStep size="large" onPress={save}>
           {translate("Save · approved by {manager}", { manager: manager() })}
         </Button>
       }

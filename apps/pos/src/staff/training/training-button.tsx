@@ -23,7 +23,7 @@ export function TrainingButton(props: TrainingButtonProps) {
 
   return (
     <Show when={hasTraining(currentPerson())}>
-      <Button rapid tone="ghost" size="small" onPress={open}>
+      <Button kind="rapid" tone="ghost" size="small" onPress={open}>
         {translate("Training")}
       </Button>
     </Show>

@@ -33,11 +33,11 @@ export function TrainingGate(props: { person: Operator }) {
             )}
           </For>
         </ul>
-        <Button tone="primary" size="large" onPress={() => openTraining(props.person)}>
+        <Button nextStep size="large" onPress={() => openTraining(props.person)}>
           {translate("Start training")}
         </Button>
         <Button onPress={() => askToSell(props.person)}>{translate("Manager lets me sell")}</Button>
-        <Button rapid tone="ghost" onPress={signOutPerson}>
+        <Button kind="rapid" tone="ghost" onPress={signOutPerson}>
           {translate("Sign out")}
         </Button>
       </div>

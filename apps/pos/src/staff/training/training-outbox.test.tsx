@@ -17,18 +17,11 @@ const waiting = () => loadTrainingOutbox().map(({ lesson }) => lesson);
 
 beforeEach(() => saveTrainingOutbox([]));
 
-test("a faulty record holds up no other and is given up in the end; a good one never is", async () => {
-  const store = testStore({ staff: testStaff });
+test("a refused record stays, and holds up no other", async () => {
+  testStore({ staff: testStaff });
   saveTrainingOutbox([record("unsigned", "signoff"), record("good")]);
-  await flushTrainingOutbox();
-  expect(waiting()).toEqual(["unsigned"]);
-  for (let run = 0; run < 4; run++) await flushTrainingOutbox();
-  expect([waiting(), store.commands("reportUiError").length]).toEqual([[], 1]);
-
-  store.refuse("recordTraining", "The disk is full");
-  await queueTrainingRecord(record("patient"));
   for (let run = 0; run < 6; run++) await flushTrainingOutbox();
-  expect(waiting()).toEqual(["patient"]);
+  expect(waiting()).toEqual(["unsigned"]);
 });
 
 test("a lost link keeps the order, and a full outbox loses no unsent record to the one in flight", async () => {

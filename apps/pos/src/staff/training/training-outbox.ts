@@ -8,20 +8,10 @@ export type QueuedRecord = Omit<TrainingRecord, "operator_session">;
 
 const storageKey = "korvu.training.outbox";
 const capacity = 200;
-const refusalsBeforeDropping = 5;
-/** Retrying cannot fix these refusals. After any other refusal, a full disk for one, the record is still good. */
-const faultsOfTheRecord = [
-  "staff required",
-  "course required",
-  "lesson required",
-  "Unknown lesson kind",
-  "A manager signs this off",
-];
 
 /** The outbox, for as long as storage refuses it. */
 let unstored: QueuedRecord[] | undefined;
 let flushing = false;
-const refusalCounts = new Map<string, number>();
 
 const keyOf = (record: QueuedRecord) => JSON.stringify(record);
 
@@ -48,21 +38,7 @@ function outboxWithout(record: QueuedRecord): QueuedRecord[] {
   return records.filter((_, index) => index !== place);
 }
 
-function setAside(record: QueuedRecord, refusal: string): void {
-  const key = keyOf(record);
-  const count = (refusalCounts.get(key) ?? 0) + (faultsOfTheRecord.includes(refusal) ? 1 : 0);
-  refusalCounts.set(key, count);
-  if (count < refusalsBeforeDropping) {
-    saveTrainingOutbox([...outboxWithout(record), record]);
-    return;
-  }
-  refusalCounts.delete(key);
-  saveTrainingOutbox(outboxWithout(record));
-  const message = `Training record dropped (${record.trainee}, ${record.course}, ${record.lesson}): ${refusal}`;
-  agentCommandDirect("reportUiError", { message, where: "training" }).catch(() => console.warn(message));
-}
-
-/** Never fails. A lost link ends the run; a refused record goes behind the others, and waits for the next. */
+/** Never fails. A lost link ends the run; a refused record stays for the next one, and holds up no other. */
 export async function flushTrainingOutbox(): Promise<void> {
   if (flushing) return;
   flushing = true;
@@ -75,7 +51,6 @@ export async function flushTrainingOutbox(): Promise<void> {
     } catch (failure) {
       if (!(failure instanceof CommandRefusal)) break;
       refused.add(keyOf(record));
-      setAside(record, failure.message);
     }
   }
   flushing = false;

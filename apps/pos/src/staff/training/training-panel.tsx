@@ -178,7 +178,7 @@ function CourseView(props: { card: TrainingCard }) {
       </div>
       <Show when={props.card.next ?? course().lessons[0]?.id}>
         {(next) => (
-          <Button tone="primary" size="large" onPress={() => showCourse(props.card, next())}>
+          <Button nextStep size="large" onPress={() => showCourse(props.card, next())}>
             {resumeLabel(props.card)}
           </Button>
         )}

@@ -8,7 +8,7 @@ import { Button } from "#ui/button.tsx";
 import { createFold } from "#ui/fold.tsx";
 import { closeAllSheets } from "#ui/layers.ts";
 import { TimeClock } from "../clock/time-clock.tsx";
-import { currentOperator, setOperator } from "../operator.ts";
+import { currentOperator, isManager, setOperator, tillPermission } from "../operator.ts";
 import { findCoachTarget } from "./coach/find-coach-target.ts";
 import { videoEmbedUrl } from "./lessons/lesson-sources.ts";
 import { closeTraining, openTraining } from "./open-training.ts";
@@ -144,10 +144,13 @@ test("the start button is pressed though it is folded away, but never after prac
   await expect.poll(() => pressed).toHaveBeenCalledOnce();
 });
 
-test("a practised clock-in leaves the real sign-in alone", async () => {
+test("who practises may do everything, and a practised clock-in leaves the real sign-in alone", async () => {
   const { store } = setUp({ id: "l", kind: "read" });
   const onClose = vi.fn();
+  const rights = () => [tillPermission("no_sale"), isManager()];
+  expect(rights()).toEqual(["approve", false]);
   startPractice("counter");
+  expect(rights()).toEqual(["yes", true]);
   store.render(() => <TimeClock person={{ id: "ann", name: "Ann", role: "cashier" }} onClose={onClose} />);
   await press("Clock in");
   await expect.poll(() => onClose).toHaveBeenCalled();

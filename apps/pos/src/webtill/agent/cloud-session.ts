@@ -100,9 +100,17 @@ export function cloudSession(
     };
   }
 
+  /** Kept for a tab that waits for this one, too: a new set-up link often opens there. */
+  function noteRefusal(error?: string): void {
+    refusal = error;
+    till.database
+      .kvPut("cloud_refused", error ?? "")
+      .catch((failure) => world.warn("Whether head office refuses this device was not stored", failure));
+  }
+
   async function heard(vector: VersionVector): Promise<void> {
     if (!outbox.heard(vector)) {
-      await agree(vector, () => recipients().screen.pushCatalog());
+      await agree(vector, () => recipients().screen.hello());
       outbox.heard(vector);
     }
     upload();
@@ -137,7 +145,7 @@ export function cloudSession(
     },
     WELCOME({ vv, aggregators = platformsOff, maps_key }) {
       link.welcomed();
-      refusal = undefined;
+      noteRefusal();
       const agreed = heard(vv);
       platforms = aggregators;
       mapsKey = maps_key;
@@ -161,7 +169,7 @@ export function cloudSession(
     },
     CONFIG: ({ catalog }) =>
       takeCatalog(catalog, () => {
-        recipients().screen.pushCatalog();
+        recipients().screen.hello();
         heartbeat();
       }),
     MAPS_KEY({ maps_key }) {
@@ -195,7 +203,7 @@ export function cloudSession(
       world.warn(`Head office reports: ${error}`);
       // Before the welcome, it is about this device itself.
       if (link.connected) return;
-      refusal = error;
+      noteRefusal(error);
       pushStatus();
     },
   };

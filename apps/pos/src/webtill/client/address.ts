@@ -17,10 +17,27 @@ export function setupToken({ hash }: URL): string | undefined {
   return /^#setup=([\w-]{26,80})$/.exec(hash)?.[1];
 }
 
+/** A code that was typed on a page of another role. Like a link, and unlike `?code=`, it asks to switch stores. */
+function typedCode({ hash }: URL): string | null {
+  return new URLSearchParams(hash.slice(1)).get("code");
+}
+
+export function setupCode(url: URL): string | null {
+  return typedCode(url) ?? url.searchParams.get("code");
+}
+
+/** Where a page of that role finds what was chosen on a page of another one. */
+export function setupAddress(role: WebTillRole, setup: SetupArguments): string {
+  const path = rolePath(role);
+  if ("link" in setup) return `${path}#setup=${setup.link}`;
+  if ("code" in setup) return `${path}#${new URLSearchParams({ code: setup.code })}`;
+  return `${path}?${new URLSearchParams(setup)}`;
+}
+
 /** The set-up that the address asks for by itself. */
 export function setupOfAddress(url: URL): SetupArguments | undefined {
   const link = setupToken(url);
-  const code = url.searchParams.get("code");
+  const code = setupCode(url);
   const store = url.searchParams.get("store") || undefined;
   if (link) return { link };
   if (code) return { code, store };
@@ -29,7 +46,7 @@ export function setupOfAddress(url: URL): SetupArguments | undefined {
 
 /** What the page was opened for, when that is not the registered store. */
 export function switchTarget(url: URL, storeId: string): string | undefined {
-  if (setupToken(url)) return "a new set-up link";
+  if (setupToken(url) || typedCode(url)) return "a new set-up link";
   const store = url.searchParams.get("store");
   return store && store !== storeId ? store : undefined;
 }

@@ -98,6 +98,9 @@ test("a registration lies where its role's page looks for it, and never overwrit
 
   answers.register = () => Response.json({ ...registered, role: "kds", device: "web-2" });
   for (const role of ["kds", "till"] as const) await (await openTab()).register({ link: "x" }, role);
+  const other = await openTab();
+  await other.register({ code: "AB 12" }, "kds");
+  expect(other.address()).toBe("/till/kds#code=AB+12");
   expect(await kitchen.database.kvGet("reg")).toMatchObject({ device: "web-1" });
   expect(asked.filter(({ path }) => path === "register")).toHaveLength(2);
 });

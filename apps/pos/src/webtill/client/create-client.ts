@@ -6,7 +6,14 @@ import { realAgent } from "#frame/agent/agent-store.ts";
 import { isWebTillPath } from "#frame/page/page-address.ts";
 import { tabStorage } from "#frame/page/web-storage.ts";
 import type { WebTillRole } from "../agent/web-till.ts";
-import { pathRole, rolePath, type SetupArguments, setupToken, withoutSetup } from "./address.ts";
+import {
+  pathRole,
+  rolePath,
+  type SetupArguments,
+  setupAddress,
+  setupToken,
+  withoutSetup,
+} from "./address.ts";
 import { clockAheadMs, demoStores, signedPost, statusError, webTillApi } from "./api.ts";
 import { createPinChecker } from "./pin-checker.ts";
 import { isEndless } from "./pin-lock.ts";
@@ -91,8 +98,7 @@ export function createWebTillClient(page: BrowserPage) {
    */
   async function register(setup: SetupArguments, role: WebTillRole): Promise<void> {
     const address = page.address();
-    if (await storedRegistration(databaseOf(role)))
-      return load(rolePath(role) + address.search + address.hash);
+    if (await storedRegistration(databaseOf(role))) return load(setupAddress(role, setup));
 
     const { publicKey, privateKey } = await newSigningKeys();
     const { body, status } = await webTillApi("register", { ...setup, role, pubkey: publicKey });
@@ -102,7 +108,7 @@ export function createWebTillClient(page: BrowserPage) {
     // A link brings its own role.
     const target = databaseOf(made.role);
     const path = rolePath(made.role);
-    if (await storedRegistration(target)) return load(`${path}?store=${encodeURIComponent(made.store.id)}`);
+    if (await storedRegistration(target)) return load(setupAddress(made.role, { store: made.store.id }));
 
     const entries = { reg: made, catalog: made.catalog, seq: 0, vv: body.vv ?? {}, cloudvv: {} };
     await target.replaceAll(Array.isArray(body.events) ? body.events : [], entries);

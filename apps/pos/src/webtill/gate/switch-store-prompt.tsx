@@ -1,9 +1,12 @@
-// For a browser that is set up for one store and was opened with a link for another.
+// For a browser that is set up for one store and was opened with a link for another. Once head office has refused the
+// device, its sales never sync, and the new link is the only way on.
+import { Show } from "solid-js";
 import { translate } from "#core";
 import { Button } from "#ui/button.tsx";
+import { ErrorLine } from "#ui/fields.tsx";
 import { withoutSetup } from "../client/address.ts";
 import type { WebTillRegistration } from "../client/registration.ts";
-import { createUnsyncedCount } from "../client/unsynced.ts";
+import { createUnsynced } from "../client/unsynced.ts";
 import { browserPage } from "../client/web-till-client.ts";
 import { ForgetButton } from "../forget-button.tsx";
 import styles from "./gate.module.css";
@@ -14,7 +17,8 @@ function keepStore(): void {
 }
 
 export function SwitchStorePrompt(props: { registration: WebTillRegistration; target: string }) {
-  const unsynced = createUnsyncedCount(props.registration.device);
+  const unsynced = createUnsynced(props.registration.device);
+  const lost = () => unsynced()?.refused && unsynced()?.count;
   const current = () => props.registration.store.name;
   return (
     <main class={`centred ${styles.page}`}>
@@ -30,7 +34,14 @@ export function SwitchStorePrompt(props: { registration: WebTillRegistration; ta
             "Switching removes this screen's set-up here. Sales already sent to head office are kept; anything not yet synced on this screen is lost.",
           )}
         </p>
-        <ForgetButton tone="primary" label={translate("Switch to the other store")} unsynced={unsynced()} />
+        <Show when={lost()}>
+          {(x) => <ErrorLine text={translate("Sales not yet synced ({x}) would be lost.", { x: x() })} />}
+        </Show>
+        <ForgetButton
+          nextStep
+          label={translate("Switch to the other store")}
+          waitsFor={lost() ? 0 : unsynced()?.count}
+        />
         <Button onPress={keepStore}>{translate("Keep {current}", { current: current() })}</Button>
       </div>
     </main>

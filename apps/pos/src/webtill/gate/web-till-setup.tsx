@@ -6,7 +6,7 @@ import { nativePlatform } from "#native/bridge.ts";
 import { Button } from "#ui/button.tsx";
 import { ChoiceButtons } from "#ui/choice-buttons.tsx";
 import { ErrorLine, Field } from "#ui/fields.tsx";
-import { type SetupArguments, setupOfAddress } from "../client/address.ts";
+import { type SetupArguments, setupCode, setupOfAddress } from "../client/address.ts";
 import { webTillRoles } from "../client/registration.ts";
 import { browserPage, webTillClient } from "../client/web-till-client.ts";
 import { webTillRoleLabels } from "../role-labels.ts";
@@ -21,7 +21,7 @@ let addressTried = false;
 function createSetup() {
   const address = browserPage.address();
   const [role, setRole] = createSignal(webTillClient.pathRole());
-  const [code, setCode] = createSignal(address.searchParams.get("code") ?? "");
+  const [code, setCode] = createSignal(setupCode(address) ?? "");
   const [running, setRunning] = createSignal<SetupArguments>();
   const [error, setError] = createSignal<string>();
 
@@ -99,7 +99,7 @@ export function WebTillSetup() {
               onText={setup.setCode}
               onEnter={setup.sendCode}
             />
-            <Button tone="primary" disabled={!setup.maySendCode()} onPress={setup.sendCode}>
+            <Button nextStep disabled={!setup.maySendCode()} onPress={setup.sendCode}>
               {translate("Set up")}
             </Button>
           </div>

@@ -35,11 +35,12 @@ function eposBlock({ text, bold, size, invert, qr }: ReceiptLine): string {
 }
 
 /** A long label is wrapped here, or the printer would break the amount in two. */
-function printedRow({ label, amount }: ReceiptRow): string {
+function printedRow({ label, amount, options = [] }: ReceiptRow): string {
   const room = width - amount.length - 1;
   const lines = wrapWords(label, room);
   const last = lines.pop() ?? "";
-  return [...lines, `${last.padEnd(room)} ${amount}`].map(printed).join("");
+  const details = options.map((option) => cutText(`  ${option}`, width));
+  return [...lines, `${last.padEnd(room)} ${amount}`, ...details].map(printed).join("");
 }
 
 export function eposReceipt(receipt: Receipt): string {
@@ -56,10 +57,7 @@ export function eposReceipt(receipt: Receipt): string {
     printed(receipt.printedAt),
     left,
     rule,
-    ...receipt.items.flatMap(({ label, amount, options = [] }) => [
-      printedRow({ label: cutText(label, longestName), amount }),
-      ...options.map((option) => printed(cutText(`  ${option}`, width))),
-    ]),
+    ...receipt.items.map((item) => printedRow({ ...item, label: cutText(item.label, longestName) })),
     rule,
     ...receipt.totals.map(printedRow),
     ...(extraLines.length > 0 ? [rule, ...extraLines.map(printed)] : []),

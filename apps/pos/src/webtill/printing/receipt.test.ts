@@ -96,6 +96,13 @@ test("a caterer's deposit was paid online, not by a delivery platform", () => {
   expect(order && paper(order, store.agent.catalog)).toMatch(/^Paid online +R20\.00$/m);
 });
 
+test("a payment from a wallet or an account says whose it is", () => {
+  const store = till({ hq: { accounts: { list: [{ id: "w12", name: "Mrs Dube", balance: -5000 }] } } });
+  const order_id = store.open({}, "COLA");
+  store.run("chargeAccount", { order_id, account_id: "w12" });
+  expect(paper(store.order(order_id), store.agent.catalog)).toMatch(/^Paid account +R20\.00\n {2}Mrs Dube$/m);
+});
+
 test("what was handed over comes to the total, the tip and the change", () => {
   const { store, order_id, order, catalog } = sale();
   const paidRows = () => paper(order(), catalog).match(/^(Total|Paid|Tip|Change) .*/gm);

@@ -7,6 +7,7 @@ import {
   formatMoment,
   formatMoney,
   formatVoucherCode,
+  houseAccount,
   type LineItem,
   liveLines,
   type OrderPayment,
@@ -178,7 +179,14 @@ function handedOver({ method, amount, tip = 0, change = 0 }: OrderPayment): numb
   return method === "cash" ? amount + tip + change : amount;
 }
 
-function totalRows(order: DerivedOrder, { vat_rate }: Catalog): ReceiptRow[] {
+/** Whose account or wallet it is. */
+function holderOf(catalog: Catalog, { account = "" }: OrderPayment): string[] {
+  const { name } = houseAccount(catalog, account) ?? {};
+  return name ? [name] : [];
+}
+
+function totalRows(order: DerivedOrder, catalog: Catalog): ReceiptRow[] {
+  const { vat_rate } = catalog;
   const { service_charge: service, payments, vouchers = [] } = order;
   const serviceLabel = translatePrinted("Service charge {pct}%{x}", {
     pct: service?.pct,
@@ -195,7 +203,7 @@ function totalRows(order: DerivedOrder, { vat_rate }: Catalog): ReceiptRow[] {
     { ...row(translatePrinted("Total"), order.total), bold: true },
     ...(vat_rate > 0 ? [row(vatLabel, orderVat(order, vat_rate))] : []),
     ...payments.flatMap((payment) => [
-      row(paidLabel(payment), handedOver(payment)),
+      { ...row(paidLabel(payment), handedOver(payment)), options: holderOf(catalog, payment) },
       ...rowUnlessZero(translatePrinted("Tip"), payment.tip),
     ]),
     ...rowUnlessZero(translatePrinted("Refunded"), order.refunded, "-"),

@@ -16,7 +16,7 @@ import { hhmm, storeNow } from "#ui/clock.ts";
 import { LargeCode } from "#ui/codes.tsx";
 import { ErrorLine, Field } from "#ui/fields.tsx";
 import { createOnceAtATime } from "#ui/once-at-a-time.ts";
-import { createUnsyncedCount } from "../client/unsynced.ts";
+import { createUnsynced } from "../client/unsynced.ts";
 import { webTillClient } from "../client/web-till-client.ts";
 import { ForgetButton } from "../forget-button.tsx";
 
@@ -149,13 +149,13 @@ function DeviceSettings() {
 
 function Removal(props: { device: string }) {
   const [confirming, setConfirming] = createSignal(false);
-  const unsynced = createUnsyncedCount(props.device);
+  const unsynced = createUnsynced(props.device);
   return (
     <>
       <h3>{translate("Remove this screen")}</h3>
       <p class="muted">
         {translate("Forget the store on this browser. Sales not yet synced ({x}) would be lost.", {
-          x: unsynced() ?? 0,
+          x: unsynced()?.count ?? 0,
         })}
       </p>
       <div class="cluster">
@@ -167,7 +167,7 @@ function Removal(props: { device: string }) {
             </Button>
           }
         >
-          <ForgetButton tone="danger" label={translate("Yes, remove it")} unsynced={unsynced()} />
+          <ForgetButton tone="danger" label={translate("Yes, remove it")} waitsFor={unsynced()?.count} />
           <Button tone="ghost" onPress={() => setConfirming(false)}>
             {translate("Keep it")}
           </Button>

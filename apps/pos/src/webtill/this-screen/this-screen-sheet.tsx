@@ -82,7 +82,7 @@ function Identity(props: ThisScreenProps) {
       <Show when={props.registration.role === "till"}>
         <div class="cluster">
           <TrainingButton onOpen={props.onClose} />
-          <Button rapid tone="ghost" onPress={logOut}>
+          <Button kind="rapid" tone="ghost" onPress={logOut}>
             {translate("Log out")}
           </Button>
         </div>

@@ -9,6 +9,8 @@ const unsentElements = new Set(
   "script noscript template iframe object embed link meta style base head title".split(" "),
 );
 const addressAttributes = new Set(["src", "href", "xlink:href", "poster"]);
+/** What a finger leaves on a button: it is down, or came too soon to count. */
+const pressAttributes = new Set(["data-pressed", "data-rest", "data-rest-told", "aria-disabled"]);
 /** These may repeat what the element shows. */
 const wordingAttributes = new Set(["placeholder", "title", "alt", "label", "aria-label"]);
 
@@ -58,7 +60,7 @@ export function isUnsent(element: Element): boolean {
 
 /** Neither its coming nor its going may be told: either names the digit. */
 export function isKeyPress(element: Element, attribute: string): boolean {
-  return attribute === "data-pressed" && element.closest(`.keypad, ${maskedArea}`) !== null;
+  return pressAttributes.has(attribute) && element.closest(`.keypad, ${maskedArea}`) !== null;
 }
 
 /** The value to send, or undefined for an attribute that is left out. */

@@ -7,6 +7,7 @@ import { Button } from "#ui/button.tsx";
 import { LargeCode, QrCode } from "#ui/codes.tsx";
 import { Keypad } from "#ui/keypad.tsx";
 import { onScannerInput } from "#ui/scan/scanner-input.ts";
+import { restMoved } from "#ui/stray-taps.ts";
 import { RebuiltPage } from "../../../../../../demo/head-office/viewer/rebuilt-page.ts";
 import { startMirror } from "./start-mirror.ts";
 
@@ -139,12 +140,14 @@ test("no frame holds a secret, or anything that could run or load in the viewer"
   expect(copyOf("#plain").value).toBe("shown");
 });
 
-test("neither the press nor the release of a keypad's key is told", async () => {
+test("neither a press of a keypad's key is told, nor its release, nor one that came too soon to count", async () => {
   const onKey = vi.fn();
   const { frames, find } = view(() => <Keypad onKey={onKey} />);
   const { left: clientX, top: clientY } = find("button").getBoundingClientRect();
-  for (const type of ["pointerdown", "pointerup"]) {
-    find("button").dispatchEvent(new PointerEvent(type, { clientX: clientX + 2, clientY: clientY + 2 }));
+  restMoved(find("button"));
+  for (const type of ["pointerdown", "pointerdown", "pointerup"]) {
+    const at = { clientX: clientX + 2, clientY: clientY + 2, bubbles: true };
+    find("button").dispatchEvent(new PointerEvent(type, at));
     await pass();
   }
   expect(onKey).toHaveBeenCalledWith("1");
@@ -155,7 +158,7 @@ test("a tap presses a button; once stopped, the one that is held lets go and no 
   const [onPress, onLongPress] = [vi.fn(), vi.fn()];
   const { mirror, find, tap } = view(() => [
     <Button
-      rapid
+      kind="rapid"
       onPress={onPress}
       onLongPress={onLongPress}
       onPointerDown={(event) => event.currentTarget.setPointerCapture(event.pointerId)}

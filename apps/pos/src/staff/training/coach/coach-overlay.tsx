@@ -147,7 +147,7 @@ function Instruction(props: { run: CoachRun; found: boolean }) {
           {translate("Stop")}
         </Button>
         <Show when={!props.found || step()?.wait === "next"}>
-          <Button tone="primary" size="small" onPress={advanceCoach}>
+          <Button nextStep size="small" onPress={advanceCoach}>
             {translate("Next")}
           </Button>
         </Show>
@@ -168,7 +168,7 @@ function WellDone(props: { run: CoachRun }) {
         <Button tone="ghost" size="small" onPress={() => startWalkthrough(props.run)}>
           {translate("Do it again")}
         </Button>
-        <Button tone="primary" size="small" onPress={() => leavePractice(wayOn(props.run).view)}>
+        <Button nextStep size="small" onPress={() => leavePractice(wayOn(props.run).view)}>
           {wayOn(props.run).label}
         </Button>
       </div>

@@ -25,7 +25,7 @@ export function LessonPlayer(props: LessonOfCourse) {
 
   function GoOn() {
     return (
-      <Button tone="primary" onPress={() => setTrainingView(view)}>
+      <Button nextStep onPress={() => setTrainingView(view)}>
         {label}
       </Button>
     );

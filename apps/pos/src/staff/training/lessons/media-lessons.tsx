@@ -28,7 +28,7 @@ function Confirm(props: { ready: boolean; onDone: () => void; children: JSX.Elem
     props.onDone();
   }
   return (
-    <Button tone="primary" size="large" disabled={confirmed() || !props.ready} onPress={confirm}>
+    <Button nextStep size="large" disabled={confirmed() || !props.ready} onPress={confirm}>
       {props.children}
     </Button>
   );

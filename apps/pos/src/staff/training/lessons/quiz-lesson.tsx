@@ -102,7 +102,7 @@ function Question(props: QuestionProps) {
         <For each={question.options}>
           {(option) => (
             <Button
-              rapid
+              kind="rapid"
               role={multi ? "checkbox" : "radio"}
               aria-checked={chosen().includes(option.id)}
               class={marking(option)}
@@ -123,7 +123,7 @@ function Question(props: QuestionProps) {
         </p>
       </Show>
       <Button
-        tone="primary"
+        nextStep
         size="large"
         disabled={chosen().length === 0}
         onPress={() => (revealed() ? props.onAnswer(chosen()) : setRevealed(true))}

@@ -34,12 +34,7 @@ export function WalkthroughLesson(props: Walkthrough) {
       <p class="muted">
         {translate("A marker shows you where to tap at each step. Nothing you ring up is a real sale.")}
       </p>
-      <Button
-        tone="primary"
-        size="large"
-        disabled={steps.length === 0}
-        onPress={() => startWalkthrough(props)}
-      >
+      <Button nextStep size="large" disabled={steps.length === 0} onPress={() => startWalkthrough(props)}>
         {translate("Start on the till")}
       </Button>
     </>
@@ -83,7 +78,7 @@ export function SignoffLesson(
       </div>
       <ErrorLine text={error()} />
       <Button
-        tone="primary"
+        nextStep
         size="large"
         disabled={signedOff() || checklist.length === 0 || ticked().includes(false)}
         onPress={signOff}

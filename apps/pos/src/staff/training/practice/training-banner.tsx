@@ -24,10 +24,12 @@ export function TrainingBanner() {
       <div class={`train-ui ${styles.banner}`} style={onLayer("practiceBanner")} role="status">
         <b class={styles.flag}>{translate("Training")}</b>
         <p>
-          <b>{translate("Nothing here is a real sale")}</b>
-          <RealTillWaiting otherwise={<bdi>{(trainingPerson() ?? currentPerson())?.name}</bdi>} />
+          <b class="one-line">{translate("Nothing here is a real sale")}</b>
+          <span class="one-line">
+            <RealTillWaiting otherwise={<bdi>{(trainingPerson() ?? currentPerson())?.name}</bdi>} />
+          </span>
         </p>
-        <Button rapid size="small" onPress={leave}>
+        <Button kind="rapid" size="small" onPress={leave}>
           {translate("Leave training")}
         </Button>
       </div>
