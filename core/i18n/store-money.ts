@@ -1,5 +1,5 @@
 // The texts ask for rand: "Float (R)", "Price in rand". In a store with other money they carry its sign instead.
-import { currencySign } from "../formats/money.ts";
+import { currencyInfo } from "../formats/currencies.ts";
 import { currentMoneySettings, defaultRegion } from "../formats/region.ts";
 
 /** Its second branch passes over a placeholder, which may well be called "{R}". */
@@ -11,7 +11,8 @@ export function inStoreMoney(text: string): string {
     if (found.startsWith("{")) return found;
     const { currency } = currentMoneySettings();
     if (currency === defaultRegion.currency) return found;
-    const sign = currencySign(currency);
+    // It must not stay behind at the end of a line.
+    const sign = currencyInfo(currency).symbol.replace(" ", "\u00a0");
     return /^.[\d{]/.test(text.slice(place)) ? sign : sign.trimEnd();
   });
 }

@@ -35,7 +35,7 @@ function numbers(orders: DerivedOrder[], settings: ReadyBoardSettings = {}, held
   return [...stages, ready].map((entries) => entries.map(({ number }) => number));
 }
 
-test("a sent order is preparing until its ticket is bumped, and so is what is sent or made again after it was fetched", () => {
+test("a sent order is preparing until its ticket is bumped, and so is what is sent after it was fetched", () => {
   const own = till();
   const order_id = own.open({ channel: "counter" }, "CHIPS");
   const board = () => readyBoard(own.state.orders, testDay, own.now, {}, own.state.tickets);
@@ -53,9 +53,9 @@ test("a sent order is preparing until its ticket is bumped, and so is what is se
   own.run("markOrderReady", { order_id });
   expect(board().ready).toMatchObject([{ id: order_id }]);
   own.run("markOrderCollected", { order_id });
-  expect(board().ready).toEqual([]);
+  // A ticket that the kitchen brings back by mistake calls nobody who has left.
   own.run("recallTicket", { ...own.state.tickets[0] });
-  expect(board().preparing).toMatchObject([{ id: order_id }]);
+  expect(board()).toMatchObject({ preparing: [], ready: [] });
 });
 
 test("only orders that somebody comes to fetch today are shown", () => {

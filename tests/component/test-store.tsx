@@ -13,6 +13,7 @@ import {
   type CommandArgs,
   type CommandHandler,
   type CommandMessage,
+  draftEvent,
   type InPageAgent,
   inPageLink,
   type PageAgent,
@@ -41,6 +42,8 @@ export interface TestStoreOptions {
   operator?: string;
   /** False: today is not opened. */
   dayOpen?: boolean;
+  /** False: the drawer has yet to be counted. */
+  shiftOpen?: boolean;
   status?: AgentStatus;
   /** Commands that only a native agent has, or other answers to those it knows. */
   handlers?: Partial<Record<AgentCommandName, CommandHandler>>;
@@ -70,12 +73,13 @@ export class TestStore {
   private readonly lost = new Set<string>();
   private stateHeld = false;
 
-  constructor({ catalog, staff = [], operator, dayOpen = true, status, handlers, agent }: TestStoreOptions) {
+  constructor(options: TestStoreOptions) {
+    const { catalog, staff = [], operator, dayOpen = true, shiftOpen = dayOpen } = options;
+    const { status, handlers, agent } = options;
     this.till = new TestTill(testCatalog(catalog), {
       now: () => Date.now(),
       guard: { people: staff, approvals: new ApprovalTokens() },
       sessions: { operatorId: () => currentOperator()?.id },
-      // A till would ask for its float before the first cash.
       role: "handheld",
       ...agent,
     });
@@ -92,6 +96,9 @@ export class TestStore {
       wholeStates: true,
     });
     if (dayOpen) this.till.run("openDay");
+    // Whatever the roles of the staff may do.
+    const shift = { shift_id: "first", drawer: this.till.agent.device, float: 0, by: "Ann" };
+    if (shiftOpen) this.till.record([draftEvent("ShiftOpened", shift)]);
     this.connect();
     const person = staff.find(({ id }) => id === operator);
     setOperator(person ? { id: person.id, name: person.name, role: person.role } : null);

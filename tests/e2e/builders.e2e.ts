@@ -1,8 +1,9 @@
 // Configuring items in the built app. What counts is the line that ends up in the agent's books.
+import { setTimeout as sleep } from "node:timers/promises";
 import { expect, test } from "vitest";
 import { liveLines } from "#core";
 import { testCatalog } from "#core/testing";
-import { drum, key, openTill, press } from "./cashier.ts";
+import { drum, finger, key, openTill, press } from "./cashier.ts";
 import { useApp } from "./harness.ts";
 
 const app = useApp();
@@ -81,6 +82,23 @@ test("a declined default stays declined through a change, and a refused one keep
   await key(sheet, "Save · R36.00").waitFor();
   await choose("Remove");
   await expectLines();
+});
+
+test("a set menu whose usual choices lie in one place is filled by tapping on there", async () => {
+  const slots = ["COLA", "CHIPS", "MISC"].map((sku) => ({ name: sku, choose_from: { skus: [sku] } }));
+  const products = testCatalog().products.map((each) => ({ ...each, price: 2000, open_price: undefined }));
+  const catalog = testCatalog({ products, deals: [{ id: "menu", name: "Set menu", price: 4000, slots }] });
+  const { page } = await openTill(app, { catalog });
+  for (const name of ["Deals", /^Set menu/]) await press(page, name);
+  const tap = await finger(page, key(page, "Cola"));
+  const start = Date.now();
+  let taps = 0;
+  for (; await key(page, /^Add deal/).isDisabled(); taps++) {
+    await sleep(start + 400 * taps - Date.now());
+    await tap(start + 400 * taps);
+  }
+  // Each step may miss two: one too soon, and one on a slow machine.
+  expect(taps).toBeLessThanOrEqual(9);
 });
 
 test("a deal is filled slot by slot, with options, an undo and a product that is sold out", async () => {

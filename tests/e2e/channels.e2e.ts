@@ -79,6 +79,7 @@ test("what a driver was paid for an order that was cancelled meanwhile is booked
   const { agent, page, arrives, list } = await store();
   const order_id = await arrives({ ...webOrder, payment_flow: "pay_last" });
   const cashInDrawer = () => agent.store.state().cash?.open[0]?.expected;
+  await agent.run("setDeliveryStatus", { order_id, status: "out", driver: "d1" });
   await agent.run("setAggregatorStatus", { order_id, status: "cancelled" });
   await press(page, "Orders");
   await press(list("CANCELLED — DON'T MAKE"), "Open order");

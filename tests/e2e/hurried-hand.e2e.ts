@@ -185,23 +185,23 @@ test("behind a slow agent, the way to pay or a discount is chosen before the fir
   await expect.poll(newest).toMatchObject({ lines: "Wings x6", paid: "cash 6750" });
 });
 
-test("on a phone, a base that was tapped too soon is not passed over: the pizza is not added until somebody has looked", async () => {
+test("on a phone, a topping that was tapped too soon is not passed over: the pizza is not added until somebody has looked", async () => {
   const { page, newest } = await openRestaurant(390, 844);
-  for (const name of ["Pizzas", /^Regina/]) await press(page, name);
-  const tapThin = await finger(page, key(page, /^Thin/));
+  for (const name of ["Pizzas", /^Pepperoni/]) await press(page, name);
+  const tapBacon = await finger(page, key(page, /^\+ Bacon/));
   const tapAdd = await finger(page, key(page, /^Add · /));
   await press(page, "Close");
   await sleep(rowRestMs);
-  // The tile lies where the base will be.
+  // The tile lies where the topping will be.
   const start = Date.now();
-  for (const [place, tap] of [tapThin, tapThin, tapAdd].entries()) {
+  for (const [place, tap] of [tapBacon, tapBacon, tapAdd].entries()) {
     const at = start + 350 * place;
     await sleep(at - Date.now());
     await tap(at);
   }
-  expect(await key(page, "Add · R139.00").getAttribute("data-rest")).toBe("unlooked");
-  for (const name of [/^Thin/, "Add · R149.00"]) await press(page, name);
-  await expect.poll(newest).toMatchObject({ lines: "Large Regina" });
+  expect(await key(page, "Add · R149.00").getAttribute("data-rest")).toBe("unlooked");
+  for (const name of [/^\+ Bacon/, "Add · R177.00"]) await press(page, name);
+  await expect.poll(newest).toMatchObject({ lines: "Large Pepperoni" });
 });
 
 test("on a phone, a course is chosen right after a second tap on the button that opened the order", async () => {

@@ -6,6 +6,7 @@ import { demoCatalog } from "#frame/mock/demo-catalog.ts";
 import {
   approveAsManager,
   buttonRestMs,
+  drum,
   finger,
   key,
   openTill,
@@ -271,4 +272,22 @@ test("lines that qualify are exchanged for the deal, and come back when it is re
   await press(panel, "Apply");
   await sees(page, "2 Large for R199 applied — saved");
   expect(skus()).toEqual(["D-2L199"]);
+});
+
+test("a deal is there while the hand still works, and the next one not where the finger took the first", async () => {
+  const { page, panel, skus, elsewhere } = await workingOn(counter, largePizza, largePizza, largePizza);
+  const offered = async () => {
+    await page.keyboard.press("Shift");
+    return panel.locator(".offer:not(.gone)").count();
+  };
+  await press(panel, "Apply");
+  await expect.poll(offered).toBe(0);
+  await elsewhere("addLine", { line: largePizza });
+  await expect.poll(offered).toBe(1);
+
+  await elsewhere("addLine", { line: largePizza });
+  await elsewhere("addLine", { line: largePizza });
+  await drum(page, "Apply", 900);
+  await expect.poll(offered).toBe(1);
+  expect(skus()).toEqual(["D-2L199", largePizza.sku, largePizza.sku, "D-2L199"]);
 });

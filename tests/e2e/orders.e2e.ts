@@ -213,7 +213,7 @@ test("a delivery goes to a driver once it is paid, and one that failed is not re
   await press(row, "Dispatch");
   await sees(page, "No drivers on shift");
   agent.setStatus({ drivers });
-  await textOf(row).toMatch(/in the kitchen 12 Regent Rd Sipho$/);
+  await textOf(row).toMatch(/in the kitchen · waiting for a driver 12 Regent Rd Sipho$/);
   const toLerato = { status: "assigned", driver: "d2", driver_name: "Lerato" };
   const release = agent.holdCommands();
   await press(row, "Sipho");
@@ -235,12 +235,13 @@ test("a delivery goes to a driver once it is paid, and one that failed is not re
   expect(order.order()?.delivery?.status).toBe("failed");
 });
 
-test("without a pickup board, a platform's order that is ready is closed with one press", async () => {
+test("without a pickup board, a platform's order that is ready is closed from its card", async () => {
   const { agent, page, orders, list } = await tillWith(everyMode);
   const lines = [{ sku: "SD-CHIPS" }];
   await agent.run("ingestAggregatorOrder", { source: "ubereats", ref: "R1", via: "direct", lines });
   await agent.run("markOrderReady", { order_id: orders()[0]?.id });
   await press(page, "Orders");
-  await press(list("Ready for pickup"), "Collected");
+  await press(list("Open"), /Uber Eats/);
+  await press(page, "Ready for pickup");
   await expect.poll(() => orders()[0]?.status).toBe("closed");
 });

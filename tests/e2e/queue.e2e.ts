@@ -225,7 +225,7 @@ async function slowTill(device: DeviceOptions) {
 }
 
 async function workTheRush(open: typeof mockTill | typeof slowTill, width: number, height: number) {
-  const { page, log } = await open({ viewport: { width, height }, touch: true });
+  const { page, log } = await open({ touch: true });
   const where = `${open.name} at ${width}×${height}`;
   const complaints: string[] = [];
   await page.addLocatorHandler(
@@ -236,6 +236,8 @@ async function workTheRush(open: typeof mockTill | typeof slowTill, width: numbe
   const till = await handsOn(page);
 
   await till.hammer("Open trading day", "Start shift");
+  // Whoever sells on a phone has counted the drawer before, at the till.
+  await page.setViewportSize({ width, height });
   for (const [place, [story, serve]] of queue.entries()) {
     await serve(till)
       .then(till.cleared)

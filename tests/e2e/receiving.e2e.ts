@@ -29,10 +29,7 @@ test("goods come in and go back, and the stock shows what a pencil gets", async 
   await key(page, "Page 1, tap to enlarge").waitFor();
   await sees(page, /^Mozzarella up 10% since the last invoice/);
   await page.getByLabel(/^CHED MATURE/).selectOption("cheddar");
-  const cheddar = page.getByRole("row", { name: /^Cheddar/ });
-  await type(cheddar.getByLabel("Block"), "1");
-  await cheddar.getByLabel("Loose").click();
-  await page.keyboard.press("Backspace");
+  await sees(page, "Invoiced 2500 g: check how much came");
   await type(page.getByLabel("Carton"), "1");
   await sees(page, "Matches the invoice.");
   await press(page, "Receive");

@@ -35,8 +35,8 @@ async function followCoach(till: Page, step: number): Promise<void> {
   };
   await expect.poll(isClear).toBe(true);
   await till.waitForTimeout(buttonRestMs);
-  // The pay button rests at first.
-  await till.locator("button[aria-disabled='true'][data-rest]").waitFor({ state: "detached" });
+  // The pay button rests at first, and so does an offer that has just come.
+  await till.locator("button[aria-disabled='true'][data-rest]").first().waitFor({ state: "detached" });
   const { x, y } = await middleOf(ring);
   await till.touchscreen.tap(x, y);
 }

@@ -21,11 +21,8 @@ async function sellBrownie(page: Page): Promise<void> {
   await page.keyboard.press("Escape");
 }
 
-/** The button that unfolds the top bar is called "More" too. */
 async function openThisScreen(page: Page) {
-  const more = key(page.locator(".topbar-strip"), "More");
-  if (!(await more.isVisible())) await press(page.locator(".topbar"), /^More/);
-  await press(page.locator(".topbar-strip"), "More");
+  await pressUnfolding(page.locator(".topbar"), "This screen");
   return page.getByRole("dialog", { name: "This screen" });
 }
 
@@ -211,6 +208,25 @@ test("who clocks out leaves the till to the next, wherever they do it, but not i
   await signInToWebTill(page, staff.manager);
   await pressUnfolding(page.locator(".topbar"), "Close day");
   await sees(page, "Day-end flash so far");
+});
+
+test("a till that head office has dropped is set up again by a new link, and says what that costs", async () => {
+  const { headOffice, devices, webTills } = await app.restaurant();
+  const page = await app.open("/till/?store=store-1");
+  await signInToWebTill(page);
+  await press(page, "Start shift");
+  headOffice.internet = "gone";
+  await sellBrownie(page);
+  const link = `/till/#setup=${webTills.invite("till").link}`;
+  const other = await app.open(link, page.context());
+  await sees(other, "Wait for sales to sync");
+
+  devices.confirmWipe("web-till-1");
+  headOffice.internet = "up";
+  await sees(other, /Sales not yet synced \([1-9]\d*\) would be lost/);
+  await press(other, "Switch to the other store");
+  await signInToWebTill(other);
+  expect(devices.find("web-till-2")).toBeDefined();
 });
 
 test("a link sets up its own role, and only head office lets a screen leave its store", async () => {

@@ -39,7 +39,6 @@ class Screen {
 
   take(message: AgentMessage): void {
     if (message.t === "status") this.status = message.status;
-    if (message.t === "catalog") this.catalog = message.catalog;
     if (message.t === "patch" && !applyPatch(this, message))
       throw new Error("A patch did not fit the screen");
     if (message.t !== "hello" || !message.state) return;

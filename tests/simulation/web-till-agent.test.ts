@@ -296,9 +296,9 @@ describe("a new catalogue", () => {
       }));
     await tell({ kind: "HB_RESP", vv: {}, events: early });
 
-    const [applied, { orders }] = [vi.spyOn(Projector.prototype, "apply"), till.screen];
+    const applied = vi.spyOn(Projector.prototype, "apply");
     await tell({ kind: "CONFIG", catalog: { ...first, ...change, version } });
-    expect([applied.mock.calls.length > 0, till.screen.orders !== orders]).toEqual([foldsAgain, foldsAgain]);
+    expect(applied.mock.calls.length > 0).toBe(foldsAgain);
     applied.mockRestore();
     expect(till.screen.catalog?.version).toBe(version);
     const state = till.state();

@@ -92,6 +92,8 @@ export const cashUp: Errand = async function* (hand) {
   yield* unfolding(hand, "Stock & cash");
   yield* withManager(hand);
   yield /^Cash drawer/;
+  // At a waiter's phone, nobody may have taken cash.
+  if (await hand.offers("Open shift")) return;
   yield /^Cash up/;
   const { agent } = hand.screen;
   const cents = cashInDrawer(agent, agent.device);

@@ -46,7 +46,9 @@ export class Hand {
     const isInFront = async (name: string) =>
       "and" in front && (await front.and(this.screen.page.getByRole("dialog", { name })).isVisible());
     if (await isInFront("Sign in to sell")) return { pin: this.person.pin };
-    return (await isInFront("Opening float for this till")) ? "Start shift" : undefined;
+    if (!(await isInFront("Opening float for this till"))) return undefined;
+    // A colleague may have started it on another screen of the till.
+    return (await this.offers("Start shift")) ? "Start shift" : "Close";
   }
 
   /** The next press out of whatever lies on top. Nothing once the screen itself is in front. */

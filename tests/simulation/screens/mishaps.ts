@@ -83,8 +83,8 @@ const outOfTouchMs = 10_000;
 function pullCable({ agent }: Screen): () => void {
   agent.silent = true;
   return () => {
-    agent.silent = false;
     agent.dropLinks();
+    agent.silent = false;
   };
 }
 

@@ -18,7 +18,7 @@ export function RemovedDeviceOverlay() {
             })}
             note={translate("To use it again, set it up for a store with a new code from head office.")}
           >
-            <Button tone="primary" size="large" onPress={setUpAgain}>
+            <Button nextStep size="large" onPress={setUpAgain}>
               {translate("Set up this till")}
             </Button>
           </Notice>

@@ -35,7 +35,7 @@ function ScreenFailure(props: { failure: unknown; onRetry: () => void }) {
   return (
     <main class="page-notice">
       <p role="alert">{translate("Something went wrong on this screen.")}</p>
-      <Button tone="primary" size="large" onPress={retry}>
+      <Button nextStep size="large" onPress={retry}>
         {translate("Try again")}
       </Button>
     </main>

@@ -84,6 +84,7 @@ const texts: TextCatalogue = {
     ". Skandeer die QR-kode, of tik die kode in wat dit wys. Hierdie toestel:",
   ". The link you opened is for another store (":
     ". Die skakel wat jy oopgemaak het, is vir 'n ander winkel (",
+  "1 batch makes {amount}. {batches} {x}": "1 lot lewer {amount}. {batches} {x}",
   ": about {R} in sales (excl. VAT) forecast": ": omtrent {R} se verkope (uitgesluit BTW) verwag",
   ": clear it on the floor plan when the guests leave":
     ": maak dit op die vloerplan vry wanneer die gaste vertrek",
@@ -328,8 +329,6 @@ const texts: TextCatalogue = {
   "Charge {R} to {name}": "Sit {R} op {name} se rekening",
   "Charge {n} no-show(s)": "Debiteer {n} onafgehaalde ete(s)",
   "Charged twice": "Twee keer gehef",
-  "Charging {n} meal(s) as no-shows needs a manager.":
-    "'n Bestuurder is nodig om {n} ete(s) te debiteer waarvoor niemand opgedaag het nie.",
   Check: "Kontroleer",
   "Check it in Google Maps": "Gaan dit in Google Maps na",
   "Check the differences before you submit, and say why each one is out. Expected is what the till worked out from the last count, deliveries and sales.":
@@ -733,6 +732,7 @@ const texts: TextCatalogue = {
   "Invoice {invoice} · ": "Faktuur {invoice} · ",
   "Invoiced ({unitWord})": "Gefaktureer ({unitWord})",
   "Invoiced {amount}": "{amount} gefaktureer",
+  "Invoiced {amount}: check how much came": "{amount} gefaktureer: kyk hoeveel gekom het",
   "It installs on its own overnight, or restart now between sales.":
     "Dit installeer oornag vanself, of herbegin nou tussen verkope.",
   "It stops being locked to Korvu for good: anyone can then leave Korvu, change its settings or reset it. To lock it again it must be reset and set up with the QR code from HQ.":
@@ -1007,6 +1007,8 @@ const texts: TextCatalogue = {
     "Nog geen personeel is vir hierdie winkel opgestel nie. Voeg personeel en PIN's in HQ by en herlaai dan.",
   "No staff yet: add them in head office (Store → Tills → Staff and PINs).":
     "Nog geen personeel nie: voeg hulle by hoofkantoor by (Winkel → Kassas → Personeel en PIN's).",
+  "No stock is taken off for it: add its ingredients.":
+    "Geen voorraad word daarvoor afgetrek nie: voeg die bestanddele by.",
   "No tables in this area.": "Geen tafels in hierdie area nie.",
   "No terminal linked: refund on the standalone machine, then enter its slip reference.":
     "Geen terminaal gekoppel nie: doen die terugbetaling op die losstaande masjien en voer dan die strokieverwysing in.",
@@ -1343,8 +1345,8 @@ const texts: TextCatalogue = {
   "Quote {number} sent to head office ({R}). They email it to the customer.":
     "Kwotasie {number} na hoofkantoor gestuur ({R}). Hulle e-pos dit aan die kliënt.",
   R: "R",
-  "Ran out: back on the next day": "Opgeraak: weer aan die volgende dag",
   "Ran out: back on when stock comes in": "Opgeraak: weer aan wanneer voorraad inkom",
+  "Ran out: stays off until somebody puts it back": "Opgeraak: bly af totdat iemand dit weer aansit",
   "Rand off": "Rand afslag",
   "Rang the wrong tender": "Verkeerde betaalmetode opgelui",
   Read: "Leesstof",
@@ -1468,6 +1470,8 @@ const texts: TextCatalogue = {
   "Sale rung up under the wrong tender": "Verkoop onder die verkeerde betaalmetode opgelui",
   "Sales are saved on this till only: call head office (or Korvu support)":
     "Verkope word net op hierdie kassa gestoor: bel hoofkantoor (of Korvu-ondersteuning)",
+  "Sales not yet synced ({x}) would be lost.":
+    "Verkope wat nog nie gesinkroniseer is nie ({x}), sal verlore gaan.",
   "Sales saved on this device are kept in a backup folder, not deleted. Make sure the other devices show everything as synced first.":
     "Verkope wat op hierdie toestel gestoor is, word in 'n rugsteunvouer gehou en nie geskrap nie. Maak eers seker die ander toestelle wys alles as gesinkroniseer.",
   Save: "Stoor",
@@ -2133,7 +2137,6 @@ const texts: TextCatalogue = {
   "back on: made": "weer aan: gemaak",
   "back on: stock counted": "weer aan: voorraad getel",
   "back on: stock received": "weer aan: voorraad ontvang",
-  "back the next day": "die volgende dag terug",
   "back when stock comes in": "terug wanneer voorraad inkom",
   balanced: "klop",
   batch: "lot",
@@ -2256,6 +2259,7 @@ const texts: TextCatalogue = {
   visit: "besoek",
   visits: "besoeke",
   voucher: "koopbewys",
+  "waiting for a driver": "wag vir 'n afleweringsbestuurder",
   "waiting for head office": "wag vir hoofkantoor",
   "wallet available": "beskikbaar in beursie",
   "wallet {R} available": "{R} in beursie beskikbaar",

@@ -82,6 +82,7 @@ const texts: TextCatalogue = {
   ". Scan its QR code, or type the code it shows. This device:":
     ". امسح رمز QR الخاص به، أو اكتب الرمز الذي يعرضه. هذا الجهاز:",
   ". The link you opened is for another store (": ". الرابط الذي فتحته يخص فرعًا آخر (",
+  "1 batch makes {amount}. {batches} {x}": "الدفعة الواحدة تنتج {amount}. {batches} {x}",
   ": about {R} in sales (excl. VAT) forecast": ": مبيعات متوقعة بنحو {R} (دون الضريبة)",
   ": clear it on the floor plan when the guests leave": ": أخلِها في مخطط الصالة عند مغادرة الضيوف",
   ": drawer open": ": الدرج مفتوح",
@@ -320,7 +321,6 @@ const texts: TextCatalogue = {
   "Charge {R} to {name}": "قيد {R} على حساب {name}",
   "Charge {n} no-show(s)": "احتساب عدم الحضور ({n})",
   "Charged twice": "خُصم المبلغ مرتين",
-  "Charging {n} meal(s) as no-shows needs a manager.": "يلزم مدير لاحتساب ثمن الوجبات ({n}) كعدم حضور.",
   Check: "تحقق",
   "Check it in Google Maps": "تحقق منه في Google Maps",
   "Check the differences before you submit, and say why each one is out. Expected is what the till worked out from the last count, deliveries and sales.":
@@ -719,6 +719,7 @@ const texts: TextCatalogue = {
   "Invoice {invoice} · ": "الفاتورة {invoice} · ",
   "Invoiced ({unitWord})": "في الفاتورة ({unitWord})",
   "Invoiced {amount}": "في الفاتورة {amount}",
+  "Invoiced {amount}: check how much came": "في الفاتورة {amount}: تحقّق من الكمية التي وصلت",
   "It installs on its own overnight, or restart now between sales.":
     "يُثبَّت تلقائيًا أثناء الليل، أو أعد التشغيل الآن بين عمليات البيع.",
   "It stops being locked to Korvu for good: anyone can then leave Korvu, change its settings or reset it. To lock it again it must be reset and set up with the QR code from HQ.":
@@ -984,6 +985,7 @@ const texts: TextCatalogue = {
     "لم يُضف موظفون لهذا الفرع بعد. أضف الموظفين ورموز PIN في HQ، ثم حدّث الصفحة.",
   "No staff yet: add them in head office (Store → Tills → Staff and PINs).":
     "لا موظفين بعد: أضفهم في المكتب الرئيسي (الفرع ← الصناديق ← الموظفون ورموز PIN).",
+  "No stock is taken off for it: add its ingredients.": "لا يُخصم له أي مخزون: أضف مكوّناته.",
   "No tables in this area.": "لا طاولات في هذه المنطقة.",
   "No terminal linked: refund on the standalone machine, then enter its slip reference.":
     "لا جهاز بطاقات مرتبط: نفّذ الاسترداد على الجهاز المستقل، ثم أدخل مرجع إيصاله.",
@@ -1314,8 +1316,8 @@ const texts: TextCatalogue = {
   "Quote {number} sent to head office ({R}). They email it to the customer.":
     "أُرسل عرض السعر {number} إلى المكتب الرئيسي ({R}). وسيرسله إلى العميل بالبريد الإلكتروني.",
   R: "R",
-  "Ran out: back on the next day": "نفد: يعود في اليوم التالي",
   "Ran out: back on when stock comes in": "نفد: يعود عند وصول المخزون",
+  "Ran out: stays off until somebody puts it back": "نفد: يبقى متوقفًا حتى يعيده أحد",
   "Rand off": "خصم (R)",
   "Rang the wrong tender": "سُجّلت طريقة دفع خاطئة",
   Read: "قراءة",
@@ -1437,6 +1439,7 @@ const texts: TextCatalogue = {
   "Sale rung up under the wrong tender": "سُجّل البيع بطريقة دفع خاطئة",
   "Sales are saved on this till only: call head office (or Korvu support)":
     "تُحفظ المبيعات على هذا الصندوق فقط: اتصل بالمكتب الرئيسي (أو بدعم Korvu)",
+  "Sales not yet synced ({x}) would be lost.": "ستُفقد المبيعات التي لم تُزامَن بعد ({x}).",
   "Sales saved on this device are kept in a backup folder, not deleted. Make sure the other devices show everything as synced first.":
     "تُحفظ مبيعات هذا الجهاز في مجلد نسخ احتياطي ولا تُحذف. تأكد أولًا من أن الأجهزة الأخرى تُظهر اكتمال المزامنة.",
   Save: "حفظ",
@@ -2085,7 +2088,6 @@ const texts: TextCatalogue = {
   "back on: made": "عاد للبيع: تم التحضير",
   "back on: stock counted": "عاد للبيع: تم الجرد",
   "back on: stock received": "عاد للبيع: استُلم المخزون",
-  "back the next day": "يعود في اليوم التالي",
   "back when stock comes in": "يعود عند وصول المخزون",
   balanced: "مطابق",
   batch: "دفعة",
@@ -2208,6 +2210,7 @@ const texts: TextCatalogue = {
   visit: "زيارة",
   visits: "زيارات",
   voucher: "بالقسيمة",
+  "waiting for a driver": "بانتظار سائق",
   "waiting for head office": "بانتظار المكتب الرئيسي",
   "wallet available": "المتاح في المحفظة",
   "wallet {R} available": "المتاح في المحفظة {R}",

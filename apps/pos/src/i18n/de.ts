@@ -85,6 +85,7 @@ const texts: TextCatalogue = {
   ". Scan its QR code, or type the code it shows. This device:":
     ". Scannen Sie den QR-Code oder geben Sie den angezeigten Code ein. Dieses Gerät:",
   ". The link you opened is for another store (": ". Der geöffnete Link ist für eine andere Filiale (",
+  "1 batch makes {amount}. {batches} {x}": "1 Charge ergibt {amount}. {batches} {x}",
   ": about {R} in sales (excl. VAT) forecast": ": etwa {R} Umsatz (ohne MwSt.) erwartet",
   ": clear it on the floor plan when the guests leave": ": im Tischplan abräumen, wenn die Gäste gehen",
   ": drawer open": ": Lade offen",
@@ -328,8 +329,6 @@ const texts: TextCatalogue = {
   "Charge {R} to {name}": "{R} auf {name} buchen",
   "Charge {n} no-show(s)": "{n} nicht abgeholte berechnen",
   "Charged twice": "Doppelt kassiert",
-  "Charging {n} meal(s) as no-shows needs a manager.":
-    "Um {n} Mahlzeit(en) als nicht abgeholt zu berechnen, ist ein Manager nötig.",
   Check: "Prüfen",
   "Check it in Google Maps": "In Google Maps prüfen",
   "Check the differences before you submit, and say why each one is out. Expected is what the till worked out from the last count, deliveries and sales.":
@@ -735,6 +734,7 @@ const texts: TextCatalogue = {
   "Invoice {invoice} · ": "Rechnung {invoice} · ",
   "Invoiced ({unitWord})": "Berechnet ({unitWord})",
   "Invoiced {amount}": "Berechnet: {amount}",
+  "Invoiced {amount}: check how much came": "Berechnet: {amount}. Prüfen, wie viel gekommen ist",
   "It installs on its own overnight, or restart now between sales.":
     "Es installiert sich über Nacht von selbst, oder starten Sie jetzt zwischen zwei Verkäufen neu.",
   "It stops being locked to Korvu for good: anyone can then leave Korvu, change its settings or reset it. To lock it again it must be reset and set up with the QR code from HQ.":
@@ -1010,6 +1010,8 @@ const texts: TextCatalogue = {
     "Für diese Filiale sind noch keine Mitarbeiter angelegt. Legen Sie Mitarbeiter und PINs in HQ an und laden Sie dann neu.",
   "No staff yet: add them in head office (Store → Tills → Staff and PINs).":
     "Noch keine Mitarbeiter: Legen Sie sie in der Zentrale an (Filiale → Kassen → Mitarbeiter und PINs).",
+  "No stock is taken off for it: add its ingredients.":
+    "Dafür wird kein Bestand abgebucht: Zutaten dazu eintragen.",
   "No tables in this area.": "Keine Tische in diesem Bereich.",
   "No terminal linked: refund on the standalone machine, then enter its slip reference.":
     "Kein Terminal verbunden: Erstatten Sie am separaten Terminal und geben Sie dann die Belegnummer ein.",
@@ -1348,8 +1350,9 @@ const texts: TextCatalogue = {
   "Quote {number} sent to head office ({R}). They email it to the customer.":
     "Angebot {number} an die Zentrale gesendet ({R}). Von dort geht es per E-Mail an den Kunden.",
   R: "R",
-  "Ran out: back on the next day": "Ausgegangen: am nächsten Tag wieder da",
   "Ran out: back on when stock comes in": "Ausgegangen: wieder da, sobald Ware kommt",
+  "Ran out: stays off until somebody puts it back":
+    "Ausgegangen: bleibt gesperrt, bis es jemand wieder freigibt",
   "Rand off": "Rabatt in Rand",
   "Rang the wrong tender": "Falsche Zahlungsart gebucht",
   Read: "Lesen",
@@ -1473,6 +1476,7 @@ const texts: TextCatalogue = {
   "Sale rung up under the wrong tender": "Verkauf mit falscher Zahlungsart gebucht",
   "Sales are saved on this till only: call head office (or Korvu support)":
     "Verkäufe werden nur auf dieser Kasse gespeichert: Rufen Sie die Zentrale (oder den Korvu-Support) an",
+  "Sales not yet synced ({x}) would be lost.": "Noch nicht synchronisierte Verkäufe ({x}) gingen verloren.",
   "Sales saved on this device are kept in a backup folder, not deleted. Make sure the other devices show everything as synced first.":
     "Auf diesem Gerät gespeicherte Verkäufe kommen in einen Backup-Ordner und werden nicht gelöscht. Prüfen Sie vorher, ob die anderen Geräte alles als synchronisiert anzeigen.",
   Save: "Speichern",
@@ -2141,7 +2145,6 @@ const texts: TextCatalogue = {
   "back on: made": "wieder da: hergestellt",
   "back on: stock counted": "wieder da: Bestand gezählt",
   "back on: stock received": "wieder da: Ware angenommen",
-  "back the next day": "am nächsten Tag wieder da",
   "back when stock comes in": "wieder da, sobald Ware kommt",
   balanced: "stimmt",
   batch: "Charge",
@@ -2265,6 +2268,7 @@ const texts: TextCatalogue = {
   visit: "Besuch",
   visits: "Besuche",
   voucher: "Gutschein",
+  "waiting for a driver": "wartet auf Fahrer",
   "waiting for head office": "wartet auf die Zentrale",
   "wallet available": "Guthaben verfügbar",
   "wallet {R} available": "Wallet: {R} verfügbar",

@@ -83,6 +83,7 @@ const texts: TextCatalogue = {
   ". Scan its QR code, or type the code it shows. This device:":
     ". Escanea su código QR o escribe el código que muestra. Este dispositivo:",
   ". The link you opened is for another store (": ". El enlace que has abierto es de otra tienda (",
+  "1 batch makes {amount}. {batches} {x}": "1 lote rinde {amount}. {batches} {x}",
   ": about {R} in sales (excl. VAT) forecast": ": se prevén unos {R} en ventas (sin IVA)",
   ": clear it on the floor plan when the guests leave":
     ": libérala en el plano cuando se vayan los comensales",
@@ -326,8 +327,6 @@ const texts: TextCatalogue = {
   "Charge {R} to {name}": "Cargar {R} a {name}",
   "Charge {n} no-show(s)": "Cobrar {n} ausencia(s)",
   "Charged twice": "Cobrado dos veces",
-  "Charging {n} meal(s) as no-shows needs a manager.":
-    "Para cobrar {n} comida(s) como ausencia hace falta un gerente.",
   Check: "Comprobar",
   "Check it in Google Maps": "Comprobar en Google Maps",
   "Check the differences before you submit, and say why each one is out. Expected is what the till worked out from the last count, deliveries and sales.":
@@ -732,6 +731,7 @@ const texts: TextCatalogue = {
   "Invoice {invoice} · ": "Factura {invoice} · ",
   "Invoiced ({unitWord})": "Facturado ({unitWord})",
   "Invoiced {amount}": "Facturado: {amount}",
+  "Invoiced {amount}: check how much came": "Facturado: {amount}. Comprueba cuánto ha llegado",
   "It installs on its own overnight, or restart now between sales.":
     "Se instalará sola por la noche, o reinicia ahora entre una venta y otra.",
   "It stops being locked to Korvu for good: anyone can then leave Korvu, change its settings or reset it. To lock it again it must be reset and set up with the QR code from HQ.":
@@ -1002,6 +1002,8 @@ const texts: TextCatalogue = {
     "Esta tienda aún no tiene personal configurado. Añade el personal y sus PIN en HQ y actualiza la página.",
   "No staff yet: add them in head office (Store → Tills → Staff and PINs).":
     "Aún no hay personal: añádelo en la central (Tienda → Cajas → Personal y PIN).",
+  "No stock is taken off for it: add its ingredients.":
+    "No se descuenta stock por él: añade sus ingredientes.",
   "No tables in this area.": "No hay mesas en esta zona.",
   "No terminal linked: refund on the standalone machine, then enter its slip reference.":
     "No hay datáfono vinculado: haz el reembolso en el datáfono independiente e introduce la referencia del comprobante.",
@@ -1339,8 +1341,9 @@ const texts: TextCatalogue = {
   "Quote {number} sent to head office ({R}). They email it to the customer.":
     "Presupuesto {number} enviado a la central ({R}). Se lo mandará al cliente por email.",
   R: "R",
-  "Ran out: back on the next day": "Se acabó: vuelve al día siguiente",
   "Ran out: back on when stock comes in": "Se acabó: vuelve cuando llegue stock",
+  "Ran out: stays off until somebody puts it back":
+    "Se acabó: sigue desactivado hasta que alguien lo reactive",
   "Rand off": "Descuento en rand",
   "Rang the wrong tender": "Se marcó mal la forma de pago",
   Read: "Lectura",
@@ -1464,6 +1467,7 @@ const texts: TextCatalogue = {
   "Sale rung up under the wrong tender": "Venta marcada con otra forma de pago",
   "Sales are saved on this till only: call head office (or Korvu support)":
     "Las ventas solo se guardan en esta caja: llama a la central (o al soporte de Korvu)",
+  "Sales not yet synced ({x}) would be lost.": "Las ventas aún sin sincronizar ({x}) se perderían.",
   "Sales saved on this device are kept in a backup folder, not deleted. Make sure the other devices show everything as synced first.":
     "Las ventas guardadas en este dispositivo no se eliminan: quedan en una carpeta de copia de seguridad. Comprueba antes que los demás dispositivos lo muestran todo sincronizado.",
   Save: "Guardar",
@@ -2121,7 +2125,6 @@ const texts: TextCatalogue = {
   "back on: made": "reactivado: preparado",
   "back on: stock counted": "reactivado: stock contado",
   "back on: stock received": "reactivado: stock recibido",
-  "back the next day": "vuelve al día siguiente",
   "back when stock comes in": "vuelve cuando llegue stock",
   balanced: "cuadra",
   batch: "lote",
@@ -2244,6 +2247,7 @@ const texts: TextCatalogue = {
   visit: "visita",
   visits: "visitas",
   voucher: "vale",
+  "waiting for a driver": "esperando repartidor",
   "waiting for head office": "pendiente de la central",
   "wallet available": "saldo del monedero",
   "wallet {R} available": "saldo del monedero: {R}",

@@ -86,6 +86,7 @@ const texts: TextCatalogue = {
     ". Scannez son code QR, ou saisissez le code affiché. Cet appareil :",
   ". The link you opened is for another store (":
     ". Le lien que vous avez ouvert concerne un autre magasin (",
+  "1 batch makes {amount}. {batches} {x}": "1 lot donne {amount}. {batches} {x}",
   ": about {R} in sales (excl. VAT) forecast": " : environ {R} de ventes prévues (HT)",
   ": clear it on the floor plan when the guests leave":
     " : libérez-la sur le plan de salle au départ des clients",
@@ -329,8 +330,6 @@ const texts: TextCatalogue = {
   "Charge {R} to {name}": "Porter {R} au compte de {name}",
   "Charge {n} no-show(s)": "Facturer {n} absence(s)",
   "Charged twice": "Encaissé deux fois",
-  "Charging {n} meal(s) as no-shows needs a manager.":
-    "Il faut un gérant pour facturer {n} repas comme absence(s).",
   Check: "Vérifier",
   "Check it in Google Maps": "Vérifier dans Google Maps",
   "Check the differences before you submit, and say why each one is out. Expected is what the till worked out from the last count, deliveries and sales.":
@@ -738,6 +737,7 @@ const texts: TextCatalogue = {
   "Invoice {invoice} · ": "Facture {invoice} · ",
   "Invoiced ({unitWord})": "Facturé ({unitWord})",
   "Invoiced {amount}": "Facturé {amount}",
+  "Invoiced {amount}: check how much came": "Facturé {amount} : vérifiez combien est arrivé",
   "It installs on its own overnight, or restart now between sales.":
     "Elle s'installera toute seule pendant la nuit, ou redémarrez maintenant entre deux ventes.",
   "It stops being locked to Korvu for good: anyone can then leave Korvu, change its settings or reset it. To lock it again it must be reset and set up with the QR code from HQ.":
@@ -1010,6 +1010,8 @@ const texts: TextCatalogue = {
     "Aucun membre du personnel n'est encore configuré pour ce magasin. Ajoutez le personnel et les PIN dans HQ, puis actualisez.",
   "No staff yet: add them in head office (Store → Tills → Staff and PINs).":
     "Pas encore de personnel : ajoutez-le au siège (Magasin → Caisses → Personnel et PIN).",
+  "No stock is taken off for it: add its ingredients.":
+    "Aucun stock n'est déduit pour ce plat : ajoutez ses ingrédients.",
   "No tables in this area.": "Aucune table dans cette zone.",
   "No terminal linked: refund on the standalone machine, then enter its slip reference.":
     "Aucun terminal relié : remboursez sur le terminal autonome, puis saisissez la référence de son ticket.",
@@ -1346,8 +1348,9 @@ const texts: TextCatalogue = {
   "Quote {number} sent to head office ({R}). They email it to the customer.":
     "Devis {number} envoyé au siège ({R}), qui le transmet au client par e-mail.",
   R: "R",
-  "Ran out: back on the next day": "Épuisé : réactivé le lendemain",
   "Ran out: back on when stock comes in": "Épuisé : réactivé à l'arrivée du stock",
+  "Ran out: stays off until somebody puts it back":
+    "Épuisé : reste désactivé jusqu'à ce que quelqu'un le réactive",
   "Rand off": "Remise en rands",
   "Rang the wrong tender": "Mauvais moyen de paiement saisi",
   Read: "Lecture",
@@ -1471,6 +1474,7 @@ const texts: TextCatalogue = {
   "Sale rung up under the wrong tender": "Vente saisie avec le mauvais moyen de paiement",
   "Sales are saved on this till only: call head office (or Korvu support)":
     "Les ventes ne sont enregistrées que sur cette caisse : appelez le siège (ou le support Korvu)",
+  "Sales not yet synced ({x}) would be lost.": "Les ventes pas encore synchronisées ({x}) seraient perdues.",
   "Sales saved on this device are kept in a backup folder, not deleted. Make sure the other devices show everything as synced first.":
     "Les ventes enregistrées sur cet appareil sont conservées dans un dossier de sauvegarde, pas supprimées. Vérifiez d'abord que les autres appareils indiquent que tout est synchronisé.",
   Save: "Enregistrer",
@@ -2137,7 +2141,6 @@ const texts: TextCatalogue = {
   "back on: made": "réactivé : préparé",
   "back on: stock counted": "réactivé : stock compté",
   "back on: stock received": "réactivé : stock réceptionné",
-  "back the next day": "de retour le lendemain",
   "back when stock comes in": "de retour à l'arrivée du stock",
   balanced: "aucun écart",
   batch: "lot",
@@ -2261,6 +2264,7 @@ const texts: TextCatalogue = {
   visit: "visite",
   visits: "visites",
   voucher: "bon",
+  "waiting for a driver": "en attente d'un livreur",
   "waiting for head office": "en attente du siège",
   "wallet available": "solde du portefeuille",
   "wallet {R} available": "portefeuille : {R} disponibles",

@@ -82,6 +82,7 @@ const texts: TextCatalogue = {
   ". Scan its QR code, or type the code it shows. This device:":
     "। उसका QR कोड स्कैन करें, या दिखने वाला कोड टाइप करें। यह डिवाइस:",
   ". The link you opened is for another store (": "। आपने जो लिंक खोला, वह दूसरे स्टोर का है (",
+  "1 batch makes {amount}. {batches} {x}": "1 बैच बनाता है {amount}। {batches} {x}",
   ": about {R} in sales (excl. VAT) forecast": ": लगभग {R} की बिक्री (VAT रहित) का अनुमान",
   ": clear it on the floor plan when the guests leave": ": मेहमानों के जाने पर इसे फ़्लोर प्लान में खाली करें",
   ": drawer open": ": ड्रॉअर खुला है",
@@ -322,7 +323,6 @@ const texts: TextCatalogue = {
   "Charge {R} to {name}": "{name} के खाते में {R} डालें",
   "Charge {n} no-show(s)": "{n} नो-शो के पैसे काटें",
   "Charged twice": "दो बार पैसे लिए",
-  "Charging {n} meal(s) as no-shows needs a manager.": "{n} भोजन को नो-शो मानकर पैसे काटने के लिए मैनेजर चाहिए।",
   Check: "जाँचें",
   "Check it in Google Maps": "Google Maps में जाँचें",
   "Check the differences before you submit, and say why each one is out. Expected is what the till worked out from the last count, deliveries and sales.":
@@ -719,6 +719,7 @@ const texts: TextCatalogue = {
   "Invoice {invoice} · ": "इनवॉइस {invoice} · ",
   "Invoiced ({unitWord})": "इनवॉइस में ({unitWord})",
   "Invoiced {amount}": "इनवॉइस में {amount}",
+  "Invoiced {amount}: check how much came": "इनवॉइस में {amount}: देखें कि कितना आया है",
   "It installs on its own overnight, or restart now between sales.":
     "यह रात में अपने आप इंस्टॉल हो जाएगा, या कोई बिक्री न चल रही हो तो अभी रीस्टार्ट करें।",
   "It stops being locked to Korvu for good: anyone can then leave Korvu, change its settings or reset it. To lock it again it must be reset and set up with the QR code from HQ.":
@@ -984,6 +985,7 @@ const texts: TextCatalogue = {
     "इस स्टोर में अभी कोई स्टाफ़ सेट नहीं है। HQ में स्टाफ़ और PIN जोड़ें, फिर रीफ़्रेश करें।",
   "No staff yet: add them in head office (Store → Tills → Staff and PINs).":
     "अभी कोई स्टाफ़ नहीं है: उन्हें मुख्यालय में जोड़ें (स्टोर → टिल → स्टाफ़ और PIN)।",
+  "No stock is taken off for it: add its ingredients.": "इसके लिए स्टॉक नहीं घटता: इसकी सामग्री जोड़ें।",
   "No tables in this area.": "इस हिस्से में कोई टेबल नहीं है।",
   "No terminal linked: refund on the standalone machine, then enter its slip reference.":
     "कोई टर्मिनल नहीं जुड़ा है: अलग मशीन पर रिफ़ंड करें, फिर उसकी स्लिप का रेफ़रेंस दर्ज करें।",
@@ -1312,8 +1314,8 @@ const texts: TextCatalogue = {
   "Quote {number} sent to head office ({R}). They email it to the customer.":
     "कोटेशन {number} मुख्यालय को भेजा गया ({R})। वे इसे ग्राहक को ईमेल करेंगे।",
   R: "R",
-  "Ran out: back on the next day": "खत्म हो गया: अगले दिन फिर चालू",
   "Ran out: back on when stock comes in": "खत्म हो गया: स्टॉक आने पर फिर चालू",
+  "Ran out: stays off until somebody puts it back": "खत्म हो गया: जब तक कोई फिर चालू न करे, बंद रहेगा",
   "Rand off": "R में छूट",
   "Rang the wrong tender": "भुगतान का गलत तरीका दर्ज हुआ",
   Read: "पढ़ें",
@@ -1436,6 +1438,7 @@ const texts: TextCatalogue = {
   "Sale rung up under the wrong tender": "बिक्री गलत भुगतान के तरीके में दर्ज हुई",
   "Sales are saved on this till only: call head office (or Korvu support)":
     "बिक्री केवल इसी टिल पर सहेजी जा रही है: मुख्यालय (या Korvu सहायता) को फ़ोन करें",
+  "Sales not yet synced ({x}) would be lost.": "जो बिक्री अभी सिंक नहीं हुई ({x}), वह मिट जाएगी।",
   "Sales saved on this device are kept in a backup folder, not deleted. Make sure the other devices show everything as synced first.":
     "इस डिवाइस पर सहेजी गई बिक्री मिटती नहीं, बैकअप फ़ोल्डर में रहती है। पहले देख लें कि बाकी डिवाइस पर सब कुछ सिंक हुआ दिख रहा है।",
   Save: "सहेजें",
@@ -2083,7 +2086,6 @@ const texts: TextCatalogue = {
   "back on: made": "फिर चालू: बनाया गया",
   "back on: stock counted": "फिर चालू: स्टॉक गिना गया",
   "back on: stock received": "फिर चालू: स्टॉक प्राप्त हुआ",
-  "back the next day": "अगले दिन चालू होगा",
   "back when stock comes in": "स्टॉक आने पर चालू होगा",
   balanced: "बराबर",
   batch: "बैच",
@@ -2206,6 +2208,7 @@ const texts: TextCatalogue = {
   visit: "विज़िट",
   visits: "विज़िट",
   voucher: "वाउचर",
+  "waiting for a driver": "ड्राइवर का इंतज़ार",
   "waiting for head office": "मुख्यालय का इंतज़ार",
   "wallet available": "वॉलेट में उपलब्ध",
   "wallet {R} available": "वॉलेट में {R} उपलब्ध",

@@ -83,6 +83,7 @@ const texts: TextCatalogue = {
   ". Scan its QR code, or type the code it shows. This device:":
     ". Scansiona il suo codice QR o digita il codice che mostra. Questo dispositivo:",
   ". The link you opened is for another store (": ". Il link che hai aperto è di un altro negozio (",
+  "1 batch makes {amount}. {batches} {x}": "1 lotto rende {amount}. {batches} {x}",
   ": about {R} in sales (excl. VAT) forecast": ": previsti circa {R} di vendite (IVA escl.)",
   ": clear it on the floor plan when the guests leave":
     ": liberalo sulla piantina quando gli ospiti se ne vanno",
@@ -326,8 +327,6 @@ const texts: TextCatalogue = {
   "Charge {R} to {name}": "Addebita {R} a {name}",
   "Charge {n} no-show(s)": "Addebita i mancati ritiri ({n})",
   "Charged twice": "Addebitato due volte",
-  "Charging {n} meal(s) as no-shows needs a manager.":
-    "Per addebitare i mancati ritiri ({n}) serve un manager.",
   Check: "Verifica",
   "Check it in Google Maps": "Controlla su Google Maps",
   "Check the differences before you submit, and say why each one is out. Expected is what the till worked out from the last count, deliveries and sales.":
@@ -734,6 +733,7 @@ const texts: TextCatalogue = {
   "Invoice {invoice} · ": "Fattura {invoice} · ",
   "Invoiced ({unitWord})": "Fatturato ({unitWord})",
   "Invoiced {amount}": "Fatturato: {amount}",
+  "Invoiced {amount}: check how much came": "Fatturato: {amount}. Controlla quanto è arrivato",
   "It installs on its own overnight, or restart now between sales.":
     "Si installa da solo durante la notte, oppure riavvia ora tra una vendita e l'altra.",
   "It stops being locked to Korvu for good: anyone can then leave Korvu, change its settings or reset it. To lock it again it must be reset and set up with the QR code from HQ.":
@@ -1002,6 +1002,8 @@ const texts: TextCatalogue = {
     "Per questo negozio non è ancora configurato nessun dipendente. Aggiungi personale e PIN in HQ, poi aggiorna la pagina.",
   "No staff yet: add them in head office (Store → Tills → Staff and PINs).":
     "Ancora nessun dipendente: il personale si aggiunge in sede (Negozio → Casse → Personale e PIN).",
+  "No stock is taken off for it: add its ingredients.":
+    "Non viene scalata alcuna scorta: aggiungi i suoi ingredienti.",
   "No tables in this area.": "Nessun tavolo in questa zona.",
   "No terminal linked: refund on the standalone machine, then enter its slip reference.":
     "Nessun terminale collegato: rimborsa con il POS autonomo, poi inserisci il riferimento della ricevuta.",
@@ -1338,8 +1340,9 @@ const texts: TextCatalogue = {
   "Quote {number} sent to head office ({R}). They email it to the customer.":
     "Preventivo {number} inviato alla sede ({R}), che lo manda al cliente via email.",
   R: "R",
-  "Ran out: back on the next day": "Finito: si riattiva il giorno dopo",
   "Ran out: back on when stock comes in": "Finito: si riattiva all'arrivo della merce",
+  "Ran out: stays off until somebody puts it back":
+    "Finito: resta disattivato finché qualcuno non lo riattiva",
   "Rand off": "Sconto in rand",
   "Rang the wrong tender": "Battuto il metodo di pagamento sbagliato",
   Read: "Lettura",
@@ -1463,6 +1466,7 @@ const texts: TextCatalogue = {
   "Sale rung up under the wrong tender": "Vendita battuta con il metodo di pagamento sbagliato",
   "Sales are saved on this till only: call head office (or Korvu support)":
     "Le vendite restano salvate solo su questa cassa: chiama la sede (o l'assistenza Korvu)",
+  "Sales not yet synced ({x}) would be lost.": "Le vendite non ancora sincronizzate ({x}) andrebbero perse.",
   "Sales saved on this device are kept in a backup folder, not deleted. Make sure the other devices show everything as synced first.":
     "Le vendite salvate su questo dispositivo non vengono eliminate, restano in una cartella di backup. Prima verifica che sugli altri dispositivi risulti tutto sincronizzato.",
   Save: "Salva",
@@ -2127,7 +2131,6 @@ const texts: TextCatalogue = {
   "back on: made": "riattivato: preparato",
   "back on: stock counted": "riattivato: scorte contate",
   "back on: stock received": "riattivato: merce ricevuta",
-  "back the next day": "torna il giorno dopo",
   "back when stock comes in": "torna all'arrivo della merce",
   balanced: "in pari",
   batch: "lotto",
@@ -2251,6 +2254,7 @@ const texts: TextCatalogue = {
   visit: "visita",
   visits: "visite",
   voucher: "buono",
+  "waiting for a driver": "in attesa di un autista",
   "waiting for head office": "in attesa della sede",
   "wallet available": "disponibili nel portafoglio",
   "wallet {R} available": "portafoglio: {R} disponibili",

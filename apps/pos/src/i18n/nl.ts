@@ -85,6 +85,7 @@ const texts: TextCatalogue = {
     ". Scan de QR-code of typ de code die je daar ziet. Dit apparaat:",
   ". The link you opened is for another store (":
     ". De link die je hebt geopend, is voor een andere winkel (",
+  "1 batch makes {amount}. {batches} {x}": "1 batch levert {amount}. {batches} {x}",
   ": about {R} in sales (excl. VAT) forecast": ": ongeveer {R} omzet (excl. btw) verwacht",
   ": clear it on the floor plan when the guests leave":
     ": maak hem vrij op de plattegrond als de gasten vertrekken",
@@ -328,8 +329,6 @@ const texts: TextCatalogue = {
   "Charge {R} to {name}": "{R} op rekening van {name} zetten",
   "Charge {n} no-show(s)": "{n} no-show(s) in rekening brengen",
   "Charged twice": "Dubbel afgerekend",
-  "Charging {n} meal(s) as no-shows needs a manager.":
-    "{n} maaltijd(en) als no-show in rekening brengen kan alleen met een manager.",
   Check: "Controleren",
   "Check it in Google Maps": "Controleren in Google Maps",
   "Check the differences before you submit, and say why each one is out. Expected is what the till worked out from the last count, deliveries and sales.":
@@ -734,6 +733,7 @@ const texts: TextCatalogue = {
   "Invoice {invoice} · ": "Factuur {invoice} · ",
   "Invoiced ({unitWord})": "Gefactureerd ({unitWord})",
   "Invoiced {amount}": "{amount} gefactureerd",
+  "Invoiced {amount}: check how much came": "{amount} gefactureerd: controleer hoeveel er is gekomen",
   "It installs on its own overnight, or restart now between sales.":
     "Hij wordt 's nachts vanzelf geïnstalleerd, of herstart nu tussen twee verkopen.",
   "It stops being locked to Korvu for good: anyone can then leave Korvu, change its settings or reset it. To lock it again it must be reset and set up with the QR code from HQ.":
@@ -1007,6 +1007,8 @@ const texts: TextCatalogue = {
     "Voor deze winkel is nog geen personeel ingesteld. Voeg personeel en PIN's toe in HQ en vernieuw dan de pagina.",
   "No staff yet: add them in head office (Store → Tills → Staff and PINs).":
     "Nog geen personeel: voeg het toe op het hoofdkantoor (Winkel → Kassa's → Personeel en pincodes).",
+  "No stock is taken off for it: add its ingredients.":
+    "Hiervoor gaat geen voorraad af: voeg de ingrediënten toe.",
   "No tables in this area.": "Geen tafels in deze ruimte.",
   "No terminal linked: refund on the standalone machine, then enter its slip reference.":
     "Geen terminal gekoppeld: betaal terug op de losse pinautomaat en voer dan de bonreferentie in.",
@@ -1343,8 +1345,8 @@ const texts: TextCatalogue = {
   "Quote {number} sent to head office ({R}). They email it to the customer.":
     "Offerte {number} naar het hoofdkantoor gestuurd ({R}). Zij mailen hem naar de klant.",
   R: "R",
-  "Ran out: back on the next day": "Op: de volgende dag weer aan",
   "Ran out: back on when stock comes in": "Op: weer aan zodra er voorraad is",
+  "Ran out: stays off until somebody puts it back": "Op: blijft uit tot iemand het weer aanzet",
   "Rand off": "Korting in rand",
   "Rang the wrong tender": "Verkeerde betaalwijze aangeslagen",
   Read: "Lezen",
@@ -1468,6 +1470,8 @@ const texts: TextCatalogue = {
   "Sale rung up under the wrong tender": "Verkoop op de verkeerde betaalwijze aangeslagen",
   "Sales are saved on this till only: call head office (or Korvu support)":
     "Verkopen worden alleen op deze kassa opgeslagen: bel het hoofdkantoor (of Korvu-support)",
+  "Sales not yet synced ({x}) would be lost.":
+    "Verkopen die nog niet zijn gesynchroniseerd ({x}), gaan dan verloren.",
   "Sales saved on this device are kept in a backup folder, not deleted. Make sure the other devices show everything as synced first.":
     "Verkopen op dit apparaat worden in een back-upmap bewaard en niet verwijderd. Controleer eerst of op de andere apparaten alles als gesynchroniseerd staat.",
   Save: "Opslaan",
@@ -2131,7 +2135,6 @@ const texts: TextCatalogue = {
   "back on: made": "weer aan: gemaakt",
   "back on: stock counted": "weer aan: voorraad geteld",
   "back on: stock received": "weer aan: voorraad ontvangen",
-  "back the next day": "de volgende dag terug",
   "back when stock comes in": "terug zodra er voorraad is",
   balanced: "sluitend",
   batch: "batch",
@@ -2254,6 +2257,7 @@ const texts: TextCatalogue = {
   visit: "bezoek",
   visits: "bezoeken",
   voucher: "bon",
+  "waiting for a driver": "wacht op een bezorger",
   "waiting for head office": "wacht op het hoofdkantoor",
   "wallet available": "beschikbaar in wallet",
   "wallet {R} available": "wallet: {R} beschikbaar",

@@ -84,6 +84,7 @@ const texts: TextCatalogue = {
   ". Scan its QR code, or type the code it shows. This device:":
     ". Leia o código QR ou insira o código que aparece. Este dispositivo:",
   ". The link you opened is for another store (": ". O link que abriu é de outra loja (",
+  "1 batch makes {amount}. {batches} {x}": "1 fornada rende {amount}. {batches} {x}",
   ": about {R} in sales (excl. VAT) forecast": ": previstos cerca de {R} em vendas (sem IVA)",
   ": clear it on the floor plan when the guests leave":
     ": liberte-a na planta da sala quando as pessoas saírem",
@@ -327,8 +328,6 @@ const texts: TextCatalogue = {
   "Charge {R} to {name}": "Debitar {R} a {name}",
   "Charge {n} no-show(s)": "Cobrar {n} falta(s)",
   "Charged twice": "Cobrado duas vezes",
-  "Charging {n} meal(s) as no-shows needs a manager.":
-    "É preciso um gerente para cobrar {n} refeição(ões) como falta.",
   Check: "Verificar",
   "Check it in Google Maps": "Confirmar no Google Maps",
   "Check the differences before you submit, and say why each one is out. Expected is what the till worked out from the last count, deliveries and sales.":
@@ -735,6 +734,7 @@ const texts: TextCatalogue = {
   "Invoice {invoice} · ": "Fatura {invoice} · ",
   "Invoiced ({unitWord})": "Faturado ({unitWord})",
   "Invoiced {amount}": "Faturado: {amount}",
+  "Invoiced {amount}: check how much came": "Faturado: {amount}. Verifique quanto chegou",
   "It installs on its own overnight, or restart now between sales.":
     "Instala-se sozinha durante a noite, ou reinicie agora, entre vendas.",
   "It stops being locked to Korvu for good: anyone can then leave Korvu, change its settings or reset it. To lock it again it must be reset and set up with the QR code from HQ.":
@@ -1006,6 +1006,7 @@ const texts: TextCatalogue = {
     "Esta loja ainda não tem equipa configurada. Adicione a equipa e os PINs no HQ e atualize a página.",
   "No staff yet: add them in head office (Store → Tills → Staff and PINs).":
     "Ainda não há equipa: adicione-a na sede (Loja → Caixas → Pessoal e PINs).",
+  "No stock is taken off for it: add its ingredients.": "Não é descontado stock: adicione os ingredientes.",
   "No tables in this area.": "Não há mesas nesta zona.",
   "No terminal linked: refund on the standalone machine, then enter its slip reference.":
     "Sem terminal associado: reembolse na máquina autónoma e insira a referência do talão.",
@@ -1340,8 +1341,8 @@ const texts: TextCatalogue = {
   "Quote {number} sent to head office ({R}). They email it to the customer.":
     "Orçamento {number} enviado para a sede ({R}), que o manda ao cliente por email.",
   R: "R",
-  "Ran out: back on the next day": "Acabou: volta no dia seguinte",
   "Ran out: back on when stock comes in": "Acabou: volta quando chegar stock",
+  "Ran out: stays off until somebody puts it back": "Acabou: fica desativado até alguém o reativar",
   "Rand off": "Desconto em rand",
   "Rang the wrong tender": "Forma de pagamento mal registada",
   Read: "Leitura",
@@ -1465,6 +1466,7 @@ const texts: TextCatalogue = {
   "Sale rung up under the wrong tender": "Venda registada na forma de pagamento errada",
   "Sales are saved on this till only: call head office (or Korvu support)":
     "As vendas só ficam guardadas nesta caixa: ligue para a sede (ou para o suporte Korvu)",
+  "Sales not yet synced ({x}) would be lost.": "As vendas ainda por sincronizar ({x}) seriam perdidas.",
   "Sales saved on this device are kept in a backup folder, not deleted. Make sure the other devices show everything as synced first.":
     "As vendas guardadas neste dispositivo ficam numa pasta de cópia de segurança, não são eliminadas. Confirme primeiro que os outros dispositivos mostram tudo sincronizado.",
   Save: "Guardar",
@@ -2124,7 +2126,6 @@ const texts: TextCatalogue = {
   "back on: made": "reativado: produzido",
   "back on: stock counted": "reativado: stock contado",
   "back on: stock received": "reativado: stock recebido",
-  "back the next day": "volta no dia seguinte",
   "back when stock comes in": "volta quando chegar stock",
   balanced: "bate certo",
   batch: "fornada",
@@ -2247,6 +2248,7 @@ const texts: TextCatalogue = {
   visit: "visita",
   visits: "visitas",
   voucher: "vale",
+  "waiting for a driver": "à espera de estafeta",
   "waiting for head office": "à espera da sede",
   "wallet available": "disponível na carteira",
   "wallet {R} available": "carteira: {R} disponíveis",

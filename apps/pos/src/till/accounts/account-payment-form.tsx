@@ -21,7 +21,7 @@ export interface AccountPaymentFormProps {
   onReceived?: () => void;
 }
 
-/** A till asks for its float first, any other screen cannot. */
+/** While another till's agent answers, nobody can open a shift on the drawer at hand. */
 const hasNoDrawer = () => !homeShift() && !needsFloat();
 
 export function AccountPaymentForm(props: AccountPaymentFormProps) {
@@ -66,7 +66,7 @@ export function AccountPaymentForm(props: AccountPaymentFormProps) {
             onValue={setCashGiven}
           />
           <Button
-            tone="primary"
+            nextStep
             size="large"
             busy={busy()}
             disabled={amount() <= 0 || Number.isNaN(cashGiven()) || hasNoDrawer()}
@@ -88,7 +88,7 @@ export function AccountPaymentForm(props: AccountPaymentFormProps) {
             onText={setSlipReference}
           />
           <Button
-            tone="primary"
+            nextStep
             size="large"
             busy={busy()}
             disabled={amount() <= 0 || slipReference().trim().length < shortestReference}

@@ -57,7 +57,6 @@ test("of two guests' accounts, neither takes the other's place when the first an
 
 test("a payment repeated after a time-out counts once, and one that nobody heard of is not lost", async () => {
   const store = testStore({ catalog });
-  store.till.run("openShift", { float: 0 });
   store.render(() => <CustomerAccounts onClose={() => {}} />);
   await press(/^Acme/);
   await page.getByPlaceholder("Amount paid (R)").fill("100");

@@ -20,15 +20,16 @@ function wish({ call }: TableCall): string {
 }
 
 function Call(props: { call: TableCall }) {
+  const name = () => props.call.text || translate("Table {table}", { table: props.call.table });
   return (
-    <FloatingBanner awaited place="corner" tone="warn" role="alert">
-      <p>
-        <b>{props.call.text || translate("Table {table}", { table: props.call.table })}</b>
+    <FloatingBanner place="corner" name={name()} tone="warn" urgency="awaited" role="alert">
+      <p class="whole-lines">
+        <b>{name()}</b>
         {!props.call.text && ` ${wish(props.call)}`}
         <MiddleDot />
         <bdi>{hhmm(props.call.at)}</bdi>
       </p>
-      <Button tone="primary" size="small" ref={restMoved} onPress={() => dismiss(props.call.id)}>
+      <Button nextStep size="small" ref={restMoved} onPress={() => dismiss(props.call.id)}>
         {translate("Done")}
       </Button>
     </FloatingBanner>

@@ -73,12 +73,7 @@ export function CateringQuote(props: { onDone: () => void; onClose: () => void }
           <Button size="large" disabled={sending.busy()} onPress={props.onDone}>
             {translate("Cancel")}
           </Button>
-          <Button
-            tone="primary"
-            size="large"
-            disabled={!isSendable(draft())}
-            onPress={() => sending.run(send)}
-          >
+          <Button nextStep size="large" disabled={!isSendable(draft())} onPress={() => sending.run(send)}>
             {translate("Send quote")}
           </Button>
         </>
@@ -148,7 +143,7 @@ function Products(props: { onAdd: (line: QuoteLine) => void }) {
       <div class="cells">
         <For each={offered()}>
           {(line) => (
-            <Button rapid size="two-line" class="quote-product" onPress={() => props.onAdd(line)}>
+            <Button kind="rapid" size="two-line" class="quote-product" onPress={() => props.onAdd(line)}>
               <bdi>{line.name}</bdi> <small>{formatMoneyPlain(line.price)}</small>
             </Button>
           )}
@@ -169,10 +164,10 @@ function Lines(props: { lines: QuoteLine[]; onChange: (lines: QuoteLine[]) => vo
             <bdi>
               <b>{line().qty}×</b> {`${line().name} · ${formatMoneyPlain(line().price * line().qty)}`}
             </bdi>
-            <Button rapid size="small" onPress={() => step(line(), -1)}>
+            <Button kind="rapid" size="small" onPress={() => step(line(), -1)}>
               −
             </Button>
-            <Button rapid size="small" onPress={() => step(line(), 1)}>
+            <Button kind="rapid" size="small" onPress={() => step(line(), 1)}>
               +
             </Button>
             <Button size="small" onPress={() => remove(line())}>

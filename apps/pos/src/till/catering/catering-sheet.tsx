@@ -49,7 +49,7 @@ function ComingUp(props: CateringSheetProps & { onQuote: () => void }) {
       bodyClass="stack"
       onClose={props.onClose}
       footer={
-        <Button tone="primary" size="large" onPress={props.onQuote}>
+        <Button nextStep size="large" onPress={props.onQuote}>
           {translate("New quote")}
         </Button>
       }

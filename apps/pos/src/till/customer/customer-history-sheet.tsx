@@ -182,7 +182,7 @@ export function CustomerHistorySheet(props: CustomerHistorySheetProps) {
       when={plan()}
       fallback={
         <Button
-          tone="primary"
+          nextStep
           size="large"
           disabled={!newest()}
           onPress={() => repeat(newest()?.lines ?? [], translate("Repeat last order"))}
@@ -197,7 +197,7 @@ export function CustomerHistorySheet(props: CustomerHistorySheetProps) {
             {translate("Back")}
           </Button>
           <Button
-            tone="primary"
+            nextStep
             size="large"
             disabled={adding() || shown().add.length === 0}
             onPress={() => add(shown().add)}

@@ -158,7 +158,7 @@ export function CustomerSheet(props: { delivery: boolean; onClose: () => void })
       class="customer-sheet"
       onClose={props.onClose}
       footer={
-        <Button tone="primary" size="large" disabled={!draft() || busy()} onPress={save}>
+        <Button nextStep size="large" disabled={!draft() || busy()} onPress={save}>
           {busy() ? translate("Saving…") : translate("Save")}
         </Button>
       }

@@ -81,7 +81,7 @@ test("a guest who is picked while the order is still being opened is its custome
 test("a new customer answers the marketing question and joins the rewards, whatever day others close and open", async () => {
   const store = openStrip({ rewards: { brand: "Slice", points_per_rand: 1 } });
   const turnDay = (day: CommandArgs) => {
-    store.till.run("closeDay");
+    store.till.run("closeDay", { force: true });
     store.till.run("openDay", day);
   };
   await search().fill("0821110003");

@@ -21,7 +21,7 @@ export function MarketingConsent(props: { phone: string; onAnswered?: (granted: 
           {translate("Ask:")} <bdi>“{consentWordings[defaultConsentWording].text}”</bdi>
         </p>
         <div class="columns">
-          <Button tone="primary" onPress={() => answer(true)}>
+          <Button nextStep onPress={() => answer(true)}>
             {translate("Yes, they agree")}
           </Button>
           <Button onPress={() => answer(false)}>{translate("No")}</Button>

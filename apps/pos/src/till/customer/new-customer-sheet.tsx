@@ -35,7 +35,7 @@ export function NewCustomerSheet(props: { phone: string; onClose: () => void }) 
       title={translate("New customer")}
       onClose={props.onClose}
       footer={
-        <Button tone="primary" size="large" onPress={add}>
+        <Button nextStep size="large" onPress={add}>
           {translate("Add customer")}
         </Button>
       }

@@ -54,7 +54,7 @@ export function JoinRewardsSheet(props: { phone: string; name?: string; onClose:
       title={translate("Join rewards")}
       onClose={props.onClose}
       footer={
-        <Button tone="primary" size="large" disabled={!agreed()} onPress={join}>
+        <Button nextStep size="large" disabled={!agreed()} onPress={join}>
           {translate("Join rewards")}
         </Button>
       }

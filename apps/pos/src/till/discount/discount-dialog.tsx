@@ -120,7 +120,7 @@ export function DiscountDialog(props: DiscountDialogProps) {
   );
 
   const footer = (
-    <Button tone="primary" size="large" disabled={!reason()} onPress={apply}>
+    <Button nextStep size="large" disabled={!reason()} onPress={apply}>
       {translate("Apply {x} off {x2}", {
         x: sizeLabel(size()),
         x2: lineId() ? translate("the item") : translate("the order"),

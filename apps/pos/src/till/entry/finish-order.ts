@@ -1,6 +1,6 @@
 // Finishing an order: its food goes to the kitchen, it is closed, and whoever closes it prints its receipt.
 // Every step goes by the order as it stands, so a second try takes up where the first was cut off.
-import { createSignal, untrack } from "solid-js";
+import { batch, createSignal, untrack } from "solid-js";
 import {
   type DerivedOrder,
   entryOf,
@@ -23,7 +23,7 @@ import { until } from "#ui/until.ts";
 import { askedOrders } from "../money/attempts.ts";
 import { pauseAfter } from "../money/keep-sending.ts";
 import { closing } from "./closing-orders.ts";
-import { currentOrderId, forgetGuest, resetOrderEntry } from "./order-entry.ts";
+import { currentOrderId, forgetGuestOf, putInFront } from "./order-entry.ts";
 import { paidText } from "./paid-text.ts";
 import { payBackText } from "./pay-back.ts";
 import { tellIfUnheard } from "./unsent-food.ts";
@@ -50,7 +50,11 @@ function noteFailure(orderId: string, text: string, failure: unknown): void {
 
 /** By the time a slow answer comes, the cashier may be at another order, which must stay. */
 export function leave({ id }: Pick<DerivedOrder, "id">): void {
-  if (untrack(currentOrderId) === id) resetOrderEntry();
+  if (untrack(currentOrderId) !== id) return;
+  batch(() => {
+    forgetGuestOf(id);
+    putInFront(null);
+  });
 }
 
 /** The state decides: the agent that has answered may be gone, and the next one not have heard of it. */
@@ -88,8 +92,8 @@ function close(order_id: string): Promise<boolean> {
 async function sendAndClose(order: DerivedOrder): Promise<boolean> {
   const { id } = order;
   const isOver = closing.has(id) || !isTabOrder(order);
-  // Now, not with the reset: behind a slow agent, a quick cashier begins the next order before that.
-  if (isOver && currentOrderId() === id) forgetGuest();
+  // Now, not as it leaves: behind a slow agent, a quick cashier serves the next guest before that.
+  if (isOver) forgetGuestOf(id);
   if (!(await send(id))) return false;
   if (!isOver) return true;
   if (!(await close(id))) return false;

@@ -15,8 +15,8 @@ import { askedOrders, unbookedText } from "../money/attempts.ts";
 import { cardOutNotice, unrecordedCardNotice } from "../money/cards.ts";
 import { closing } from "./closing-orders.ts";
 import { endingText } from "./ended-order.ts";
-import { endedTries, failedTry, finishPaidOrder, isAtWork, tend } from "./finish-order.ts";
-import { currentOrder, currentOrderId, forgetGuest, isLookedUp, putInFront } from "./order-entry.ts";
+import { endedTries, failedTry, finishPaidOrder, isAtWork, leave, tend } from "./finish-order.ts";
+import { currentOrder, currentOrderId, isLookedUp } from "./order-entry.ts";
 import { takesLines } from "./order-opening.ts";
 import { paidOnlineNotice } from "./paid-online.ts";
 import { payBackText } from "./pay-back.ts";
@@ -113,17 +113,12 @@ function isOver(order: DerivedOrder): boolean {
 }
 
 function makeRoomForNext(): void {
-  createEffect<string | undefined>((known) => {
+  createEffect(() => {
     const order = currentOrder();
-    if (!order || !isFinished(order)) return undefined;
-    // Whoever gives their name from now on is the next guest.
-    if (order.id !== known) forgetGuest();
-    const ending = isOver(order) && !isHandWorking() && !inUse() && endingText(order);
-    if (ending) {
-      toast(ending);
-      putInFront(null);
-    }
-    return order.id;
+    const ending = order && isOver(order) && !isHandWorking() && !inUse() && endingText(order);
+    if (!ending) return;
+    toast(ending);
+    leave(order);
   });
 }
 

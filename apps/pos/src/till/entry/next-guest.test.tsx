@@ -8,13 +8,18 @@ import { keepOrders } from "./keep-orders.ts";
 import {
   currentOrder,
   currentOrderId,
+  orderAccount,
   orderCustomer,
   orderMode,
   resetOrderEntry,
+  setOrderAccount,
   setOrderCustomerDraft,
   setOrderMode,
 } from "./order-entry.ts";
 import { modeOfOpening, type OrderMode } from "./order-modes.ts";
+
+const anna = { number: "1", name: "Anna", account_id: "w1", estate: "Oaks" };
+const ben = { number: "2", name: "Ben", account_id: "w2", estate: "Oaks" };
 
 /** A caller has come for their burger, at a till that serves the drive-thru. */
 function pickUp() {
@@ -82,6 +87,23 @@ test("food that is rung up while a slow agent closes a caller's order is the nex
   expect(store.till.order(order_id).lines).toHaveLength(1);
   expect(currentOrder()?.lines).toHaveLength(2);
 });
+
+test.each(["sendOrder", "closeOrder"] as const)(
+  "a tag that is read during a slow %s is the next guest's",
+  async (slow) => {
+    const { store, order_id } = pickUp();
+    setOrderAccount(anna);
+    store.till.run("addPayment", { order_id, method: "cash" });
+    const answer = store.hold(slow);
+    const finishing = finishPaidOrder(order_id);
+    await expect.poll(() => store.sent()).toContain(slow);
+    expect(orderAccount()).toBeNull();
+    setOrderAccount(ben);
+    answer();
+    await finishing;
+    expect([currentOrderId(), orderAccount()]).toEqual([null, ben]);
+  },
+);
 
 test("an order that another till has closed stays while money is owed to its guest, or for whoever looks it up", () => {
   const { store, till, order_id } = pickUp();

@@ -55,8 +55,12 @@ export function isBlind(order: DerivedOrder | undefined): boolean {
   return isBlindOrder(order, agentStore.catalog?.hq?.blind_order);
 }
 
+/** The order in front, once its guest has been forgotten. */
+let guestGoneFrom: string | undefined;
+
 /** One guest's name, address and wallet must not pass to the next. */
 export function forgetGuest(): void {
+  guestGoneFrom = undefined;
   batch(() => {
     setOrderCustomerDraft(null);
     setCustomerSkipped(null);
@@ -65,7 +69,13 @@ export function forgetGuest(): void {
   });
 }
 
-/** It forgets no guest: the next one may have given their name already. */
+/** For an order that ends, which takes a while: who gives their name or taps their tag after this is the next guest. */
+export function forgetGuestOf(orderId: string): void {
+  if (untrack(currentOrderId) !== orderId || guestGoneFrom === orderId) return;
+  forgetGuest();
+  guestGoneFrom = orderId;
+}
+
 export function putInFront(orderId: string | null): void {
   setCurrentOrderId(orderId);
   setOrderSeat(1);

@@ -35,7 +35,7 @@ export function BarTabs(props: FloorActions) {
     <div class="floor">
       <div class="spread">
         <Field placeholder={translate("Name on the tab")} value={name()} onText={setName} onEnter={openTab} />
-        <Button tone="primary" busy={opening.busy()} onPress={openTab}>
+        <Button nextStep busy={opening.busy()} onPress={openTab}>
           {translate("Open tab")}
         </Button>
       </div>

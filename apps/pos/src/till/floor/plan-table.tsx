@@ -1,7 +1,8 @@
 // A table in its place on the plan, between its chairs: one for each seat, filled for each guest.
 import { createMemo, For, Show } from "solid-js";
-import { type DerivedOrder, dotted, type FloorTable, tableWidth, translate } from "#core";
+import { type DerivedOrder, type FloorTable, tableWidth, translate } from "#core";
 import { formatMoneyPlain } from "#frame/display/money.ts";
+import { DottedText, MiddleDot } from "#ui/dotted-text.tsx";
 import { gridArea, seatsOf } from "./floor-layout.ts";
 import { createMinutesOpen } from "./live-floor.ts";
 import { FactLine, TableButton, UnsentMark } from "./table-button.tsx";
@@ -60,7 +61,20 @@ function OrderFacts(props: { order: DerivedOrder }) {
     });
   return (
     <>
-      <FactLine text={dotted(amount(), guests(), props.order.server)} />
+      <span>
+        <DottedText text={amount()} />
+        <Show when={props.order.server}>
+          {(server) => (
+            <>
+              <MiddleDot />
+              {/* In several lines, a long name would go whole where there is no room for all of them. */}
+              <bdi class="fact one-line">{server()}</bdi>
+            </>
+          )}
+        </Show>
+        <MiddleDot />
+        <DottedText text={guests()} />
+      </span>
       <UnsentMark order={props.order} />
     </>
   );

@@ -56,7 +56,7 @@ export function SeatPicker(props: SeatPickerProps) {
           )}
         </For>
       </div>
-      <Button tone="primary" size="large" class="table-next" onPress={seat}>
+      <Button nextStep size="large" class="table-next" onPress={seat}>
         {translate("Seat {covers} at {table}", { covers: covers(), table: props.table })}
       </Button>
     </div>

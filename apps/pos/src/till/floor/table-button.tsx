@@ -20,7 +20,7 @@ export function TableButton(props: {
   const factsId = createUniqueId();
   return (
     <Button
-      opensSheet
+      kind="sheet"
       class={`tbl tbl-${props.shape ?? "square"} tbl-${props.state}`}
       classList={{ gone: props.isGone }}
       aria-label={`${props.name}, ${tableStateLabels()[props.state]}`}
@@ -31,7 +31,7 @@ export function TableButton(props: {
         <FittedText text={props.name} lines={1.7} />
       </b>
       <span class="tbl-state">{shortStateLabel(props.state)}</span>
-      <span id={factsId} class="tbl-facts">
+      <span id={factsId} class="tbl-facts whole-lines">
         {props.children}
       </span>
     </Button>

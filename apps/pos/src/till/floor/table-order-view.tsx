@@ -12,6 +12,7 @@ import { payBackText } from "../entry/pay-back.ts";
 import { unsentText } from "../entry/unsent-food.ts";
 import { unbookedText } from "../money/attempts.ts";
 import { cardOutNotice } from "../money/cards.ts";
+import { otherDay } from "../orders/order-rows.tsx";
 import { courseLabel, heldCourses } from "../panel/courses.ts";
 import { clearAfterPay, createMinutesOpen } from "./live-floor.ts";
 import {
@@ -26,7 +27,11 @@ import type { TableSheetProps } from "./table-sheet.tsx";
 import { otherOrdersAt, tableState } from "./table-state.ts";
 import { MergeSources, MoveTargets, Waiters } from "./table-targets.tsx";
 
-export function TableOrderView(props: TableSheetProps & SeatedOrder) {
+interface TableOrderViewProps extends TableSheetProps, SeatedOrder {
+  onSeatNext: () => void;
+}
+
+export function TableOrderView(props: TableOrderViewProps) {
   const [view, setView] = createSignal<"main" | "move" | "merge" | "waiter">("main");
   // Behind a slow agent, a second table pressed in the list would move the order twice.
   const choosing = createOnceAtATime();
@@ -61,11 +66,11 @@ export function TableOrderView(props: TableSheetProps & SeatedOrder) {
         <Match when={props.order.status === "closed" || tableState(props.order) === "paid"}>
           <Button onPress={() => pick(props.onPicked)}>{translate("Open order")}</Button>
           <Show when={owes()}>
-            <Button tone="primary" size="large" onPress={() => pick(props.onPay)}>
+            <Button nextStep size="large" onPress={() => pick(props.onPay)}>
               {translate("Pay or split bill")}
             </Button>
           </Show>
-          <Button tone={owes() ? undefined : "primary"} size="large" onPress={() => act(clearTable)}>
+          <Button nextStep={!owes()} size="large" onPress={() => act(clearTable)}>
             {clearAfterPay()
               ? translate("Clear {label}", { label: props.label })
               : translate("Close {label}", { label: props.label })}
@@ -91,6 +96,9 @@ export function TableOrderView(props: TableSheetProps & SeatedOrder) {
             <Show when={props.kind === "table"}>
               <Button onPress={() => setView("move")}>{translate("Move to another table")}</Button>
               <Button onPress={() => setView("merge")}>{translate("Merge with a table")}</Button>
+              <Show when={otherDay(props.order)}>
+                <Button onPress={props.onSeatNext}>{translate("New order")}</Button>
+              </Show>
             </Show>
             <Button onPress={() => setView("waiter")}>{translate("Transfer to a waiter")}</Button>
             <Show when={props.order.paid <= 0}>
@@ -99,7 +107,7 @@ export function TableOrderView(props: TableSheetProps & SeatedOrder) {
               </Button>
             </Show>
           </div>
-          <Button about="order" tone="primary" size="large" onPress={() => pick(props.onPicked)}>
+          <Button about="order" nextStep size="large" onPress={() => pick(props.onPicked)}>
             {translate("Open order")}
           </Button>
         </Match>
@@ -119,12 +127,15 @@ function Summary(props: { order: DerivedOrder }) {
   return (
     <div class="well">
       <p class="muted" dir="auto">
-        {translate("Order #{number} · {x} guests · {minutesOpen} min{x2}", {
-          number: props.order.number,
-          x: props.order.covers ?? "?",
-          minutesOpen: minutes(),
-          x2: props.order.server ? ` · ${props.order.server}` : "",
-        })}
+        {dotted(
+          otherDay(props.order),
+          translate("Order #{number} · {x} guests · {minutesOpen} min{x2}", {
+            number: props.order.number,
+            x: props.order.covers ?? "?",
+            minutesOpen: minutes(),
+            x2: props.order.server ? ` · ${props.order.server}` : "",
+          }),
+        )}
       </p>
       <p>
         <b class="figure num">{formatMoneyPlain(props.order.total)}</b>

@@ -55,6 +55,20 @@ test("a table takes a guest more, moves once, takes in another and goes to anoth
   expect(store.till.order(id)).toMatchObject({ table: "T5", covers: 5, server: "Zola", lines: [{}, {}] });
 });
 
+test("a table that yesterday left open says so, and seats today's guests", async () => {
+  const { store, seat } = floor();
+  const left = seat("T1");
+  store.till.run("closeDay", { force: true });
+  store.till.run("openDay", { business_day: "2099-01-01" });
+  await press("T1, Seated");
+  await sees(`${store.till.order(left).business_day} · Order #1 · 2 guests · 0 min · Ann`);
+  await press("New order");
+  await press("Seat 2 at T1");
+  await expect.poll(currentOrderId).not.toBe(left);
+  await press("T1, Seated");
+  await sees(/^Order #1 is open here too/);
+});
+
 test("a move begun for one party ends when another till moves it, and never takes the next", async () => {
   const { store, seat } = floor();
   const order_id = seat("T1");

@@ -1,5 +1,5 @@
 // One table or tab. It follows the live state: the guest picker while nobody sits there, else the order.
-import { createMemo, onCleanup, Show } from "solid-js";
+import { createMemo, createSignal, onCleanup, Show } from "solid-js";
 import { translate } from "#core";
 import { orderById } from "#frame/agent/agent-store.ts";
 import { Sheet } from "#ui/sheet.tsx";
@@ -18,6 +18,8 @@ export interface TableSheetProps extends FloorActions {
 
 export function TableSheet(props: TableSheetProps) {
   const order = createMemo(() => liveTableOrders(props.kind).get(props.table));
+  /** What an earlier day has left there keeps nobody from the table. */
+  const [seatsNext, setSeatsNext] = createSignal(false);
   const label = () => (props.kind === "bar" ? translate("Tab {table}", { table: props.table }) : props.table);
   const title = () =>
     order()
@@ -34,10 +36,22 @@ export function TableSheet(props: TableSheetProps) {
   return (
     <Sheet title={title()} onClose={close}>
       {/* By id: a move or a merge that was begun for one party must not go on with the next. */}
-      <Show when={order()?.id} keyed fallback={<SeatPicker {...props} isOpen={() => open} onClose={close} />}>
+      <Show
+        when={!seatsNext() && order()?.id}
+        keyed
+        fallback={<SeatPicker {...props} isOpen={() => open} onClose={close} />}
+      >
         {(id) => (
           <Show when={orderById(id)}>
-            {(seated) => <TableOrderView {...props} order={seated()} label={label()} onClose={close} />}
+            {(seated) => (
+              <TableOrderView
+                {...props}
+                order={seated()}
+                label={label()}
+                onSeatNext={() => setSeatsNext(true)}
+                onClose={close}
+              />
+            )}
           </Show>
         )}
       </Show>

@@ -39,7 +39,11 @@ export function MoveTargets(props: TableListProps) {
       <div class="cells move-targets" data-still>
         <For each={free.drawn()} fallback={<p class="floor-empty muted">{translate("No free tables.")}</p>}>
           {(id) => (
-            <Button rapid classList={{ gone: free.isGone(id) }} onPress={() => props.onChoose(moveTo(id))}>
+            <Button
+              kind="rapid"
+              classList={{ gone: free.isGone(id) }}
+              onPress={() => props.onChoose(moveTo(id))}
+            >
               {id}
             </Button>
           )}
@@ -67,7 +71,7 @@ export function MergeSources(props: TableListProps) {
         <Keyed still each={seated()}>
           {(source, isGone) => (
             <Button
-              rapid
+              kind="rapid"
               classList={{ gone: isGone() }}
               onPress={() => props.onChoose(mergeIn(source().order))}
             >
@@ -92,7 +96,7 @@ export function Waiters(props: ListProps & { server: string | undefined }) {
       <div class="cells">
         <For each={waiterNames().filter((waiter) => waiter !== props.server)}>
           {(waiter) => (
-            <Button rapid onPress={() => props.onChoose(transferToListed(waiter))}>
+            <Button kind="rapid" onPress={() => props.onChoose(transferToListed(waiter))}>
               {waiter}
             </Button>
           )}

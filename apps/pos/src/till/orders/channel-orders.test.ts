@@ -6,7 +6,7 @@ import {
   type CommandName,
   dayFlash,
   dotted,
-  isTodaysWork,
+  isForLaterDay,
   ordersFromEvents,
   paidOnlineForVoided,
   refundableAmount,
@@ -59,9 +59,9 @@ function standing(t: TestTill, log: readonly StoreEvent[], id: string): string {
   const tickets = state.tickets.filter(({ bumped, lines }) => !bumped && lines.some((line) => !line.voided));
   const kitchen = tickets.map((ticket) => {
     if (ticket.ext_status === "cancelled") return "don't make";
-    return isTodaysWork(ticket, now, "Africa/Johannesburg") ? "make" : "another day";
+    return isForLaterDay(ticket.promised_at, now, "Africa/Johannesburg") ? "another day" : "make";
   });
-  const lists = Object.entries(orderLists([one])).flatMap(([name, list]) =>
+  const lists = Object.entries(orderLists(testDay, [one])).flatMap(([name, list]) =>
     Array.isArray(list) && list.length > 0 ? name : [],
   );
   const flash = dayFlash(state, t.agent.catalog, testDay);
@@ -85,6 +85,7 @@ function standing(t: TestTill, log: readonly StoreEvent[], id: string): string {
 type Step = [CommandName, CommandArgs];
 const approved = { approved_by: "Max", reason: "Sold out", method: "cash" };
 const outOfStock: Step = ["voidLine", approved];
+const driverLeft: Step = ["setDeliveryStatus", { status: "out", driver: "d1" }];
 const cancelled: Step = ["setAggregatorStatus", { status: "cancelled", reason: "No courier" }];
 const refunded = (amount?: number): Step => ["refundPayment", { ...approved, amount }];
 
@@ -140,7 +141,7 @@ test.each<[string, Step[], Partial<Record<keyof typeof channels, string>>]>([
   ],
   [
     "paid at the door, and cancelled meanwhile",
-    [cancelled, ["addPayment", { method: "cash" }]],
+    [driverLeft, cancelled, ["addPayment", { method: "cash" }]],
     {
       app: "don't make · flagged cancelled · net 0 · drawer 9000 · refundable 9000",
       catering: "don't make · flagged cancelled · net 0 · drawer 4000 · refundable 4000",
@@ -148,12 +149,10 @@ test.each<[string, Step[], Partial<Record<keyof typeof channels, string>>]>([
   ],
   [
     "paid at the door, and voided meanwhile",
-    [
-      ["voidOrder", approved],
-      ["addPayment", { method: "cash" }],
-    ],
-    { app: "nothing to make · flagged · net 0 · drawer 9000 · refundable 9000" },
+    [driverLeft, ["voidOrder", approved], ["addPayment", { method: "cash" }]],
+    { app: "nothing to make · flagged cancelled · net 0 · drawer 9000 · refundable 9000" },
   ],
+  ["voided before a driver had it", [["voidOrder", approved]], { app: "nothing to make · net 0" }],
   [
     "given back at the till, then voided",
     [refunded(), ["voidOrder", approved]],

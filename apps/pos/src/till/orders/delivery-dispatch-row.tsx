@@ -30,9 +30,10 @@ async function tellOfOtherDriver(orderId: string, driver: string): Promise<void>
 export function DeliveryDispatchRow(props: { o: DerivedOrder }) {
   const [choosing, setChoosing] = createSignal(false);
   const assigning = createOnceAtATime();
-  const step = () => (isTooEarly(props.o, thisMinute()) ? undefined : dispatchStep(props.o));
+  const zone = () => agentStore.catalog?.hq?.timezone;
+  const canLeave = () => dispatchStep(props.o) === "ready" && !isTooEarly(props.o, thisMinute(), zone());
   const customer = () => props.o.opened.customer;
-  const hasDrivers = () => step() === "ready" && choosing();
+  const hasDrivers = () => canLeave() && choosing();
   /** Of the drivers, for as long as a hand works: the deliveries below would slide up under it. */
   const hasRoom = createMemo<boolean>((before) => hasDrivers() || (before && isHandWorking()), false);
 
@@ -78,11 +79,11 @@ export function DeliveryDispatchRow(props: { o: DerivedOrder }) {
             )}
           </For>
         </Match>
-        <Match when={step() === "unpaid"}>
+        <Match when={dispatchStep(props.o) === "unpaid"}>
           <small>{translate("Delivery orders are paid before dispatch")}</small>
         </Match>
-        <Match when={step() === "ready"}>
-          <Button rapid tone="ghost" onPress={() => setChoosing(true)}>
+        <Match when={canLeave()}>
+          <Button kind="rapid" tone="ghost" onPress={() => setChoosing(true)}>
             {translate("Dispatch")}
           </Button>
         </Match>

@@ -6,6 +6,7 @@ import {
   dueApartFromRefunds,
   hourMs,
   isFinished,
+  isForLaterDay,
   isRefundedInFull,
   translate,
   unsentFood,
@@ -34,18 +35,24 @@ export function dispatchStep(order: DerivedOrder): "away" | "refunded" | "unpaid
   return isWithKitchen(order) ? "ready" : "unsent";
 }
 
-/** The longest that any driver needs. One who is given an order does not give it back. */
+function isBeingMade({ kitchen }: DerivedOrder): boolean {
+  return kitchen !== undefined && kitchen.ready_at === undefined;
+}
+
+/** The longest that any driver needs. */
 const earliestDispatchMs = hourMs;
 
-export function isTooEarly({ opened }: DerivedOrder, now: number): boolean {
-  return opened.promised_at !== undefined && opened.promised_at - now > earliestDispatchMs;
+/** A driver who is given an order does not give it back. What is packed can go at any time of its day. */
+export function isTooEarly(order: DerivedOrder, now: number, zone?: string): boolean {
+  const { promised_at = now } = order.opened;
+  return (
+    isForLaterDay(promised_at, now, zone) || (isBeingMade(order) && promised_at - now > earliestDispatchMs)
+  );
 }
 
 function foodText(order: DerivedOrder): string {
-  const { kitchen } = order;
   if (!isWithKitchen(order)) return orderStatusLabel(order);
-  const isBeingMade = kitchen !== undefined && kitchen.ready_at === undefined;
-  return isBeingMade ? translate("in the kitchen") : translate("ready");
+  return isBeingMade(order) ? translate("in the kitchen") : translate("ready");
 }
 
 export function deliveryStatusText(order: DerivedOrder): string {
@@ -53,8 +60,11 @@ export function deliveryStatusText(order: DerivedOrder): string {
   const step = dispatchStep(order);
   if (step === "refunded") return translate("refunded");
   if (!delivery) {
-    const due = formatMoneyPlain(dueApartFromRefunds(order));
-    return dotted(foodText(order), step === "unpaid" && translate("{R} to pay", { R: due }));
+    const R = formatMoneyPlain(dueApartFromRefunds(order));
+    return dotted(
+      foodText(order),
+      step === "unpaid" ? translate("{R} to pay", { R }) : translate("waiting for a driver"),
+    );
   }
   const { status, driver_name, reason } = delivery;
   const why = status === "failed" && reason ? ` (${reason})` : "";

@@ -1,6 +1,6 @@
 import { expect, test } from "vitest";
 import { type DerivedOrder, minuteMs, type OrderOpening, type OrderPaymentMethod } from "#core";
-import { till } from "#core/testing";
+import { testDay, till } from "#core/testing";
 import { orderStatusLabel } from "../entry/order-labels.ts";
 import { deliveryStatusText, dispatchStep, isTooEarly, recordedNothing } from "./dispatch.ts";
 import { closedOrderActions, orderLists } from "./order-lists.ts";
@@ -46,14 +46,17 @@ test.each<[string, DerivedOrder, string[]]>([
   ["paid online, voided here", order({ status: "voided", paid: 5000, payments: [paidOnline] }), []],
   ["a platform's delivery", order({}, { channel: "mrd", service: "delivery" }), ["open"]],
 ])("the lists of an order: %s", (_, one, names) => {
-  const lists = Object.entries(orderLists([one]));
+  const lists = Object.entries(orderLists(testDay, [one]));
   expect(lists.filter(([, orders]) => orders.length > 0).map(([name]) => name)).toEqual(names);
 });
 
 test("open orders are all listed, lowest number first; of the closed, the twelve highest", () => {
   const numbers = [3, 13, 1, 2, 4, 5, 6, 7, 8, 9, 10, 12, 11];
   const listed = (status: "open" | "closed") =>
-    orderLists(numbers.map((number) => order({ number, status })))[status].map(({ number }) => number);
+    orderLists(
+      testDay,
+      numbers.map((number) => order({ number, status })),
+    )[status].map(({ number }) => number);
   expect(listed("open")).toEqual([1, 2, 3, 4, 5, 6, 7, 8, 9, 10, 11, 12, 13]);
   expect(listed("closed")).toEqual([13, 12, 11, 10, 9, 8, 7, 6, 5, 4, 3, 2]);
 });
@@ -64,23 +67,24 @@ test("recently closed begins with what was closed last, whichever till numbered 
     order({ number: 1, status: "closed", closed_at: 3 }),
     order({ number: 40, status: "closed", closed_at: 2 }),
   ];
-  expect(orderLists([first, table, ofOtherTill]).closed).toEqual([table, ofOtherTill, first]);
+  expect(orderLists(testDay, [first, table, ofOtherTill]).closed).toEqual([table, ofOtherTill, first]);
 });
 
-test("what an earlier day has left follows the open day's own, whatever its number", () => {
+test("what earlier days have left follows the open day's own, by when it is due", () => {
   const left = { business_day: "2024-03-01", number: 1 };
+  const dueAt = (promised_at: number, number: number) => order({ ...left, number }, { promised_at });
   const [early, ownDelivery] = [order(left), order({ ...left, number: 2, status: "closed" }, delivery)];
   const today = [order({ number: 4 }), order({ number: 5, status: "closed" })];
-  const { open, closed } = orderLists([early, ownDelivery, ...today]);
+  const { open, closed } = orderLists(testDay, [dueAt(90, 2), dueAt(30, 306), early, ownDelivery, ...today]);
   expect([open, closed].map((list) => list.map(({ number }) => number))).toEqual([
-    [4, 1],
+    [4, 1, 306, 2],
     [5, 2],
   ]);
 });
 
 test("the day's earlier closed orders come into reach twelve at a time", () => {
   const day = Array.from({ length: 25 }, (_, place) => order({ number: place + 1, status: "closed" }));
-  const pages = [1, 2, 3].map((count) => orderLists(day, [], count));
+  const pages = [1, 2, 3].map((count) => orderLists(testDay, day, [], count));
   expect(pages.map(({ closed, moreClosed }) => [closed.at(-1)?.number, moreClosed])).toEqual([
     [14, true],
     [2, true],
@@ -95,7 +99,7 @@ test("beyond those twelve, a paid delivery at the store and an earlier day's ord
   const later = Array.from({ length: 12 }, (_, place) => order({ number: place + 10, status: "closed" }));
   const closedToday = { status: "closed", closed_on: sample.business_day } as const;
   const earlier = order({ ...closedToday, number: 7, business_day: "2024-03-01" });
-  const { closed } = orderLists([...deliveries, ...later, earlier]);
+  const { closed } = orderLists(testDay, [...deliveries, ...later, earlier]);
   expect(closed.slice(12).map(({ number }) => number)).toEqual([2, 1, 7]);
 });
 
@@ -128,11 +132,15 @@ const byJo = { at: 1, driver_name: "Jo", reason: "no answer" };
 
 test.each<[Partial<DerivedOrder>, string, string]>([
   [{ due: 123_450 }, "in the kitchen · R1234.50 to pay", "unpaid"],
-  [{ status: "closed", due: 1000, refunded: 1000, paid: 4000 }, "in the kitchen", "ready"],
-  [{ due: 0, kitchen: { sent_at: 1, ready_at: 2 } }, "ready", "ready"],
-  [{ due: 0, kitchen: undefined }, "ready", "ready"],
+  [
+    { status: "closed", due: 1000, refunded: 1000, paid: 4000 },
+    "in the kitchen · waiting for a driver",
+    "ready",
+  ],
+  [{ due: 0, kitchen: { sent_at: 1, ready_at: 2 } }, "ready · waiting for a driver", "ready"],
+  [{ due: 0, kitchen: undefined }, "ready · waiting for a driver", "ready"],
   [{ due: 0, delivery: { ...byJo, status: "assigned" } }, "in the kitchen · with driver · Jo", "away"],
-  [{ due: 0, status: "open" }, "Open", "unsent"],
+  [{ due: 0, status: "open" }, "Open · waiting for a driver", "unsent"],
   [{ due: 100, delivery: { ...byJo, status: "out" } }, "out for delivery · Jo", "away"],
   [
     { due: 0, delivery: { ...byJo, status: "failed" } },
@@ -157,15 +165,14 @@ test("the kitchen has an order until all of it is ready", () => {
   expect(labels).toEqual(["In kitchen", "Ready", "In kitchen"]);
 });
 
-test("a driver gets a delivery at most an hour before it is due", () => {
-  const due = (inMinutes: number) => order({}, { ...delivery, promised_at: inMinutes * minuteMs });
-  expect([due(150), due(61), due(60), due(-5), order({})].map((one) => isTooEarly(one, 0))).toEqual([
-    true,
-    true,
-    false,
-    false,
-    false,
-  ]);
+test("a driver gets a delivery at most an hour before it is due, or on its day as soon as it is packed", () => {
+  const packed = { sent_at: 1, ready_at: 2 };
+  const waiting = (kitchen = sample.kitchen) =>
+    [undefined, -5, 60, 61, 150, 24 * 60].filter((inMinutes) => {
+      const promised_at = inMinutes && inMinutes * minuteMs;
+      return isTooEarly(order({ kitchen }, { ...delivery, promised_at }), 0, "Africa/Johannesburg");
+    });
+  expect([waiting(), waiting(packed)]).toEqual([[61, 150, 24 * 60], [24 * 60]]);
 });
 
 test("only an answer that lists no events counts as having recorded nothing", () => {

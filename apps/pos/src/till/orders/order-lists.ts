@@ -59,19 +59,20 @@ function isDeliveryAtStore(order: DerivedOrder): boolean {
 }
 
 /**
- * Numbers begin again every day, so what an earlier day left to do follows the open day's own. Of `earlier` days' other
- * orders, only those are listed whose money is not right.
+ * Numbers begin again every day, so what an earlier day left to do follows the open day's own. Whoever comes for that
+ * was told a time. Of `earlier` days' other orders, only those are listed whose money is not right.
  */
 export function orderLists(
+  day: string | undefined,
   today: readonly DerivedOrder[],
   earlier: readonly DerivedOrder[] = [],
   closedPages = 1,
 ): OrderLists {
-  const sorted = (compare: (a: DerivedOrder, b: DerivedOrder) => number) =>
-    [...today].sort((a, b) => compareText(b.business_day, a.business_day) || compare(a, b));
-  const byNumber = sorted((a, b) => a.number - b.number);
+  const dueAt = ({ business_day, opened }: DerivedOrder) =>
+    business_day === day ? -1 : (opened.promised_at ?? 0);
+  const byNumber = [...today].sort((a, b) => dueAt(a) - dueAt(b) || a.number - b.number);
   const latestFirst = (belongs: (order: DerivedOrder) => boolean) =>
-    sorted((a, b) => b.number - a.number).filter(belongs);
+    today.filter(belongs).sort((a, b) => compareText(b.business_day, a.business_day) || b.number - a.number);
   // By the clock: each till numbers its own orders.
   const allClosed = latestFirst((order) => order.status === "closed").sort(
     (a, b) => (b.closed_at ?? 0) - (a.closed_at ?? 0),

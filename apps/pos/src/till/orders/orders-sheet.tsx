@@ -1,7 +1,7 @@
 // Today's orders: where a cashier finds one again, to carry on with it, hand it over or put it right.
 import { createMemo, createSignal, Index, Show } from "solid-js";
 import { type DerivedOrder, dotted, orderDuty, payableAmount, translate } from "#core";
-import { agentStore, orderById, todaysOrders } from "#frame/agent/agent-store.ts";
+import { agentStore, currentBusinessDay, orderById, todaysOrders } from "#frame/agent/agent-store.ts";
 import { formatMoneyPlain } from "#frame/display/money.ts";
 import { aggregatorLabel } from "#frame/display/order-display.ts";
 import { isWebTill } from "#frame/page/page.ts";
@@ -80,7 +80,11 @@ function JumpToGroup(props: { groups: readonly OrderGroup[]; ref: (row: HTMLElem
     <nav class="order-groups" aria-label={translate("Orders")} ref={props.ref}>
       <Index each={props.groups}>
         {(group) => (
-          <Button rapid size="small" onPress={() => document.getElementById(group().id)?.scrollIntoView()}>
+          <Button
+            kind="rapid"
+            size="small"
+            onPress={() => document.getElementById(group().id)?.scrollIntoView()}
+          >
             {group().heading}
             <Show when={group().count}>{(count) => <span class="num">{count()}</span>}</Show>
           </Button>
@@ -94,7 +98,10 @@ export function OrdersSheet(props: OrdersSheetProps) {
   const [closedPages, setClosedPages] = createSignal(1);
   const earlier = createMemo(() => (agentStore.state ? flaggedEarlier(agentStore.state) : []));
   const shown = holdStill(() => ({ today: todaysOrders(), earlier: earlier() }));
-  const lists = createMemo(() => orderLists(shown().today, shown().earlier, closedPages()));
+  const lists = createMemo(() => {
+    const { today, earlier } = shown();
+    return orderLists(currentBusinessDay(), today, earlier, closedPages());
+  });
   const groupsSize = createElementSize();
   const groups = createMemo<OrderGroup[]>(() => {
     const { open, cancelled, delivery } = lists();

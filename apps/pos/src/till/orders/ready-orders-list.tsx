@@ -1,9 +1,10 @@
-// The numbers on the order-ready screen, for calling one ready or taking it off once it is collected. In a store without
-// one, the orders that wait to be collected.
+// The numbers on the order-ready screen, for calling one ready or taking it off once it is collected. A store without one
+// has no such list.
 import { createEffect, createMemo, createSignal, Show } from "solid-js";
 import {
   type DerivedOrder,
   dotted,
+  hasPickupBoard,
   isFinished,
   isRefundedInFull,
   orderDuty,
@@ -45,12 +46,12 @@ async function markCollected({ id }: DerivedOrder): Promise<void> {
   if (order?.opened.payment_flow === "prepaid" && orderDuty(order)) await finishPaidOrder(id);
 }
 
-const pickupScreen = () => pickupLayout(agentStore.catalog?.hq?.boards, thisMinute());
+const boards = () => agentStore.catalog?.hq?.boards;
 
 function currentQueue(): PickupQueue | undefined {
   const { state } = agentStore;
   if (!state) return undefined;
-  const settings = { ready_at: pickupScreen()?.pickup?.ready_at };
+  const settings = { ready_at: pickupLayout(boards(), thisMinute())?.pickup?.ready_at };
   return byOwnClock(pickupQueue(state.orders, state.business_day, settings, orderTickets), agentNow());
 }
 
@@ -68,9 +69,6 @@ createLasting(() => {
   });
 });
 
-/** Without such a screen, the list has only what stays open until it is collected. */
-const nothingShown = { ready: [], preparing: [] };
-
 /** Ready for too long to be shown as such. What was paid online is open until it is collected, however late that is. */
 function leftWaiting({ ready }: PickupQueue, shown: Pick<PickupQueue, "ready">): PickupQueue["ready"] {
   const isOpen = (order?: DerivedOrder) => order !== undefined && !isFinished(order);
@@ -81,11 +79,9 @@ function leftWaiting({ ready }: PickupQueue, shown: Pick<PickupQueue, "ready">):
 
 export function ReadyOrdersList() {
   return (
-    <Show when={queue()}>
+    <Show when={hasPickupBoard(boards(), thisMinute()) && queue()}>
       {(known) => {
-        const feed = createMemo(() =>
-          pickupScreen() ? readyBoardAt(known(), now(), { ready_s: readySeconds }) : nothingShown,
-        );
+        const feed = createMemo(() => readyBoardAt(known(), now(), { ready_s: readySeconds }));
         const waiting = createMemo(() => leftWaiting(known(), feed()));
         return <Feed ready={feed().ready} waiting={waiting()} preparing={feed().preparing} />;
       }}
@@ -119,9 +115,7 @@ function Feed(props: Record<"ready" | "waiting" | "preparing", Entries>) {
     props.waiting.some((each) => each.id === id) ? translate("ready") : translate("on the screen as ready");
   return (
     <Show when={drawn().ready.length + drawn().preparing.length > 0}>
-      <OrderSection
-        heading={pickupScreen() ? translate("Order-ready screen") : translate("Ready for pickup")}
-      >
+      <OrderSection heading={translate("Order-ready screen")}>
         <div class="cells ready-orders" data-still>
           <EachOrder of={drawn().ready}>
             {(order) => (

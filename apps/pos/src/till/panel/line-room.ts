@@ -2,18 +2,18 @@
 // in the order of its use, and folds away where there is none. Only the page knows how high a name is, so it is measured.
 
 const readable = 3;
-/** As high as a button: kept for the lines to come. */
+/** The height of a button. So much is kept for each of three lines, also before they are there. */
 const leastRowPx = 48;
-/** Whatever is higher than with a second line of name is set in small type. */
+/** The height of a row whose name takes two lines. Higher rows are set in small type. */
 const highRowPx = 78;
-/** Of the small type, and what such a row has above and below it. */
+/** The line height of the small type, and the padding of a row that is set in it. */
 const smallLinePx = 16;
 const smallRowEdgesPx = 8;
 
-/** The hint keeps the room for offers. */
+/** Offers lie over the hint, and fold with it. */
 const partsByUse = ["order-place", "order-hint", "resident-card", "customer-strip", "order-details"];
 
-/** With all that goes when it folds. */
+/** Including the margins and the gap that go when the part folds. */
 function heightOf(element: HTMLElement | null): number {
   if (!element?.parentElement) return 0;
   const { marginTop, marginBottom } = getComputedStyle(element);
@@ -55,7 +55,7 @@ function neededBy(rows: readonly HTMLElement[], room: number): number {
   return Math.max(readable * leastRowPx, ...neighbours.map(heightOfAll));
 }
 
-/** While all of them are shown. */
+/** The parts that have to fold. It measures, so all parts must be shown when it is called. */
 export function partsWithoutRoom(panel: HTMLElement): HTMLElement[] {
   if (panel.offsetHeight === 0) return [];
   const find = (name: string) => panel.querySelector<HTMLElement>(`.${name}`);
@@ -77,7 +77,7 @@ export function partsWithoutRoom(panel: HTMLElement): HTMLElement[] {
       left -= height;
       return [];
     }
-    // Nothing of less use takes the place of what has no room.
+    // Once a part has no room, all that are of less use fold too, even if one of them would fit.
     left = 0;
     return name === "order-hint" ? [part, ...panel.querySelectorAll<HTMLElement>(".offer")] : part;
   });

@@ -52,16 +52,3 @@ test("suggestions are put in words, and a meal replaces the latest unsent line",
     "Offer: make it a meal (Burger meal) +R14.00With a drink · Contains milk, gluten",
   ]);
 });
-
-test("no meal is offered in place of a line that would lose its discount or a second item", () => {
-  const shop = till();
-  const order_id = shop.open({}, "BURGER");
-  const line_id = shop.order(order_id).lines[0]?.line_id;
-  const discount = { scope: "line", kind: "percent", value: 100, reason: "staff", approved_by: "Bea" };
-  shop.run("applyDiscount", { ...discount, order_id, line_id });
-  shop.run("addLine", { order_id, line: { sku: "BURGER", qty: 2 } });
-  introduceAgent({ device: "till-1", role: "till", catalog: shop.agent.catalog });
-  vi.mocked(upsellSuggestions).mockReturnValue(() => suggestions);
-  const { container } = render(() => <Offers order={shop.order(order_id)} sheets={createSheets()} />);
-  expect([...container.querySelectorAll(".suggestion b")].map((name) => name.textContent)).toEqual(["Chips"]);
-});

@@ -1,15 +1,16 @@
 // What the cashier can offer the guest: the best deal for the lines, and suggestions of what goes with them.
-import { createMemo, Show } from "solid-js";
-import { type DerivedOrder, type OrderLine, translate, type UpsellSuggestion, unsentLines } from "#core";
+import { type Accessor, createMemo } from "solid-js";
+import { type DerivedOrder, liveLines, type QualifyingDeal, translate, type UpsellSuggestion } from "#core";
 import { formatMoneyPlain } from "#frame/display/money.ts";
 import { Button } from "#ui/button.tsx";
 import { holdStill } from "#ui/hold-still.ts";
 import { Keyed } from "#ui/keyed.tsx";
 import { createOnceAtATime } from "#ui/once-at-a-time.ts";
+import { restMoved } from "#ui/stray-taps.ts";
 import { toast } from "#ui/toasts.tsx";
-import { isReduced } from "../entry/add-line.ts";
 import { onMeal } from "../sheets/on-meal.ts";
 import type { Sheets } from "../sheets/till-sheet.ts";
+import { replaceableLine } from "../upsell/meal-line.ts";
 import { acceptUpsell, declineUpsell, upsellSuggestions } from "../upsell/suggestions.ts";
 import { createDealOffer, takeDeal } from "./deal-offer.ts";
 import { suggestionWords } from "./suggestion-words.ts";
@@ -17,22 +18,6 @@ import { suggestionWords } from "./suggestion-words.ts";
 interface OffersProps {
   order: DerivedOrder;
   sheets: Sheets;
-}
-
-function linesOfMeal(order: DerivedOrder, suggestion: UpsellSuggestion): OrderLine[] {
-  if (suggestion.kind !== "meal") return [];
-  return unsentLines(order).filter(({ item }) => item.sku === suggestion.replaces);
-}
-
-/** Only an unreduced line of one: the meal replaces the whole line, and holds one item at its full price. */
-function replaceableLine(order: DerivedOrder, suggestion: UpsellSuggestion): OrderLine | undefined {
-  return linesOfMeal(order, suggestion)
-    .filter((line) => line.qty === 1 && !isReduced(order, line))
-    .pop();
-}
-
-function canBeOffered(order: DerivedOrder, suggestion: UpsellSuggestion): boolean {
-  return linesOfMeal(order, suggestion).length === 0 || replaceableLine(order, suggestion) !== undefined;
 }
 
 function SuggestionChip(props: OffersProps & { suggestion: UpsellSuggestion; isGone: boolean }) {
@@ -53,7 +38,7 @@ function SuggestionChip(props: OffersProps & { suggestion: UpsellSuggestion; isG
           <bdi>{words().detail}</bdi>
         </small>
       </span>
-      <Button tone="primary" size="small" onPress={take}>
+      <Button nextStep size="small" onPress={take}>
         {words().take}
       </Button>
       <Button
@@ -68,35 +53,32 @@ function SuggestionChip(props: OffersProps & { suggestion: UpsellSuggestion; isG
   );
 }
 
-export function Offers(props: OffersProps) {
-  const deal = createDealOffer(() => props.order);
-  // The banner comes and goes while the lines are exchanged, so its button cannot be the one to remember.
+/**
+ * A deal is there with its last item: a quick cashier takes the money next. The one after it stands above the place of
+ * the first, where the finger that took that one may come down again.
+ */
+function DealOffers(props: { order: DerivedOrder; best: Accessor<QualifyingDeal | undefined> }) {
   const taking = createOnceAtATime();
-  const suggestions = upsellSuggestions(() => deal()?.deal.id);
-
-  const offered = createMemo(() => ({
-    deal: deal(),
-    suggestions: suggestions().filter((suggestion) => canBeOffered(props.order, suggestion)),
-  }));
-  const drawn = holdStill(offered);
-  /** While its place is held, a deal still counts the lines that it would take now. */
-  const drawnDeal = () => {
-    const [held, now] = [drawn().deal, deal()];
-    return held && held.deal === now?.deal ? now : held;
-  };
-
+  const taken = () => liveLines(props.order).filter(({ item }) => item.kind === "deal").length;
+  // Meanwhile, both the deal and its lines stand on the order.
+  const offers = createMemo<readonly (QualifyingDeal & { key: string })[]>((before) => {
+    if (taking.busy()) return before;
+    const best = props.best();
+    return best ? [{ ...best, key: `${best.deal.id} ${taken()}` }] : [];
+  }, []);
   return (
-    <div class="order-offers" data-still>
-      <Show when={drawnDeal()}>
-        {(offer) => (
-          <div class="banner offer" classList={{ gone: offer().deal !== deal()?.deal }}>
+    <div class="deal-offers" data-still>
+      <Keyed still each={offers()}>
+        {(offer, isGone) => (
+          <div class="banner offer" classList={{ gone: isGone() }}>
             <span>
               {translate("You qualify for")} <b>{offer().deal.name}</b>{" "}
               {translate("— save {R}", { R: formatMoneyPlain(offer().saving) })}
             </span>
             <Button
-              tone="primary"
+              nextStep
               size="small"
+              ref={restMoved}
               busy={taking.busy()}
               onPress={() => taking.run(() => takeDeal(props.order, offer()))}
             >
@@ -104,13 +86,24 @@ export function Offers(props: OffersProps) {
             </Button>
           </div>
         )}
-      </Show>
-      <Keyed each={drawn().suggestions}>
+      </Keyed>
+    </div>
+  );
+}
+
+export function Offers(props: OffersProps) {
+  const deal = createDealOffer(() => props.order);
+  const suggestions = upsellSuggestions(() => deal()?.deal.id);
+  const drawn = holdStill(suggestions);
+  return (
+    <div class="order-offers" data-still>
+      <DealOffers order={props.order} best={deal} />
+      <Keyed each={drawn()}>
         {(suggestion) => (
           <SuggestionChip
             {...props}
             suggestion={suggestion()}
-            isGone={offered().suggestions.every(({ key }) => key !== suggestion().key)}
+            isGone={suggestions().every(({ key }) => key !== suggestion().key)}
           />
         )}
       </Keyed>

@@ -7,9 +7,10 @@ import { Button, type ButtonProps } from "#ui/button.tsx";
 import { createFold, FoldButton } from "#ui/fold.tsx";
 import { Keyed } from "#ui/keyed.tsx";
 import { isFoodComing } from "../entry/add-line.ts";
-import { orderMode } from "../entry/order-entry.ts";
+import { orderAccount, orderMode } from "../entry/order-entry.ts";
 import { isPhoneMode } from "../entry/order-modes.ts";
 import { printBill } from "../pay/print-bill.ts";
+import { restForNext } from "../residents/resident-tags.ts";
 import { refundOrder } from "../sheets/guarded-actions.ts";
 import type { Sheets } from "../sheets/till-sheet.ts";
 import { courseLabel } from "./courses.ts";
@@ -62,7 +63,7 @@ export function OrderButtons(props: OrderButtonsProps) {
       <div class="order-actions" data-still ref={fold.ref}>
         <Button
           tone={offered().clear ? "danger" : undefined}
-          // It would void the order that the first dish is for, and lies where "Discount" is about to be.
+          // While the first dish is on its way, "New" would void the order that is being opened for it.
           disabled={!offered().clear && isFoodComing()}
           onPress={() => clearOrder(props.order)}
         >
@@ -96,18 +97,18 @@ export function OrderButtons(props: OrderButtonsProps) {
           </Button>
         </Show>
         <Show when={offered().discount}>
-          <Button opensSheet disabled={!hasFood()} onPress={() => props.sheets.open({ k: "discount" })}>
+          <Button kind="sheet" disabled={!hasFood()} onPress={() => props.sheets.open({ k: "discount" })}>
             {translate("Discount")}
           </Button>
         </Show>
         <Show when={offered().gift}>
-          <Button opensSheet onPress={() => props.sheets.open({ k: "gift" })}>
+          <Button kind="sheet" onPress={() => props.sheets.open({ k: "gift" })}>
             {translate("Gift voucher")}
           </Button>
         </Show>
         <Show when={offered().serviceCharge}>
           <Button
-            rapid={false}
+            kind="acts"
             disabled={!props.order || !hasFood()}
             chosen={Boolean(props.order?.service_charge)}
             onPress={onOrder(toggleServiceCharge)}
@@ -126,9 +127,10 @@ export function OrderButtons(props: OrderButtonsProps) {
         <Switch
           fallback={
             <Button
-              opensSheet
-              tone="primary"
+              kind="sheet"
+              nextStep
               size="large"
+              ref={(key) => restForNext(key, orderAccount)}
               disabled={step().kind !== "pay"}
               onPress={() => props.sheets.open({ k: "pay" })}
             >
@@ -137,23 +139,23 @@ export function OrderButtons(props: OrderButtonsProps) {
           }
         >
           <Match when={step().kind === "joint"}>
-            <Button tone="primary" size="large" onPress={onOrder(openJointOrder)}>
+            <Button nextStep size="large" onPress={onOrder(openJointOrder)}>
               {step().label}
             </Button>
           </Match>
           <Match when={step().kind === "add"}>
-            <SendButton tone="primary" size="large" onPress={onOrder(addToTab)}>
+            <SendButton nextStep size="large" onPress={onOrder(addToTab)}>
               {step().label}
             </SendButton>
           </Match>
           <Match when={step().kind === "close"}>
-            <Button tone="primary" size="large" onPress={onOrder(closeOrder)}>
+            <Button nextStep size="large" onPress={onOrder(closeOrder)}>
               {step().label}
             </Button>
           </Match>
         </Switch>
         <Show when={step().kind === "free"}>
-          <Button tone="primary" size="large" onPress={onOrder(closeOrder)}>
+          <Button nextStep size="large" onPress={onOrder(closeOrder)}>
             {translate("Finish, nothing to pay")}
           </Button>
         </Show>

@@ -28,7 +28,7 @@ interface OrderLinesProps {
   open: boolean;
 }
 
-/** Its list rests if that moves the others. */
+/** Scrolling moves the other rows, so that for a moment the list takes no taps that were meant for them. */
 function bringIntoView(row: HTMLElement, block: ScrollLogicalPosition): void {
   const list = row.parentElement;
   const scroller = list?.parentElement;
@@ -80,7 +80,7 @@ function LineRow(props: LineRowProps) {
   return (
     <li ref={row} classList={{ gone: props.isGone }}>
       <Button
-        opensSheet={opensSheet()}
+        kind={opensSheet() ? "sheet" : "acts"}
         onPress={tap}
         onLongPress={() => props.sheets.open({ k: "line", l: line() })}
       >
@@ -117,7 +117,7 @@ export function OrderLines(props: OrderLinesProps) {
   const groups = createMemo(() => groupPanelLines(liveLines(props.order), props.order));
   const newest = createNewestInView();
   let list: HTMLUListElement | undefined;
-  // Before the newest is brought into view.
+  // The rows need their final heights before the newest is scrolled into view.
   createEffect(on(groups, () => list && setLongRowsSmall([...list.querySelectorAll("li")])));
   const emptyText = () =>
     !props.order && orderMode() === "table"

@@ -1,7 +1,7 @@
 // The order being rung up, beside the menu or, on a phone, over it. It keeps no copy of the order:
 // every button sends a command, and the panel shows whatever the agent answers with.
 
-import { createMemo, For, Show, untrack } from "solid-js";
+import { createMemo, For, on, Show } from "solid-js";
 import { type DerivedOrder, dotted, orderNotes, translate } from "#core";
 import { orderById, requireCatalog } from "#frame/agent/agent-store.ts";
 import { formatMoneyPlain } from "#frame/display/money.ts";
@@ -37,6 +37,7 @@ import {
 import { paidOnlineNotice } from "../entry/paid-online.ts";
 import { unbookedText } from "../money/attempts.ts";
 import { cardOutNotice, unrecordedCardNotice } from "../money/cards.ts";
+import { otherDay } from "../orders/order-rows.tsx";
 import { ResidentCard } from "../residents/resident-card.tsx";
 import type { Sheets } from "../sheets/till-sheet.ts";
 import { placeText, seatChoices, tillCourses } from "./courses.ts";
@@ -82,7 +83,7 @@ function SeatsAndCourses(props: { order: DerivedOrder }) {
   );
 }
 
-/** The sum stands by itself: a phone has it below the buttons, which no further row may then push up. */
+/** The total is a list of its own: on a phone it stands below the buttons, apart from the other sums. */
 function OrderTotals(props: { order: DerivedOrder | undefined }) {
   const rows = createMemo(() => orderTotals(props.order, requireCatalog()));
   const sum = () => rows().slice(-1);
@@ -98,7 +99,7 @@ function OrderTotals(props: { order: DerivedOrder | undefined }) {
   );
 }
 
-/** What has to be known of its money, for as long as it is so. */
+/** Warnings about the order's money. Each stands for as long as it is true. */
 function Notices(props: { order: DerivedOrder }) {
   return (
     <>
@@ -119,7 +120,7 @@ function Notices(props: { order: DerivedOrder }) {
 
 export function OrderPanel(props: OrderPanelProps) {
   const order = createMemo(currentOrder);
-  /** Also while an agent that stands in for another does not know it. */
+  /** The order as it was last known: an agent that stands in for another may not have heard of it yet. */
   const lastSeen = createMemo<DerivedOrder | undefined>(
     (before) => order() ?? (before?.id === currentOrderId() ? before : undefined),
   );
@@ -129,20 +130,28 @@ export function OrderPanel(props: OrderPanelProps) {
   };
   const unknown = () => (order() ? undefined : lastSeen());
   const blind = createMemo(() => isBlind(lastSeen()));
-  /** Nothing comes or goes under a working hand, but as another order is shown. The first dish opens the one begun. */
-  let shownOrder: string | null | undefined;
-  function holds(): boolean {
-    const before = shownOrder;
-    shownOrder = props.open || !phoneTill() ? currentOrderId() : undefined;
-    const isBegun = before === null && (order()?.lines.length ?? 0) < 2;
-    return isHandWorking() && (shownOrder === before || isBegun);
-  }
-  const fold = createFold({ withoutRoom: partsWithoutRoom, holds: () => untrack(holds) });
+  const shownId = () => (props.open || !phoneTill() ? currentOrderId() : undefined);
+  /** Rises when another order comes into view. The first dish opens one too, but in the panel that is there already. */
+  const broughtUp = createMemo(
+    on(shownId, (_id, before, count: number | undefined = 0): number => {
+      const isBegun = before === null && (order()?.lines.length ?? 0) < 2;
+      return isBegun ? count : count + 1;
+    }),
+  );
+  let foldedFor = 0;
+  const fold = createFold({
+    withoutRoom(panel) {
+      foldedFor = broughtUp();
+      return partsWithoutRoom(panel);
+    },
+    // While somebody taps, no part of the panel folds or unfolds, or buttons would move under the finger.
+    holds: () => isHandWorking() && foldedFor === broughtUp(),
+  });
 
-  /** Whatever was chosen is named, also while its place is folded away. */
+  /** The line under the title. It names the resident and the customer too, while their cards are folded away. */
   const where = () => {
     const shown = order();
-    const text = shown ? orderSubtitle(shown) : orderModeHints()[orderMode()];
+    const text = shown ? dotted(otherDay(shown), orderSubtitle(shown)) : orderModeHints()[orderMode()];
     const resident = fold.isFolded("resident-card") ? orderAccount() : null;
     const customer = fold.isFolded("customer-strip") && currentCustomer()?.name;
     return dotted(
@@ -151,7 +160,7 @@ export function OrderPanel(props: OrderPanelProps) {
       customer && !text.includes(customer) && customer,
     );
   };
-  /** The button of what is folded away takes its corner. */
+  /** The order's status. It gives up the header's corner while the button for the folded parts stands there. */
   const badge = () => (
     <Show when={order()}>
       {(shown) => <span class={`badge st-${shown().status}`}>{orderStatusLabel(shown())}</span>}
@@ -167,7 +176,7 @@ export function OrderPanel(props: OrderPanelProps) {
     <aside class="order" classList={{ open: props.open }} ref={fold.ref}>
       <header class="order-head">
         {/* Were it dropped, the press meant for a dish would hit a line. */}
-        <Button rapid tone="ghost" size="small" class="order-back" onPress={() => props.onClose()}>
+        <Button kind="rapid" tone="ghost" size="small" class="order-back" onPress={() => props.onClose()}>
           {translate("Menu")}
         </Button>
         <FoldButton fold={fold}>{foldedText()}</FoldButton>

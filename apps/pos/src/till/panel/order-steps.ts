@@ -20,9 +20,12 @@ import { heldCourses } from "./courses.ts";
 interface OfferedButtons {
   /** True: the button voids the order. False: there is nothing to void, and it only starts the next one. */
   clear?: boolean;
-  /** There before the first food, which it needs, as is the service charge: coming with it, they would push others away. */
-  discount?: boolean;
   gift?: boolean;
+  /**
+   * These two need food on the order, and are disabled until it is there. Were they shown only then, they would push
+   * the other buttons aside.
+   */
+  discount?: boolean;
   serviceCharge?: boolean;
   fire?: number[];
   send?: boolean;
@@ -38,7 +41,7 @@ export function needsClearing(order: DerivedOrder): boolean {
   return !isFinished(order) && liveLines(order).length > 0;
 }
 
-/** `paysLast` is how an order would be opened: its buttons are there before it is. */
+/** Without an order, the buttons are those of the order that the first dish will open. `paysLast` tells its kind. */
 export function offeredButtons(
   order: DerivedOrder | undefined,
   catalog: Catalog,
@@ -93,7 +96,7 @@ export function nextStep(order: DerivedOrder | undefined, blind: boolean, foodCo
   if (!order) return { kind: foodComing ? "pay" : "idle", label: pay };
   if (order.merged_into) return { kind: "joint", label: translate("Open order") };
   const payable = payableAmount(order);
-  // By a colleague, in front of the cashier: it takes no more food, and no money but what its driver was paid.
+  // A colleague may void the order that this cashier has open.
   if (order.status === "voided" && payable === 0) return { kind: "idle", label: pay };
   if (isTabOrder(order) && !isFinished(order) && (foodComing || unsentLines(order).length > 0)) {
     return { kind: "add", label: translate("Add to {where}", { where: placeOf(order) }) };

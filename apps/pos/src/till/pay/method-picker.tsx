@@ -1,7 +1,8 @@
 // The ways to pay as a row of buttons. While a card is on the terminal or a panel pays, there is no other way.
-import { For } from "solid-js";
+import { createEffect, createMemo, For, on } from "solid-js";
 import { translate } from "#core";
 import { Button } from "#ui/button.tsx";
+import { restMoved } from "#ui/stray-taps.ts";
 import { type PayMethod, payMethodLabels } from "./pay-methods.ts";
 import type { PaySession } from "./pay-session.ts";
 
@@ -26,12 +27,17 @@ export function MethodPicker(props: { session: PaySession }) {
   const { form, methods, terminal, paying } = props.session;
   const isBarred = (method: PayMethod) =>
     paying() ? method !== form.method() : method !== "card" && (terminal.starting() || !!terminal.active());
+  const row = createMemo(() => methods().join());
+  /** A tag that is read brings its wallet, and the others make room for it. */
+  function restWhenMoved(group: Element): void {
+    createEffect(on(row, () => restMoved(group), { defer: true }));
+  }
   return (
-    <div class="pay-methods" role="radiogroup" aria-label={translate("Payment method")}>
+    <div ref={restWhenMoved} class="pay-methods" role="radiogroup" aria-label={translate("Payment method")}>
       <For each={methods()}>
         {(method) => (
           <Button
-            rapid
+            kind="rapid"
             role="radio"
             aria-checked={form.method() === method}
             disabled={isBarred(method)}

@@ -16,7 +16,7 @@ export function PanelButton(props: PanelButtonProps) {
   const busy = () => paymentOnItsWay(props.orderId);
   return (
     <Button
-      tone="primary"
+      nextStep
       size="large"
       class="pay-panel-button"
       about={`due ${orderById(props.orderId)?.due}`}

@@ -3,13 +3,15 @@
 
 import { type Component, onCleanup, onMount, type ParentProps, Show } from "solid-js";
 import { Dynamic } from "solid-js/web";
-import { type DerivedOrder, translate } from "#core";
+import { type DerivedOrder, type Resident, translate } from "#core";
 import { orderById } from "#frame/agent/agent-store.ts";
 import { Button } from "#ui/button.tsx";
 import { isCovered } from "#ui/layers.ts";
 import { lazyView } from "#ui/lazy.tsx";
 import { Sheet } from "#ui/sheet.tsx";
+import { until } from "#ui/until.ts";
 import { currentOrderId } from "../entry/order-entry.ts";
+import { cardUnderWay } from "../money/cards.ts";
 import { onResidentTag } from "../residents/resident-tags.ts";
 import { attachResident } from "../residents/wallet.ts";
 import { CashPanel } from "./cash-panel.tsx";
@@ -52,9 +54,14 @@ function PaySheet(props: Omit<PayDialogProps, "orderId"> & { opened: DerivedOrde
   const order = () => orderById(opened.id) ?? opened;
   const session = createPaySession(order, () => currentOrderId() === opened.id && onPaid());
 
+  /** It offers their wallet, and no more: they may be the next guest, and the cashier about to take this one's cash. */
+  async function bringUp(owner: Resident): Promise<void> {
+    // Tapped while a payment is answered, they would be forgotten together with the guest whose order it ends.
+    await until(() => !session.busy(), Infinity);
+    if (currentOrderId() === opened.id) attachResident(owner);
+  }
   let summary: HTMLElement | undefined;
-  // It offers their wallet, and no more: it may be the next guest's tag, and the cashier about to take this one's cash.
-  onResidentTag(attachResident, () => !session.busy() && !session.terminal.active() && !isCovered(summary));
+  onResidentTag(bringUp, () => !cardUnderWay(opened.id) && !isCovered(summary));
 
   return (
     <>
@@ -147,7 +154,7 @@ function PayButtons(props: { session: PaySession; onCancel: () => void }) {
       </Button>
       <Show when={step()}>
         <Button
-          tone="primary"
+          nextStep
           size="large"
           ref={stepRef}
           about={stepId()}

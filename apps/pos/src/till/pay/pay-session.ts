@@ -41,8 +41,6 @@ export function createPaySession(order: () => DerivedOrder, onPaid: () => void) 
   const inDoubt = untrack(unanswered)?.args.method;
   const offered = untrack(methods);
   const form = createPayForm(order, offered.find((method) => method === inDoubt) ?? offered[0] ?? "cash");
-  // A resident's wallet leaves with them.
-  createEffect(() => methods().includes(form.method()) || form.setMethod(methods()[0] ?? "cash"));
   const [completing, setCompleting] = createSignal(0);
 
   /** The order's own due decides: another till may have paid or added something meanwhile. */

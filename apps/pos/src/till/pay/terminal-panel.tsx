@@ -106,7 +106,7 @@ export function ChargeAgain(props: { onYes: () => void; onNo: () => void }) {
       title={translate("Charge again?")}
       onClose={props.onNo}
       footer={
-        <Button tone="primary" size="large" onPress={props.onNo}>
+        <Button nextStep size="large" onPress={props.onNo}>
           {translate("Back")}
         </Button>
       }

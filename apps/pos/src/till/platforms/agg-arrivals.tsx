@@ -32,6 +32,7 @@ export function AggArrivals(props: { onView: () => void }) {
 
   function banner(arrival: Arrival) {
     const { source, number } = arrival;
+    const platform = aggregatorNames[source];
     const remove = () => setBanners((shown) => shown.filter((each) => each !== arrival));
     createTimer().after(arrivalBannerMs, remove);
 
@@ -41,17 +42,20 @@ export function AggArrivals(props: { onView: () => void }) {
     }
 
     return (
-      <FloatingBanner awaited place="corner" role="alert" class={`arrival ch-edge-${source}`}>
-        <p>
+      <FloatingBanner
+        place="corner"
+        name={number === 0 ? platform : `${platform} #${number}`}
+        urgency="awaited"
+        role="alert"
+        class={`arrival ch-edge-${source}`}
+      >
+        <p class="whole-lines">
           <PlatformBadge source={source} />
           <DottedText
-            text={dotted(
-              translate("{platform} order received", { platform: aggregatorNames[source] }),
-              number !== 0 && `#${number}`,
-            )}
+            text={dotted(translate("{platform} order received", { platform }), number !== 0 && `#${number}`)}
           />
         </p>
-        <Button tone="primary" size="small" onPress={view}>
+        <Button nextStep size="small" onPress={view}>
           {translate("View")}
         </Button>
         <Button size="small" aria-label={translate("Dismiss")} onPress={remove}>

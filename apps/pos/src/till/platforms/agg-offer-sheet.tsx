@@ -131,7 +131,7 @@ export function AggOfferSheet(props: { offer: AggregatorOffer; count: number }) 
             <Button disabled={busy()} onPress={() => setRejecting(true)}>
               {translate("Reject…")}
             </Button>
-            <Button tone="primary" size="large" disabled={busy()} onPress={() => once(accept)}>
+            <Button nextStep size="large" disabled={busy()} onPress={() => once(accept)}>
               {translate("Accept · ready in {prep} min", { prep: prep() })}
             </Button>
           </footer>

@@ -69,7 +69,7 @@ test("money on an order that another till voided can be given back, also on a la
   const store = testStore();
   const order_id = paidOrder(store, ["cash", 10_000]);
   store.till.record([draftEvent("OrderVoided", { order_id, reason: "Customer left", approved_by: "Max" })]);
-  store.till.run("closeDay");
+  store.till.run("closeDay", { force: true });
   store.till.run("openDay", { business_day: "2099-01-01" });
   const onRefund = vi.fn();
   const other = vi.fn();

@@ -77,7 +77,7 @@ function RefundSheet(props: RefundDialogProps & { opened: DerivedOrder }) {
     );
 
   const footer = (
-    <Button tone="primary" size="large" busy={form.busy()} disabled={!form.ready()} onPress={form.refund}>
+    <Button nextStep size="large" busy={form.busy()} disabled={!form.ready()} onPress={form.refund}>
       {buttonLabel(form)}
     </Button>
   );

@@ -1,5 +1,5 @@
 // Closes uncollected meals off as no-shows. Each is charged and can no longer be collected, and a meal's
-// cut-off passes long before it is served: so today's meals go only as ticked, and a manager approves.
+// cut-off passes long before it is served: so today's meals go only as ticked.
 import { createSignal, For, Show } from "solid-js";
 import {
   allMealDayparts,
@@ -13,7 +13,6 @@ import {
   translate,
 } from "#core";
 import { agentStore, requireCatalog } from "#frame/agent/agent-store.ts";
-import { askManager } from "#frame/commands/ask-manager.ts";
 import { runUntilShown } from "#frame/commands/run-until-shown.ts";
 import { Button } from "#ui/button.tsx";
 import { thisMinute } from "#ui/clock.ts";
@@ -29,13 +28,13 @@ function uncollectedMeals(): MealBooking[] {
   return mealBookings(agentStore.state ?? {}, { status: "booked" }).filter(({ date }) => date <= today);
 }
 
-async function closeMealService(bookings: readonly MealBooking[], by: string): Promise<void> {
+async function closeMealService(bookings: readonly MealBooking[]): Promise<void> {
   let charged = 0;
   let free = 0;
   let failed = false;
   for (const booking of bookings) {
     const isClosed = () => bookingStatus(booking.id) !== "booked";
-    const done = await runUntilShown("noShowMeal", { booking_id: booking.id, by }, isClosed);
+    const done = await runUntilShown("noShowMeal", { booking_id: booking.id }, isClosed);
     if (!done) failed = true;
     // A meal that was collected meanwhile is answered without events.
     else if (done.result?.events.length === 0) continue;
@@ -57,13 +56,9 @@ export function CloseMealService() {
     else toast(translate("No uncollected meals to close"));
   }
 
-  async function close(bookings: MealBooking[]): Promise<void> {
-    const approval = await askManager(
-      translate("Charging {n} meal(s) as no-shows needs a manager.", { n: bookings.length }),
-    );
-    if (!approval) return;
+  function close(bookings: MealBooking[]): Promise<void> {
     setAsked(undefined);
-    await closing.run(() => closeMealService(bookings, approval.name));
+    return closing.run(() => closeMealService(bookings));
   }
 
   return (

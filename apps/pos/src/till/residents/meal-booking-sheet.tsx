@@ -1,9 +1,19 @@
 // Books residents' meals a week at a time, and hands them out on the day. Booking moves no money: the wallet
 // is charged when the meal is collected or closed off.
 
-import { createMemo, createSignal, For, Match, onMount, Show, Switch } from "solid-js";
 import {
-  cutoffInstant,
+  type Accessor,
+  batch,
+  createEffect,
+  createMemo,
+  createSignal,
+  For,
+  Match,
+  on,
+  Show,
+  Switch,
+} from "solid-js";
+import {
   isOneOf,
   type MealBooking,
   type MealService,
@@ -13,7 +23,6 @@ import {
   mealServices,
   mealSlip,
   mealsConfig,
-  mealTimeZone,
   type Resident,
   translate,
 } from "#core";
@@ -21,7 +30,6 @@ import { agentNow } from "#frame/agent/agent-clock.ts";
 import { agentStore, requireCatalog } from "#frame/agent/agent-store.ts";
 import { runUntilShown } from "#frame/commands/run-until-shown.ts";
 import { Button } from "#ui/button.tsx";
-import { thisMinute } from "#ui/clock.ts";
 import { isCovered } from "#ui/layers.ts";
 import { Sheet } from "#ui/sheet.tsx";
 import { Tabs } from "#ui/tabs.tsx";
@@ -32,7 +40,7 @@ import { MealReceipt } from "./meal-receipt.tsx";
 import { daypartLabel, isoDateInDays, mealDateLabel, serviceLabel, todayIso } from "./meal-words.ts";
 import { ResidentName } from "./resident-name.tsx";
 import { ResidentSearch } from "./resident-search.tsx";
-import { onResidentTag } from "./resident-tags.ts";
+import { onResidentTag, restForNext } from "./resident-tags.ts";
 import styles from "./residents.module.css";
 import { availableText } from "./wallet.ts";
 
@@ -44,6 +52,8 @@ const daysAWeek = 7;
 
 export function MealBookingSheet(props: MealBookingSheetProps) {
   const [resident, setResident] = createSignal<Resident>();
+  /** Until they have their meal. */
+  const [waiting, setWaiting] = createSignal<Resident>();
   const [tab, setTab] = createSignal<"book" | "collect">("book");
   const [service, setService] = createSignal<MealService>("eat_in");
   const [week, setWeek] = createSignal(0);
@@ -52,26 +62,36 @@ export function MealBookingSheet(props: MealBookingSheetProps) {
   const search = () => (
     <>
       <p class="muted">{translate("Tap the resident's tag, or type their number or name.")}</p>
-      <ResidentSearch most={8} onPick={setResident}>
+      <ResidentSearch most={8} onPick={serve}>
         {(match) => <ResidentName resident={match()} />}
       </ResidentSearch>
     </>
   );
 
-  function serve(next: Resident): void {
-    setReceipt(undefined);
-    setResident(next);
+  function serve(next: Resident | undefined): void {
+    batch(() => {
+      setReceipt(undefined);
+      setResident(next);
+      setWaiting(next);
+    });
   }
 
-  function mealsOf(diner: Resident) {
+  function handOut(to: Resident, slip: MealSlip): void {
+    // Behind a slow agent, the next one may be in front by now, and wait for theirs.
+    if (to !== resident()) return;
+    setReceipt(slip);
+    setWaiting(undefined);
+  }
+
+  function mealsOf(diner: Accessor<Resident>) {
     let card: HTMLElement | undefined;
     onResidentTag(serve, () => receipt() !== undefined || !isCovered(card));
-    const bookings = createMemo(() => mealBookings(agentStore.state ?? {}, { resident: diner.number }));
+    const bookings = createMemo(() => mealBookings(agentStore.state ?? {}, { resident: diner().number }));
     const day = (place: number) => isoDateInDays(week() * daysAWeek + place);
     const days = createMemo(() => Array.from({ length: daysAWeek }, (_, place) => day(place)));
     return (
       <>
-        <div class={styles.bar}>
+        <div class={`${styles.bar} ${styles.whose}`}>
           <div
             class={`well spread ${styles.diner}`}
             ref={(element) => {
@@ -79,10 +99,10 @@ export function MealBookingSheet(props: MealBookingSheetProps) {
             }}
           >
             <p>
-              <ResidentName resident={diner} />{" "}
-              <small class="muted">{translate("Wallet {R} available", { R: availableText(diner) })}</small>
+              <ResidentName resident={diner()} />{" "}
+              <small class="muted">{translate("Wallet {R} available", { R: availableText(diner()) })}</small>
             </p>
-            <Button size="small" onPress={() => setResident(undefined)}>
+            <Button size="small" onPress={() => serve(undefined)}>
               {translate("Change resident")}
             </Button>
           </div>
@@ -96,46 +116,48 @@ export function MealBookingSheet(props: MealBookingSheetProps) {
             onChange={setTab}
           />
         </div>
-        <Show
-          when={tab() === "book"}
-          fallback={<MealsToCollect resident={diner} bookings={bookings()} onCollected={setReceipt} />}
-        >
-          <div class={styles.bar}>
-            <div class={styles.serve}>
-              <span>{translate("Serve:")}</span>
-              <Tabs
-                label={translate("Serve:")}
-                options={mealServices.map((value) => ({ value, label: serviceLabel(value) }))}
-                value={service()}
-                onChange={setService}
-              />
+        <div class="stack" ref={(part) => restForNext(part, waiting)}>
+          <Show
+            when={tab() === "book"}
+            fallback={<MealsToCollect resident={diner()} bookings={bookings()} onCollected={handOut} />}
+          >
+            <div class={styles.bar}>
+              <div class={styles.serve}>
+                <span>{translate("Serve:")}</span>
+                <Tabs
+                  label={translate("Serve:")}
+                  options={mealServices.map((value) => ({ value, label: serviceLabel(value) }))}
+                  value={service()}
+                  onChange={setService}
+                />
+              </div>
+              <div class={styles.week}>
+                <Button
+                  aria-label={translate("Previous week")}
+                  disabled={week() === 0}
+                  onPress={() => setWeek(week() - 1)}
+                >
+                  ‹
+                </Button>
+                <b dir="auto">
+                  {mealDateLabel(day(0))} – {mealDateLabel(day(daysAWeek - 1))}
+                </b>
+                <Button aria-label={translate("Next week")} onPress={() => setWeek(week() + 1)}>
+                  ›
+                </Button>
+              </div>
             </div>
-            <div class={styles.week}>
-              <Button
-                aria-label={translate("Previous week")}
-                disabled={week() === 0}
-                onPress={() => setWeek(week() - 1)}
-              >
-                ‹
-              </Button>
-              <b dir="auto">
-                {mealDateLabel(day(0))} – {mealDateLabel(day(daysAWeek - 1))}
-              </b>
-              <Button aria-label={translate("Next week")} onPress={() => setWeek(week() + 1)}>
-                ›
-              </Button>
-            </div>
-          </div>
-          <MealGrid resident={diner.number} bookings={bookings()} service={service()} days={days()} />
-          <p class="aside">
-            {translate(
-              "Booking holds the meal — no money moves now. The wallet is charged when the meal is collected on the day. Tap a booked option again to cancel it before its cut-off.",
-            )}
-          </p>
-          <Show when={bookings().length === 0}>
-            <p class="aside">{translate("Nothing booked yet.")}</p>
+            <MealGrid resident={diner().number} bookings={bookings()} service={service()} days={days()} />
+            <p class="aside">
+              {translate(
+                "Booking holds the meal — no money moves now. The wallet is charged when the meal is collected on the day. Tap a booked option again to cancel it before its cut-off.",
+              )}
+            </p>
+            <Show when={bookings().length === 0}>
+              <p class="aside">{translate("Nothing booked yet.")}</p>
+            </Show>
           </Show>
-        </Show>
+        </div>
       </>
     );
   }
@@ -150,7 +172,7 @@ export function MealBookingSheet(props: MealBookingSheetProps) {
         footer={<CloseMealService />}
       >
         <div class="stack">
-          <Show when={resident()} keyed fallback={search()}>
+          <Show when={resident()} fallback={search()}>
             {mealsOf}
           </Show>
         </div>
@@ -162,27 +184,20 @@ export function MealBookingSheet(props: MealBookingSheetProps) {
   );
 }
 
-/** Until then it can be cancelled, so it is not handed out yet: once collected, it is charged for good. */
-function isBeforeCutoff({ date, daypart }: MealBooking): boolean {
-  const catalog = requireCatalog();
-  const cutoff = cutoffInstant(mealsConfig(catalog), date, daypart, mealTimeZone(catalog));
-  return cutoff !== undefined && thisMinute() < cutoff;
-}
-
 interface MealsToCollectProps {
   resident: Resident;
   bookings: MealBooking[];
-  onCollected: (slip: MealSlip) => void;
+  onCollected: (to: Resident, slip: MealSlip) => void;
 }
 
 function MealsToCollect(props: MealsToCollectProps) {
-  const { resident, onCollected } = props;
   const due = createMemo(() => {
     const today = todayIso();
     return props.bookings.filter(({ date }) => date <= today);
   });
 
   async function collect(booking: MealBooking): Promise<void> {
+    const { resident, onCollected } = props;
     const { id, daypart, option } = booking;
     const okText = translate("{daypart} Option {option} collected", {
       daypart: daypartLabel(daypart),
@@ -190,7 +205,7 @@ function MealsToCollect(props: MealsToCollectProps) {
     });
     const isCollected = () => isOneOf(["collected", undefined], bookingStatus(id));
     if (!(await runUntilShown("collectMeal", { booking_id: id }, isCollected, { okText }))) return;
-    onCollected(mealSlip(requireCatalog(), booking, resident.name, agentNow()));
+    onCollected(resident, mealSlip(requireCatalog(), booking, resident.name, agentNow()));
   }
 
   /** Head office lists no menus of earlier days. */
@@ -199,7 +214,12 @@ function MealsToCollect(props: MealsToCollectProps) {
 
   // Weeks of collected meals stand above today's.
   let list: HTMLUListElement | undefined;
-  onMount(() => list?.lastElementChild?.scrollIntoView({ block: "nearest" }));
+  createEffect(
+    on(
+      () => props.resident.number,
+      () => list?.lastElementChild?.scrollIntoView({ block: "nearest" }),
+    ),
+  );
 
   return (
     <>
@@ -233,11 +253,8 @@ function MealsToCollect(props: MealsToCollectProps) {
                 <Match when={booking.status === "no_show"}>
                   <span class="badge warn">{translate("No-show")}</span>
                 </Match>
-                <Match when={isBeforeCutoff(booking)}>
-                  <span class="badge">{translate("still open for booking")}</span>
-                </Match>
                 <Match when={booking.status === "booked"}>
-                  <Button tone="primary" size="small" onPress={() => collect(booking)}>
+                  <Button nextStep size="small" onPress={() => collect(booking)}>
                     {translate("Collect")}
                   </Button>
                 </Match>

@@ -84,7 +84,7 @@ function MealCell(props: Diner & { date: string; daypart: MealDaypart }) {
   function toggle(option: MealOption): Promise<unknown> {
     const { resident, service } = props;
     const own = booked(option);
-    if (own?.service === service) {
+    if (own) {
       const booking_id = own.id;
       const isCancelled = () => bookingStatus(booking_id) === "cancelled";
       const okText = translate("Booking cancelled");
@@ -110,7 +110,7 @@ function MealCell(props: Diner & { date: string; daypart: MealDaypart }) {
           <For each={menus()}>
             {({ option, name, price }) => (
               <Button
-                rapid={false}
+                kind="acts"
                 size="two-line"
                 chosen={booked(option) !== undefined}
                 disabled={!open() && !booked(option)}

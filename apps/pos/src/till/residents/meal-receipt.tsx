@@ -41,7 +41,7 @@ export function MealReceipt(props: MealReceiptProps) {
   const print = () => printSlip({ title, body: slipLines(props.r).map(markup).join(""), direction });
 
   const footer = (
-    <Button tone="primary" size="large" disabled={practising()} onPress={print}>
+    <Button nextStep size="large" disabled={practising()} onPress={print}>
       {translate("Print")}
     </Button>
   );

@@ -6,6 +6,7 @@ import { Button } from "#ui/button.tsx";
 import { orderAccount, setOrderAccount } from "../entry/order-entry.ts";
 import type { Sheets } from "../sheets/till-sheet.ts";
 import { ResidentName } from "./resident-name.tsx";
+import { restForNext } from "./resident-tags.ts";
 import { walletOf } from "./wallet.ts";
 
 function walletLine(resident: Resident): string {
@@ -16,13 +17,13 @@ function walletLine(resident: Resident): string {
 
 export function ResidentCard(props: { sheets: Sheets }) {
   return (
-    <Show when={orderAccount()} keyed>
+    <Show when={orderAccount()}>
       {(resident) => (
-        <div class="resident-card">
+        <div class="resident-card" ref={(card) => restForNext(card, orderAccount)}>
           <span>
-            <ResidentName resident={resident} /> <small>{walletLine(resident)}</small>
+            <ResidentName resident={resident()} /> <small>{walletLine(resident())}</small>
           </span>
-          <Button size="small" onPress={() => props.sheets.open({ k: "topup", resident })}>
+          <Button size="small" onPress={() => props.sheets.open({ k: "topup", resident: resident() })}>
             {translate("Top up")}
           </Button>
           <Button size="small" onPress={() => setOrderAccount(null)}>

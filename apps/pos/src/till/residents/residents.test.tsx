@@ -1,8 +1,9 @@
 import { afterEach, expect, test, vi } from "vitest";
 import { page, userEvent } from "vitest/browser";
-import { addDays, type HqSettings, type MealDaypart, mealBookings, storeClock } from "#core";
+import { addDays, type HqSettings, mealBookings, storeClock } from "#core";
 import { testStaff } from "#core/testing";
 import { press, testStore } from "#test-store";
+import { restAfterPress } from "../../../../../tests/component/press-rest.ts";
 import { scanBarcode } from "../../../../../tests/component/scanner.ts";
 import { orderAccount, resetOrderEntry, selectOrder, setOrderAccount } from "../entry/order-entry.ts";
 import { PayDialog } from "../pay/pay-dialog.tsx";
@@ -61,7 +62,6 @@ test("closing the service charges earlier days and the ticked meals, and leaves 
   await expect.element(page.getByText("Breakfast: 1 · still open for booking")).toBeVisible();
   await page.getByText("Lunch: 1").click();
   await press("Charge 2 no-show(s)");
-  await store.approve("9999");
   await expect.poll(statuses).toEqual(["no_show", "no_show", "booked", "booked"]);
 
   await page.getByPlaceholder("Resident number or name").fill("dube");
@@ -73,18 +73,22 @@ test("closing the service charges earlier days and the ticked meals, and leaves 
   await expect.element(page.getByText("Wallet R320.00 available")).toBeInTheDocument();
 });
 
-test("who tops up takes their wallet along, and pays for nobody else's food", async () => {
+test.each([
+  ["stays while their own sale is rung up", ["COLA"], dube],
+  ["takes their wallet along when they ordered nothing", [], null],
+] as const)("who tops up %s", async (_, food, payer) => {
   const store = testStore({ catalog: { hq } });
-  store.till.run("openShift", { float: 0 });
-  selectOrder(store.till.order(store.till.open({}, "COLA")));
+  if (food.length > 0) selectOrder(store.till.order(store.till.open({}, ...food)));
   setOrderAccount(dube);
-  store.render(() => <WalletTopUp r={dube} onClose={() => {}} />);
+  const onClose = vi.fn();
+  store.render(() => <WalletTopUp r={dube} onClose={onClose} />);
   await page.getByPlaceholder("Amount to add (R)").fill("50");
   await press("Cash R50.00");
-  await expect.poll(orderAccount).toBeNull();
+  await expect.poll(() => onClose.mock.calls.length).toBe(1);
+  expect(orderAccount()).toEqual(payer);
 });
 
-test("a booked meal is served another way by one press, and cancelled by the next", async () => {
+test("a booked meal is cancelled by the next press, whatever way of serving is chosen by then", async () => {
   const menus = [{ date: today, daypart: "lunch", option: "A", name: "Stew", price: 6000 } as const];
   const store = testStore({ catalog: { hq: { ...hq, meals: { menus } } } });
   const booked = () => mealBookings(store.till.state).map(({ service }) => service);
@@ -94,59 +98,74 @@ test("a booked meal is served another way by one press, and cancelled by the nex
   await expect.poll(booked).toEqual(["eat_in"]);
   await press("Delivery");
   await press(/Stew/);
-  await expect.poll(booked).toEqual(["delivery"]);
-  await press(/Stew/);
   await expect.poll(booked).toEqual([]);
+  await press(/Stew/);
+  await expect.poll(booked).toEqual(["delivery"]);
 });
 
-test("at a split bill each tag brings up its owner, and no wallet pays a second share", async () => {
+test("at a split bill each pays their share, also who taps their tag while the one before is being answered", async () => {
   const store = testStore({ catalog: { hq } });
   const order_id = store.till.open({ channel: "table", table: "4" }, "COLA", "COLA");
+  selectOrder(store.till.order(order_id));
   setOrderAccount(dube);
   store.render(() => <PayDialog orderId={order_id} onClose={() => {}} onPaid={() => {}} />);
   await press("Split bill");
   await press("Split 2 ways");
+  const answer = store.hold("chargeAccount");
   await press("Pay R20.00 from wallet");
-  await expect.element(page.getByRole("radio", { name: "Cash" })).toBeChecked();
   scanBarcode("04ddeeff");
-  await page.getByRole("radio", { name: "Wallet" }).click();
+  expect(orderAccount()).toEqual(dube);
+  answer();
+  await expect.element(page.getByText("14 Mr Nel", { exact: true })).toBeVisible();
   await press("Pay R20.00 from wallet");
   await expect
     .poll(() => store.till.order(order_id).payments)
     .toMatchObject([{ account: "w12" }, { account: "w14" }]);
 });
 
-test("a meal is handed out once its cut-off has passed, and the next tag brings up its owner", async () => {
-  // Where it is about noon now.
-  const pastNoon = new Date().getUTCHours() - 12;
-  const noon = `Etc/GMT${pastNoon < 0 ? "-" : "+"}${Math.abs(pastNoon)}`;
-  const date = storeClock(Date.now(), noon).date;
-  const cutoffs: { daypart: MealDaypart; days_before: number; time: string }[] = [
-    { daypart: "lunch", days_before: 0, time: "09:00" },
-    { daypart: "dinner", days_before: 0, time: "17:00" },
-  ];
-  const menus = cutoffs.map(({ daypart }) => ({
-    date,
-    daypart,
-    option: "A" as const,
-    name: "Stew",
-    price: 6000,
-  }));
-  const store = testStore({ catalog: { hq: { ...hq, timezone: noon, meals: { menus, cutoffs } } } });
-  vi.setSystemTime(Date.now() - 86_400_000);
+test("a tag from the queue neither pays for whoever is being served nor gets their meal", async () => {
+  const menus = [{ date: today, daypart: "lunch", option: "A", name: "Stew", price: 6000 } as const];
+  const cutoffs = [{ daypart: "lunch", days_before: 0, time: "23:59" } as const];
+  const store = testStore({ catalog: { hq: { ...hq, meals: { menus, cutoffs } } } });
   for (const resident of ["12", "14"]) {
-    for (const { daypart } of cutoffs) {
-      store.till.run("bookMeal", { resident, option: "A", date, daypart });
-    }
+    store.till.run("bookMeal", { resident, option: "A", date: today, daypart: "lunch" });
   }
-  vi.useRealTimers();
-  store.render(() => <MealBookingSheet onClose={() => {}} />);
+  const collected = () =>
+    mealBookings(store.till.state, { status: "collected" }).map((meal) => meal.resident);
+  const collect = page.getByRole("button", { name: "Collect", exact: true });
+  const sheet = store.render(() => <MealBookingSheet onClose={() => {}} />);
   scanBarcode("04aabbcc");
   await press("Collect today");
-  await expect.element(page.getByText("still open for booking")).toBeVisible();
-  await press("Collect");
-  await expect.element(page.getByText("Guest Name: 12 Mrs Dube")).toBeVisible();
   scanBarcode("04ddeeff");
+  await collect.click({ force: true });
+  expect(collected()).toEqual([]);
+  await expect.element(collect).not.toHaveAttribute("data-rest");
   await press("Collect");
   await expect.element(page.getByText("Guest Name: 14 Mr Nel")).toBeVisible();
+  // Nobody else waits by now, and her meal can go out before its cut-off.
+  scanBarcode("04aabbcc");
+  restAfterPress();
+  const answer = store.hold("collectMeal");
+  await collect.click({ force: true });
+  scanBarcode("04ddeeff");
+  answer();
+  await expect.poll(collected).toEqual(["12", "14"]);
+  scanBarcode("04000000");
+  await expect.element(page.getByText("No resident matches.")).toBeVisible();
+  // Her receipt would lie over the meals of whoever is in front by then.
+  await expect.element(page.getByText("Guest Name: 12 Mrs Dube")).not.toBeInTheDocument();
+  sheet.unmount();
+
+  const order_id = store.till.open({}, "COLA");
+  selectOrder(store.till.order(order_id));
+  setOrderAccount(dube);
+  store.render(() => <PayDialog orderId={order_id} onClose={() => {}} onPaid={() => {}} />);
+  const pay = page.getByRole("button", { name: "Pay R20.00 from wallet" });
+  await expect.element(pay).toBeEnabled();
+  scanBarcode("04ddeeff");
+  await pay.click({ force: true });
+  expect(store.sent()).not.toContain("chargeAccount");
+  await expect.element(pay).not.toHaveAttribute("data-rest");
+  await press("Pay R20.00 from wallet");
+  await expect.poll(() => store.till.order(order_id).payments).toMatchObject([{ account: "w14" }]);
 });

@@ -4,21 +4,15 @@ import { clamp, type Resident, translate } from "#core";
 import { formatMoneyPlain } from "#frame/display/money.ts";
 import { toast } from "#ui/toasts.tsx";
 import { createOrderCharge } from "../accounts/order-charge.ts";
-import { orderAccount, setOrderAccount } from "../entry/order-entry.ts";
+import { orderAccount } from "../entry/order-entry.ts";
 import { PanelButton } from "../pay/panel-button.tsx";
 import type { PayPanelProps } from "../pay/pay-methods.ts";
 import { ResidentName } from "./resident-name.tsx";
+import { restForNext } from "./resident-tags.ts";
 import { availableText, walletOf } from "./wallet.ts";
 
 export function WalletPay(props: PayPanelProps) {
-  const charge = createOrderCharge({
-    ...props,
-    onPaid(amount, dueBefore) {
-      // What is left of a split bill is another guest's.
-      setOrderAccount(null);
-      props.onPaid(amount, dueBefore);
-    },
-  });
+  const charge = createOrderCharge(props);
   const share = (resident: Resident) => clamp(props.amount(), 0, walletOf(resident).available);
   const rest = (resident: Resident) => props.amount() - share(resident);
 
@@ -31,30 +25,33 @@ export function WalletPay(props: PayPanelProps) {
   return (
     <Show
       when={orderAccount()}
-      keyed
       fallback={<p class="muted">{translate("Tap the resident's tag to pay from their wallet.")}</p>}
     >
       {(resident) => (
-        <div class="stack">
+        <div class="stack" ref={(panel) => restForNext(panel, orderAccount)}>
           <div class="well stack stack-tight">
             <p>
               <b>
-                <ResidentName resident={resident} />
+                <ResidentName resident={resident()} />
               </b>
               {" · "}
-              <bdi>{translate("wallet {R} available", { R: availableText(resident) })}</bdi>
+              <bdi>{translate("wallet {R} available", { R: availableText(resident()) })}</bdi>
             </p>
-            <Show when={rest(resident) > 0}>
+            <Show when={rest(resident()) > 0}>
               <p class="muted" dir="auto">
                 {translate("(wallet pays {R}, {R2} still due by cash or card)", {
-                  R: formatMoneyPlain(share(resident)),
-                  R2: formatMoneyPlain(rest(resident)),
+                  R: formatMoneyPlain(share(resident())),
+                  R2: formatMoneyPlain(rest(resident())),
                 })}
               </p>
             </Show>
           </div>
-          <PanelButton orderId={props.orderId} disabled={share(resident) <= 0} onPress={() => pay(resident)}>
-            {translate("Pay {R} from wallet", { R: formatMoneyPlain(share(resident)) })}
+          <PanelButton
+            orderId={props.orderId}
+            disabled={share(resident()) <= 0}
+            onPress={() => pay(resident())}
+          >
+            {translate("Pay {R} from wallet", { R: formatMoneyPlain(share(resident())) })}
           </PanelButton>
         </div>
       )}

@@ -2,8 +2,7 @@
 import { type Resident, translate } from "#core";
 import { Sheet } from "#ui/sheet.tsx";
 import { AccountPaymentForm } from "../accounts/account-payment-form.tsx";
-import { setOrderAccount } from "../entry/order-entry.ts";
-import { availableText } from "./wallet.ts";
+import { availableText, detachUnlessServed } from "./wallet.ts";
 
 export interface WalletTopUpProps {
   r: Resident;
@@ -15,8 +14,7 @@ export function WalletTopUp(props: WalletTopUpProps) {
   const { number, name } = r;
 
   function received(): void {
-    // They may be from the queue, and what is on the order another guest's. Whoever pays it taps their tag again.
-    setOrderAccount(null);
+    detachUnlessServed();
     onClose();
   }
 

@@ -36,6 +36,7 @@ function ForgottenFood(props: { onView: () => void }) {
     <Show when={orderNumbers(forgotten())}>
       {(orders) => (
         <Banner
+          name={orders()}
           text={dotted(orders(), translate("paid, not sent to the kitchen"))}
           action={translate("Orders")}
           onPress={props.onView}
@@ -52,6 +53,7 @@ export function Banners(props: { sheets: Sheets }) {
       <Show when={!isWebTill && needsClockIn(currentOperator())}>
         <Banner
           role="status"
+          urgency="selling"
           text={clockInText()}
           action={translate("Clock in")}
           onPress={() => open({ k: "clock" })}

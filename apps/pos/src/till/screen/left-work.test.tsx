@@ -22,6 +22,7 @@ test("a half-filled form waits under the gate for its operator, and is closed in
     catalog: { hq },
     staff: testStaff,
     operator: "max",
+    shiftOpen: false,
   });
   store.till.run("clockIn", { staff_id: "ann" });
   store.render(TillScreen);

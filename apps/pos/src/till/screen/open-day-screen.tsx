@@ -35,7 +35,7 @@ export function OpenDayScreen() {
           fallback={
             <>
               <p>{translate("No trading day is open on this store.")}</p>
-              <Button tone="primary" size="large" onPress={() => openDay()}>
+              <Button nextStep size="large" onPress={() => openDay()}>
                 {translate("Open trading day")}
               </Button>
             </>
@@ -47,12 +47,7 @@ export function OpenDayScreen() {
             })}
           </p>
           <div class="stack">
-            <Button
-              tone="primary"
-              size="large"
-              busy={opening.busy()}
-              onPress={() => openDay({ new_day: true })}
-            >
+            <Button nextStep size="large" busy={opening.busy()} onPress={() => openDay({ new_day: true })}>
               {translate("New day")}
             </Button>
             <Button disabled={opening.busy()} onPress={reopen}>

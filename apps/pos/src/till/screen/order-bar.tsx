@@ -1,9 +1,12 @@
 // On phones, the button that stands for the order while the menu has the screen.
 import { Show } from "solid-js";
-import { itemCount, payableAmount, translate } from "#core";
+import { dotted, isTabOrder, itemCount, payableAmount, translate } from "#core";
 import { formatMoneyPlain } from "#frame/display/money.ts";
 import { Button } from "#ui/button.tsx";
+import { DottedText } from "#ui/dotted-text.tsx";
 import { currentOrder, isBlind, orderCourse, orderSeat } from "../entry/order-entry.ts";
+import { tabTitle } from "../entry/order-labels.ts";
+import { otherDay } from "../orders/order-rows.tsx";
 import { placeText } from "../panel/courses.ts";
 
 function amountText(): string {
@@ -13,21 +16,30 @@ function amountText(): string {
     : formatMoneyPlain(order?.total ?? 0);
 }
 
+/** For whom the next dish is: nothing else on a phone's menu tells. */
+function placeInHand(): string | undefined {
+  const order = currentOrder();
+  if (!order || !isTabOrder(order)) return undefined;
+  return dotted(
+    tabTitle(order),
+    otherDay(order),
+    order.opened.channel === "table" && placeText(orderSeat(), orderCourse()),
+  );
+}
+
 export function OrderBar(props: { onOpen: () => void }) {
   const count = () => itemCount(currentOrder());
   return (
     <div class="order-bar">
-      <Button
-        rapid
-        about="order"
-        tone={count() > 0 ? "primary" : undefined}
-        size="large"
-        onPress={() => props.onOpen()}
-      >
+      <Button kind="rapid" about="order" nextStep={count() > 0} size="large" onPress={() => props.onOpen()}>
         <span>
           {translate("View order ({count})", { count: count() })}
-          <Show when={currentOrder()?.opened.channel === "table"}>
-            <small>{placeText(orderSeat(), orderCourse())}</small>
+          <Show when={placeInHand()}>
+            {(place) => (
+              <small>
+                <DottedText text={place()} />
+              </small>
+            )}
           </Show>
         </span>
         <Show when={!isBlind(currentOrder())}>

@@ -20,10 +20,11 @@ import {
 import { TillScreen } from "./till-screen.tsx";
 
 const gate = page.getByRole("dialog", { name: "Sign in to sell" });
+const float = page.getByRole("textbox", { name: "Float (R)" });
 const approval = page.getByRole("dialog", { name: "Manager approval" });
 
 function till(operator: string, role: DeviceRole = "handheld") {
-  const store = testStore({ agent: { role }, staff: testStaff, operator });
+  const store = testStore({ agent: { role }, shiftOpen: false, staff: testStaff, operator });
   store.render(TillScreen);
   return store;
 }
@@ -47,6 +48,7 @@ test("a day that another till closes leaves a half-filled form open, to be saved
 
 test("a customer whose cash is in hand as another till closes the day can still pay", async () => {
   const store = till("ann");
+  store.till.run("openShift", { float: 0 });
   const order_id = store.till.open({ channel: "counter" }, "BURGER");
   setCurrentOrderId(order_id);
   onTestFinished(resetOrderEntry);
@@ -61,7 +63,6 @@ test("a customer whose cash is in hand as another till closes the day can still 
 
 test("a float that was counted is still there after whoever counted it had to sign in again", async () => {
   const store = till("max", "till");
-  const float = page.getByRole("textbox", { name: "Float (R)" });
   await float.fill("640");
   const max = currentOperator();
   setOperator(null);
@@ -70,6 +71,35 @@ test("a float that was counted is still there after whoever counted it had to si
   await expect.element(float).toHaveValue("640.00");
   await press("Start shift");
   await expect.poll(() => store.till.state.cash?.open).toMatchObject([{ float: 64_000 }]);
+});
+
+test("a handheld's drawer is opened by the first cash that it takes", async () => {
+  const store = till("ann", "handheld");
+  const order_id = store.till.open({ channel: "counter" }, "BURGER");
+  setCurrentOrderId(order_id);
+  onTestFinished(resetOrderEntry);
+  await press(/^Pay R65/);
+  expect(float.query()).toBeNull();
+  await press(/^Take cash/);
+  await press("Start shift");
+  await expect.poll(() => store.till.order(order_id).status).toBe("closed");
+  expect(store.till.state.cash?.open).toMatchObject([{ cash_sales: 6500 }]);
+});
+
+test("a till's phone asks for no float, and whoever counts it at the till is told who has opened the shift", async () => {
+  const desk = () => page.viewport(1280, 800);
+  onTestFinished(desk);
+  await page.viewport(390, 844);
+  const store = till("ann", "till");
+  await expect.element(page.getByRole("button", { name: "Stock & cash" })).toBeInTheDocument();
+  expect(float.query()).toBeNull();
+  await desk();
+  await expect.element(float).toBeVisible();
+  store.till.staff = "Ben";
+  store.till.run("openShift", { float: 20_000 });
+  await expect.element(page.getByText("Ben · Shift opened with a float of R200.00")).toBeVisible();
+  await press("Close");
+  await expect.element(page.getByRole("dialog")).not.toBeInTheDocument();
 });
 
 test("who is clocked out from afar leaves no manager's question behind, nor a sheet that is used by nobody", async () => {

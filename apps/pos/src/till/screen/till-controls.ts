@@ -14,6 +14,7 @@ import {
   currentOrderId,
   enabledOrderModes,
   forgetGuest,
+  forgetGuestOf,
   orderCustomer,
   orderMode,
   resetOrderEntry,
@@ -91,7 +92,7 @@ export function createTillControls(): TillControls {
   createEffect(
     on(finishedId, (id) => {
       if (!id) return;
-      forgetGuest();
+      forgetGuestOf(id);
       returnToWaiting(id);
     }),
   );

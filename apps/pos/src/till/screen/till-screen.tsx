@@ -73,7 +73,7 @@ function offlineText(): string {
 function OfflineBar() {
   return (
     <Show when={agentStore.status?.cloud === "down"}>
-      <FloatingBanner wide place="corner" tone="warn">
+      <FloatingBanner wide place="corner" name={translate("Offline")} tone="warn">
         <ScrollArea class="notice-text">
           <DottedText text={offlineText()} />
         </ScrollArea>

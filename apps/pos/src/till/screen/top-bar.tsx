@@ -28,8 +28,6 @@ import type { TillControls } from "./till-controls.ts";
 import { TopBarNotices } from "./top-bar-notices.tsx";
 import "./top-bar.css";
 
-const LastButton = isWebTill ? WebTillMore : TrainingButton;
-
 interface TopBarProps {
   till: TillControls;
   onScan: () => void;
@@ -44,7 +42,7 @@ export function TopBar(props: TopBarProps) {
       </Show>
       <div class="topbar-modes" ref={dragScroll}>
         <Tabs
-          rapid={false}
+          kind="acts"
           label={translate("Order mode")}
           options={enabledOrderModes().map(({ id, label }) => ({ value: id, label }))}
           value={orderMode()}
@@ -54,9 +52,8 @@ export function TopBar(props: TopBarProps) {
       <div class="topbar-strip" ref={fold.ref}>
         <ModeActions till={props.till} />
         <SellingActions till={props.till} onScan={props.onScan} />
-        <TopBarNotices />
         <StoreActions till={props.till} />
-        <LastButton />
+        {isWebTill ? <WebTillMore isFolded={fold.isFolded} /> : <TrainingButton />}
       </div>
       <FoldButton fold={fold} tone="ghost">
         {translate("More")}
@@ -69,7 +66,7 @@ export function TopBar(props: TopBarProps) {
   );
 }
 
-interface ActionProps extends Pick<ButtonProps, "rapid" | "opensSheet" | "onPress" | "class"> {
+interface ActionProps extends Pick<ButtonProps, "kind" | "onPress" | "class"> {
   when: unknown;
   children: JSX.Element;
 }
@@ -77,14 +74,7 @@ interface ActionProps extends Pick<ButtonProps, "rapid" | "opensSheet" | "onPres
 function Action(props: ActionProps) {
   return (
     <Show when={props.when}>
-      <Button
-        tone="ghost"
-        size="small"
-        class={props.class}
-        rapid={props.rapid}
-        opensSheet={props.opensSheet}
-        onPress={props.onPress}
-      >
+      <Button tone="ghost" size="small" class={props.class} kind={props.kind} onPress={props.onPress}>
         <span dir="auto">{props.children}</span>
       </Button>
     </Show>
@@ -98,16 +88,25 @@ function ModeActions(props: { till: TillControls }) {
       <Action when={isTabMode(orderMode()) && !floorShown()} onPress={nextOrder}>
         {orderMode() === "bar" ? translate("All tabs") : translate("Floor plan")}
       </Action>
-      <Action when={isPhoneMode(orderMode())} opensSheet onPress={() => open({ k: "customer" })}>
+      <Action when={isPhoneMode(orderMode())} kind="sheet" onPress={() => open({ k: "customer" })}>
         {shownCustomer()?.name || translate("Add customer")}
       </Action>
     </>
   );
 }
 
-function residentLabel(): string {
-  const resident = orderAccount();
-  return resident ? `${resident.number} ${resident.name}` : translate("Resident");
+/** Whoever it is has the room of the word, or "Meals" would move away from under the finger. Their card names them whole. */
+function ResidentLabel() {
+  return (
+    <Show when={orderAccount()} fallback={translate("Resident")}>
+      {(resident) => (
+        <>
+          <i>{translate("Resident")}</i>
+          <b class="one-line">{resident().number}</b> <small class="one-line">{resident().name}</small>
+        </>
+      )}
+    </Show>
+  );
 }
 
 function cameraPossible(): boolean {
@@ -124,20 +123,22 @@ function SellingActions(props: TopBarProps) {
       </Action>
       <Action
         when={tillPermission("order_history") !== "no"}
-        opensSheet
+        kind="sheet"
         onPress={() => open({ k: "orders" })}
       >
         {translate("Orders")}
       </Action>
+      {/* A caller asks when the food will be ready. */}
+      <TopBarNotices />
       <Action
         when={hasResidents(requireCatalog())}
         class={orderAccount() ? "resident-pill on" : ""}
-        opensSheet
+        kind="sheet"
         onPress={() => open({ k: "resident" })}
       >
-        {residentLabel()}
+        <ResidentLabel />
       </Action>
-      <Action when={hasMealPlan(requireCatalog())} opensSheet onPress={() => open({ k: "meals" })}>
+      <Action when={hasMealPlan(requireCatalog())} kind="sheet" onPress={() => open({ k: "meals" })}>
         {translate("Meals")}
       </Action>
     </>
@@ -153,7 +154,7 @@ function StoreActions(props: { till: TillControls }) {
   const { till } = props;
   return (
     <>
-      <Action when opensSheet onPress={() => till.open({ k: "stock" })}>
+      <Action when kind="sheet" onPress={() => till.open({ k: "stock" })}>
         {translate("Stock")}
       </Action>
       <Action when={tillPermission("stock_access") !== "no"} onPress={() => openStockAndCash(till)}>
@@ -162,20 +163,20 @@ function StoreActions(props: { till: TillControls }) {
       <Action when={tillPermission("no_sale") !== "no"} onPress={() => noSale(till)}>
         {translate("No sale")}
       </Action>
-      <Action when opensSheet onPress={() => till.open({ k: "clock" })}>
+      <Action when kind="sheet" onPress={() => till.open({ k: "clock" })}>
         {clockLabel()}
       </Action>
       <Action
         when={!isWebTill && staffConfigured() && currentOperator()}
-        rapid
+        kind="rapid"
         onPress={() => setOperator(null)}
       >
         {translate("Log out")}
       </Action>
-      <Action when opensSheet onPress={() => till.open({ k: "roster" })}>
+      <Action when kind="sheet" onPress={() => till.open({ k: "roster" })}>
         {translate("Roster")}
       </Action>
-      <Action when opensSheet onPress={() => till.open({ k: "closeday" })}>
+      <Action when kind="sheet" onPress={() => till.open({ k: "closeday" })}>
         {translate("Close day")}
       </Action>
     </>

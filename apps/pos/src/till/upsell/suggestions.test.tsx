@@ -1,4 +1,4 @@
-import { afterEach, expect, test, vi } from "vitest";
+import { afterEach, expect, onTestFinished, test, vi } from "vitest";
 import type { UpsellSettings, UpsellSuggestion } from "#core";
 import { testStore } from "#test-store";
 import { resetOrderEntry, setCurrentOrderId } from "../entry/order-entry.ts";
@@ -44,6 +44,43 @@ test("what was declined or taken is not suggested again, and is reported when th
   expect(store.commands("noteUpsell")).toMatchObject([
     { shown: [{ k: "sku:CHIPS" }, { k: "sku:COLA" }, { k: "sku:MARG" }], declined: ["sku:CHIPS"] },
   ]);
+});
+
+test("what could be suggested while somebody taps waits, and is reported as shown only once it was", () => {
+  vi.useFakeTimers({ toFake: ["setTimeout", "clearTimeout"] });
+  onTestFinished(() => void vi.useRealTimers());
+  const { store, ringUp, keys } = suggesting({ rules });
+  window.dispatchEvent(new Event("pointerdown"));
+  ringUp();
+  expect(keys()).toEqual([]);
+  resetOrderEntry();
+  expect(store.commands("noteUpsell")).toMatchObject([{ shown: [] }]);
+  ringUp();
+  vi.advanceTimersByTime(2000);
+  expect(keys()).toEqual(["sku:CHIPS", "sku:COLA"]);
+});
+
+test("no meal takes the place of a line that would lose its discount or a second item, nor that of a suggestion", async () => {
+  const cfg: UpsellSettings["cfg"] = {
+    enabled: true,
+    max_shown: 1,
+    sources: { prompt: true, assoc: true },
+    prompts: [{ id: "meal", kind: "meal", on: { skus: ["BURGER"] }, offer: { deal: "MEAL" } }],
+  };
+  const { store, ringUp, keys } = suggesting({ cfg, rules });
+  ringUp();
+  await expect.poll(keys).toEqual(["deal:MEAL"]);
+
+  const discounted = store.till.open({}, "BURGER");
+  const line_id = store.till.order(discounted).lines[0]?.line_id;
+  const discount = { scope: "line", kind: "percent", value: 100, reason: "staff", approved_by: "Bea" };
+  store.till.run("applyDiscount", { ...discount, order_id: discounted, line_id });
+  const double = store.till.open({});
+  store.till.run("addLine", { order_id: double, line: { sku: "BURGER", qty: 2 } });
+  for (const orderId of [discounted, double]) {
+    setCurrentOrderId(orderId);
+    await expect.poll(keys).toEqual(["sku:CHIPS"]);
+  }
 });
 
 test("nobody waits for head office's ranking, which is asked once and serves the next order", async () => {

@@ -1,6 +1,6 @@
 // What to suggest with the current order, and what the guest made of it.
 
-import { type Accessor, createEffect, createMemo, createSignal, on } from "solid-js";
+import { type Accessor, createEffect, createMemo, createSignal, on, untrack } from "solid-js";
 import {
   activeDayparts,
   BoundedMap,
@@ -19,10 +19,12 @@ import {
 import { agentNow } from "#frame/agent/agent-clock.ts";
 import { agentCommand } from "#frame/agent/agent-command.ts";
 import { agentStore, orderById, practising } from "#frame/agent/agent-store.ts";
+import { isHandWorking } from "#ui/hold-still.ts";
 import { createLasting } from "#ui/lasting.ts";
 import { currentCustomer } from "../customer/current-customer.ts";
 import { addLineToOrder } from "../entry/add-line.ts";
 import { currentOrder, currentOrderId } from "../entry/order-entry.ts";
+import { canBeOffered } from "./meal-line.ts";
 import { UpsellRanker } from "./upsell-ranker.ts";
 
 interface UpsellOrderState {
@@ -129,7 +131,7 @@ function suggest(dealOffer: string | undefined): UpsellSuggestion[] {
     usual: customerUsuals(),
     offered: [...state.done, ...gone, ...(dealOffer ? [`deal:${dealOffer}`] : [])],
     price: { at: now, channel, tz: catalog.hq?.timezone },
-  });
+  }).filter((suggestion) => canBeOffered(order, suggestion));
   if (!dev.ai || practising() || candidates.length <= limit) return candidates.slice(0, limit);
   const [daypart] = activeDayparts(catalog, minutes);
   return upsellRanker.order({ ...sale, scope: order.id, daypart, candidates }).slice(0, limit);
@@ -142,10 +144,14 @@ export function upsellSuggestions(
   dealOfferKey: Accessor<string | undefined>,
 ): Accessor<readonly UpsellSuggestion[]> {
   const [list, setList] = createSignal<readonly UpsellSuggestion[]>([]);
-  // An effect rather than a derived value: each run reads what the last one showed.
-  createEffect(() => {
+  const found = createMemo(() => {
     upsellTick();
-    const suggestions = suggest(dealOfferKey());
+    return suggest(dealOfferKey());
+  });
+  // Nothing new comes up under a working hand. What nobody has seen is not reported as shown, and can still be offered.
+  createEffect(() => {
+    const isStillFound = ({ key }: UpsellSuggestion) => found().some((each) => each.key === key);
+    const suggestions = isHandWorking() ? untrack(list).filter(isStillFound) : found();
     setList(suggestions);
     const state = currentState();
     if (!state) return;

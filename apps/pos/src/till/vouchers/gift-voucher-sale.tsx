@@ -38,7 +38,7 @@ export function GiftVoucherSale(props: GiftVoucherSaleProps) {
 
   const footer = (
     <Button
-      tone="primary"
+      nextStep
       size="large"
       busy={selling.busy()}
       disabled={amount() === 0}

@@ -73,8 +73,8 @@ export function VoucherPanel(props: VoucherPanelProps) {
         onKey={(key) => form.type(typeKey(digitsOf(form.typed()), key, voucherDigits))}
         action={
           <Button
-            rapid
-            tone={form.answer() ? undefined : "primary"}
+            kind="rapid"
+            nextStep={!form.answer()}
             busy={form.checking()}
             disabled={!form.mayCheck()}
             onPress={form.check}
