@@ -10,10 +10,10 @@ const rightToLeft = { mark: "\u200f", isolate: "\u2067" };
 const isolateEnd = "\u2069";
 const marks = /^[\u200e\u200f]|[\u2066-\u2069]/g;
 
-// Both scripts have digits and signs too. "Latin" is whatever runs left to right.
+// Both scripts have digits and signs too. "Latin" is whatever runs left to right. Vowel signs belong to their letter.
 const arabicScript = String.raw`\p{Script=Arabic}\p{Script=Hebrew}\u0640`;
-const arabic = String.raw`(?=\p{L})[${arabicScript}]`;
-const latin = String.raw`(?![${arabicScript}])\p{L}`;
+const arabic = String.raw`(?=\p{L})[${arabicScript}]\p{M}*`;
+const latin = String.raw`(?![${arabicScript}])\p{L}\p{M}*`;
 const digit = String.raw`\p{Nd}`;
 /** What stands between two names, rather than in one. */
 const between = "(),،;؛:؟+×→–";

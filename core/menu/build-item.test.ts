@@ -112,32 +112,6 @@ describe("a built line", () => {
     });
   });
 
-  test.each([
-    ["No pickles", "No pickles"],
-    ["Ohne Zwiebeln", "Ohne Zwiebeln"],
-    ["Pas d'oignons", "Pas d'oignons"],
-    ["بدون بصل", "بدون بصل"],
-    ["प्याज़ नहीं", "प्याज़ नहीं"],
-    ["मिर्च न डालें", "मिर्च न डालें"],
-    ["लहसुन के बिना", "लहसुन के बिना"],
-    ["नमकीन", "+नमकीन"],
-    ["Kartoffeln ohne Speck", "+Kartoffeln ohne Speck"],
-    ["Nori", "+Nori"],
-    ["No Bake Cheesecake", "+No Bake Cheesecake", 1],
-    ["Plain", "Plain", -1],
-  ])("an option that leaves something out has no plus: %s", (name, label, qty?: number) => {
-    const ingredients = qty === undefined ? undefined : [{ ingredient: "CHEESE", qty }];
-    const menu = withGroup("extras", { options: [{ id: "x", name, ingredients }] });
-    expect(buildItem(menu, { sku: "BURGER", mods: [pick("extras", "x")] }).build).toBe(`Burger | ${label}`);
-  });
-
-  test("in a Portuguese house, a burger no pão lies in its bun", () => {
-    const menu = withGroup("extras", { options: [{ id: "x", name: "No pão" }] });
-    const inPortugal = { ...menu, hq: { regional: { language: "pt" } } };
-    const burger = { sku: "BURGER", mods: [pick("extras", "x")] };
-    expect(buildItem(inPortugal, burger).build).toBe("Burger | +No pão");
-  });
-
   test("an odd menu still gives a line that can be sold and stored", () => {
     const rebate = withGroup("milk", {
       options: [{ id: "cup", name: "Own cup", price: -5000, default: true }],

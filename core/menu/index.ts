@@ -4,7 +4,6 @@ export * from "./deal-offers.ts";
 export * from "./deals.ts";
 export * from "./discounts.ts";
 export * from "./gift-item.ts";
-export * from "./leaves-out.ts";
 export * from "./line-input-of.ts";
 export * from "./line-item.ts";
 export * from "./lookup-code.ts";

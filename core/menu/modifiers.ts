@@ -2,10 +2,8 @@
 // The order of the checks matters: the first refusal is the one that the cashier reads.
 import type { Catalog, ModifierGroup, ModifierOption, Product } from "../catalog/catalog.ts";
 import { catalogIndex } from "../catalog/catalog-index.ts";
-import { regionFromConfig } from "../formats/region.ts";
 import { sumBy } from "../values/numbers.ts";
 import { omitAbsent, ownEntry } from "../values/records.ts";
-import { leavesOut } from "./leaves-out.ts";
 import type { ModifierPick, OptionPick } from "./line-item.ts";
 import { MenuError } from "./menu-error.ts";
 import { earnedCommission } from "./products.ts";
@@ -128,18 +126,12 @@ export function mergeEntries(picks: readonly ModifierPick[]): ModifierPick[] {
   return merged;
 }
 
-/**
- * A required single choice and a "no onion" are not extras, so the kitchen reads them without a plus. An option's
- * ingredients tell whether it adds: a "No Bake Cheesecake" does. Only where it has none does its name decide.
- */
+/** A required single choice and a "no onion" are not extras, so the kitchen reads them without a plus. */
 function isExtra(catalog: Catalog, pick: ModifierPick): boolean {
   const group = catalogIndex(catalog).optionGroups.get(pick.group);
   if (group && group.min >= 1 && group.max === 1) return false;
   const option = pickedOption(catalog, pick);
-  if (option?.ingredients?.length) return !isHold(option);
-  // "No pão" is Portuguese for "in the bun".
-  const isPlace = /^no\s/i.test(pick.name) && regionFromConfig(catalog).language === "pt";
-  return isPlace || !leavesOut(pick.name);
+  return !option || !isHold(option);
 }
 
 export function modifierLabels(catalog: Catalog, picks: readonly ModifierPick[]): string[] {

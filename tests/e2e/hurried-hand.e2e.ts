@@ -160,7 +160,7 @@ test("a dish counts where the finger has just begun to scroll", async () => {
   const { page } = await openRestaurant(390, 844, true);
   await press(page, "Pizzas");
   const screen = await page.context().newCDPSession(page);
-  const [x, from, to] = [120, 690, 420];
+  const [x, from, to] = [120, 720, 450];
   await screen.send("Input.dispatchTouchEvent", { type: "touchStart", touchPoints: [{ x, y: from }] });
   for (let y = from; y >= to; y -= 30) {
     await screen.send("Input.dispatchTouchEvent", { type: "touchMove", touchPoints: [{ x, y }] });

@@ -128,13 +128,13 @@ test("an agent that answers, but has no news, keeps its screen, also when one of
   await page.waitForFunction(() => window.probe.linkStatus() === "open");
   agent.ignored.add("openOrder");
   const lost = command(page, "openOrder", counterOrder);
-  await expect.poll(agent.commands).toHaveLength(1);
+  await expect.poll(() => agent.countOf("cmd")).toBe(1);
   for (let waits = 0; waits < 9; waits++) {
     await page.clock.fastForward("00:10");
     await page.waitForTimeout(200);
   }
   expect(await lost).toBe("openOrder timed out");
-  expect([await command(page, "openDay"), agent.greetings()]).toEqual([undefined, 1]);
+  expect([await command(page, "openDay"), agent.countOf("auth")]).toEqual([undefined, 1]);
   agent.stop();
 });
 

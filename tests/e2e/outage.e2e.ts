@@ -88,6 +88,25 @@ test("a tablet that has met only the kitchen's device is a till as soon as one a
   await key(page, "Sides").waitFor();
 });
 
+test("a kitchen screen keeps its stations while a till stands in for its device, and then comes back to it", async () => {
+  const read = () => ({ name: "Pass", stations: ["dispatch"] });
+  const kitchen = await app.agent({ device: "kds-1", role: "kds", screenSettings: { read, write() {} } });
+  const native = new FakeNativeApp();
+  await native.announce(announcementOf(kitchen, "kds"));
+  const device = await nativeDevice(app, native, { store: "store-1", screen: "/kds" });
+  const page = await app.open("/kds", device);
+  await page.getByRole("heading", { name: "Pass" }).waitFor();
+
+  const till = await app.agent({ device: "till-1", store: kitchen.store });
+  await native.announce(announcementOf(till));
+  kitchen.goAway();
+  await expectBoundTo(till, page);
+  await page.getByRole("heading", { name: "Pass" }).waitFor();
+  await kitchen.start();
+  await page.reload();
+  await expectBoundTo(kitchen, page);
+});
+
 test("a till waits for a manager only when no agent is left, and goes back to its own, however slow", async () => {
   const { server, till, kitchen, page } = await threeAgents();
   till.pairing = { state: "waiting", device: "till-2", code: "AB12" };

@@ -1,23 +1,15 @@
-// A store agent as somebody else would write it from the protocol alone. It has no news, so it says nothing but its
-// status, and that only if told to. It takes a person's id for who they are, wherever they signed in, and is from before
-// every optional field.
+// A store agent as somebody else would write it from the protocol alone. It has no news, so it says nothing unasked, and
+// is from before every optional field.
 import { createServer } from "node:http";
 import { type WebSocket, WebSocketServer } from "ws";
-import { type CommandMessage, type DeviceRole, emptyTillState, type ScreenMessage } from "#core";
+import { emptyTillState, type ScreenMessage } from "#core";
 import { demoCatalog } from "#frame/mock/demo-catalog.ts";
 import { listen, stop } from "../../demo/local-server.ts";
 
-interface PlainAgentOptions {
-  device?: string;
-  role?: DeviceRole;
-  port?: number;
-  statusEveryMs?: number;
-}
-
-export async function startPlainAgent(options: PlainAgentOptions = {}) {
-  const { device = "till-1", role = "till", statusEveryMs } = options;
-  const status = { device, store: "store-1", staff: { count: 0 } };
+export async function startPlainAgent() {
   const state = { ...emptyTillState(), business_day: "2026-03-02" };
+  const status = { store: "store-1", staff: { count: 0 } };
+  const hello = { t: "hello", device: "till-1", role: "till", catalog: demoCatalog, state, status };
   const received: ScreenMessage[] = [];
   /** The names of commands that it never answers. */
   const ignored = new Set<string>();
@@ -25,11 +17,7 @@ export async function startPlainAgent(options: PlainAgentOptions = {}) {
   function take(socket: WebSocket, message: ScreenMessage): void {
     const say = (answer: object) => socket.send(JSON.stringify(answer));
     received.push(message);
-    if (message.t === "auth") {
-      say({ t: "hello", device, role, catalog: demoCatalog, state, status });
-      const timer = statusEveryMs && setInterval(() => say({ t: "status", status }), statusEveryMs);
-      socket.on("close", () => clearInterval(timer));
-    }
+    if (message.t === "auth") say(hello);
     if (message.t === "cmd" && !ignored.has(message.name)) say({ t: "ack", rid: message.rid, ok: true });
   }
 
@@ -38,14 +26,10 @@ export async function startPlainAgent(options: PlainAgentOptions = {}) {
   sockets.on("connection", (socket) =>
     socket.on("message", (frame) => take(socket, JSON.parse(String(frame)))),
   );
-  const port = await listen(http, options.port);
   return {
-    port,
-    device,
-    url: `ws://127.0.0.1:${port}/ui`,
+    port: await listen(http),
     ignored,
-    greetings: () => received.filter(({ t }) => t === "auth").length,
-    commands: () => received.filter((message): message is CommandMessage => message.t === "cmd"),
+    countOf: (kind: ScreenMessage["t"]) => received.filter(({ t }) => t === kind).length,
     stop() {
       for (const socket of sockets.clients) socket.terminate();
       stop(http);

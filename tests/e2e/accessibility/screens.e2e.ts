@@ -3,9 +3,20 @@ import { test } from "vitest";
 import { type BoardRegion, minuteMs, type SignageConfig } from "#core";
 import { openNewTablet } from "../../../demo/new-tablet.ts";
 import { staff } from "../../../demo/store/staff.ts";
-import { key, press, signIn } from "../cashier.ts";
+import { press, signIn } from "../cashier.ts";
 import { useApp } from "../harness.ts";
-import { approve, dialog, happen, pin, type Route, type Step, screen, tour, visit } from "./tour.ts";
+import {
+  approve,
+  dialog,
+  happen,
+  pin,
+  type Route,
+  type Step,
+  screen,
+  tour,
+  unfolding,
+  visit,
+} from "./tour.ts";
 
 const app = useApp({ production: true });
 
@@ -131,14 +142,11 @@ test("the customer display, through a sale", async () => {
   await tour({ page, restaurant }, { sale });
 });
 
-/** The button that unfolds the top bar is called "More" too. */
-const thisScreen: Route = ["More", ({ page }) => key(page.locator(".topbar-strip"), "More").click()];
-
 const webTill: Record<string, Route> = {
   "set-up": [screen("Set up this screen"), /Demo store$/],
   gate: [screen("Who's on the till?"), pin(staff.cashier), "Start shift", screen("Margherita")],
   "this screen": [
-    ...thisScreen,
+    unfolding(".topbar", "This screen"),
     dialog("This screen"),
     "Manager settings…",
     approve,

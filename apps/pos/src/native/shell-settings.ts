@@ -7,8 +7,13 @@ export const settingsKey = "korvu.shell";
 /** Under which the app keeps what the device is a screen of. One that is set up anew begins without. */
 export const homeKey = "korvu.screenHome";
 
-/** What a screen at "/" is by the role of its agent's device: a till, unless that is the kitchen's or a board's. */
-export const showsTill = (role: unknown): boolean => role !== "kds" && role !== "board";
+/**
+ * Whether a screen at that path keeps a device of that role for its own. At "/" it is what the device is: that a kitchen's
+ * or a board's was the first to answer makes no till a screen of theirs for good.
+ */
+export function isHomeFor(screen: string, role: unknown): boolean {
+  return screen !== "/" || (role !== "kds" && role !== "board");
+}
 
 export const modes = ["till", "agent", "cloud"] as const;
 export const screens = ["/", "/kds", "/board"] as const;

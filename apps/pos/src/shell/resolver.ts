@@ -35,7 +35,7 @@ interface ResolverNeeds {
 export function createResolver(shell: Shell, localAgent: LocalAgent, needs: ResolverNeeds) {
   /** While none answers. Each search in vain doubles it: agents that are merely slow would else never be found. */
   let patienceMs = probeMs;
-  const known = (): KnownAgents => ({ ...shell, ...keptHome(), ownPort: localAgent.port() });
+  const known = (): KnownAgents => ({ ...shell, ...keptHome(shell.settings), ownPort: localAgent.port() });
 
   async function resolveNow(failedHps: readonly string[]): Promise<string> {
     needs.onState({ name: failedHps.length > 0 ? "switching" : "searching" });

@@ -3,7 +3,7 @@
 import { isRecord } from "#core";
 import { keptStorage } from "#frame/page/web-storage.ts";
 import type { NativePlugins } from "#native/plugins.ts";
-import { homeKey, type ShellSettings, settingsFrom, settingsKey, showsTill } from "#native/shell-settings.ts";
+import { homeKey, isHomeFor, type ShellSettings, settingsFrom, settingsKey } from "#native/shell-settings.ts";
 import type { AgentCandidate } from "./candidates.ts";
 
 export interface Shell {
@@ -16,13 +16,13 @@ export interface Shell {
   save(changes: Partial<ShellSettings>): void;
 }
 
-/** Where this screen has sold, as the app keeps it. A kitchen's or a board's device is no till of its own. */
-export function keptHome(): { homeStore: string; homeTill: string } {
+/** Where this screen has sold, as the app keeps it. */
+export function keptHome({ screen }: ShellSettings): { homeStore: string; homeTill: string } {
   const kept = keptStorage.readJson(homeKey);
   const { store, till, role } = isRecord(kept) ? kept : {};
   return {
     homeStore: typeof store === "string" ? store : "",
-    homeTill: typeof till === "string" && showsTill(role) ? till : "",
+    homeTill: typeof till === "string" && isHomeFor(screen, role) ? till : "",
   };
 }
 
@@ -41,8 +41,9 @@ export function loadShell(plugins: Partial<NativePlugins>, orderReady: boolean):
     settings,
     found: new Map(),
     save(changes) {
-      if (isMove(settings, changes) || !keptHome().homeTill) keptStorage.write(homeKey, null);
+      const isMoved = isMove(settings, changes);
       keptStorage.writeJson(settingsKey, Object.assign(settings, changes));
+      if (isMoved || !keptHome(settings).homeTill) keptStorage.write(homeKey, null);
     },
   };
 }

@@ -16,6 +16,7 @@ export interface BannerProps {
 export function Banner(props: BannerProps) {
   return (
     <FloatingBanner
+      wide
       place="corner"
       name={props.name ?? props.action}
       tone="warn"

@@ -1,5 +1,6 @@
 import { createSignal, For } from "solid-js";
-import { afterEach, beforeEach, expect, test, vi } from "vitest";
+import { afterEach, beforeEach, expect, onTestFinished, test, vi } from "vitest";
+import { page } from "vitest/browser";
 import { render } from "vitest-browser-solid";
 import { FloatingBanner } from "./floating-banner.tsx";
 import { NoticeRoom } from "./notice-room.tsx";
@@ -14,7 +15,11 @@ function roomWith(...first: string[]) {
       <NoticeRoom />
       <For each={news()}>
         {(text) => (
-          <FloatingBanner place="corner" name={text} urgency={text === "Call" ? "awaited" : undefined}>
+          <FloatingBanner
+            place="corner"
+            name={text}
+            urgency={text.startsWith("Call") ? "awaited" : undefined}
+          >
             <p>{text}</p>
           </FloatingBanner>
         )}
@@ -35,6 +40,18 @@ test("while a hand works, a notice that goes leaves its place, and one that is a
   expect(inOrder()).toEqual(["", "Offline", "Call"]);
   vi.advanceTimersByTime(2000);
   expect(inOrder()).toEqual(["Call", "Offline"]);
+});
+
+test("a call that goes leaves the one beside it where it is, on a small till too", async () => {
+  onTestFinished(() => page.viewport(1280, 800));
+  await page.viewport(1024, 600);
+  const { setNews } = roomWith("Call 1", "Call 2");
+  const place = () => page.getByText("Call 2").element().getBoundingClientRect().toJSON();
+  const before = place();
+  window.dispatchEvent(new Event("pointerdown"));
+  setNews(["Call 2"]);
+  expect(place()).toEqual(before);
+  vi.advanceTimersByTime(2000);
 });
 
 test("a button names the notices without room, also once others have changed places", async () => {

@@ -53,12 +53,13 @@ export function keepPlace(card: HTMLElement, rank: number, name: Accessor<string
   createEffect(() => {
     card.style.order = String(order());
   });
-  onCleanup(() => isHandWorking() && room?.append(emptyPlace(card.style.order)));
+  onCleanup(() => isHandWorking() && room?.append(emptyPlace(card)));
 }
 
-function emptyPlace(order: string): HTMLElement {
+function emptyPlace(card: HTMLElement): HTMLElement {
   const place = document.createElement("div");
-  place.style.order = order;
+  place.className = card.className; // its width depends on it
+  place.style.order = card.style.order;
   createRoot((end) =>
     createEffect(() => {
       if (isHandWorking()) return;

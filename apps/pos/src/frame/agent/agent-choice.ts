@@ -42,7 +42,7 @@ export class AgentChoice {
 
   /** All that have failed, and whichever has turned up since. */
   async all(): Promise<string[]> {
-    const next = await this.next().catch(() => undefined);
-    return next ? [next, ...this.failures.keys()] : [...this.failures.keys()];
+    const next = await this.next().catch(() => "");
+    return [next, ...this.failures.keys()].filter(Boolean);
   }
 }

@@ -1,12 +1,14 @@
 // Keeps this page's one link to a store agent: finds the agent, opens the link, and makes a new one when
 // it ends. There is never more than one attempt or one timer, so never a second link feeding the store.
 //
-// What a page remembers of its agents:
+// All that a page remembers of its agents:
+//   here            the attempt that is under way or due, and how many in a row have brought no word
 //   link-state      the link, its agent's address, and that agent's word when it turns the screen away
 //   agent-choice    which agents were of no use, until one takes the screen
-//   agent-command   who is asking, and which commands this link has yet to answer
+//   way-home        when somebody last touched the screen
 //   screen-home     for which store and till the screen sells, kept on the device
 //   screen-tokens   by which token each agent knows it, kept on the device
+//   agent-command   who is asking, and which commands this link has yet to answer
 import { type AgentLink, type AgentMessage, type HelloMessage, translate } from "#core";
 import { hostAndPortOf } from "#native/agent-address.ts";
 import { isAgentThere } from "#native/agent-health.ts";
@@ -18,7 +20,7 @@ import { AgentChoice } from "./agent-choice.ts";
 import { followClockOf } from "./agent-clock.ts";
 import { failPendingCommands } from "./agent-command.ts";
 import { handleAgentMessage } from "./agent-messages.ts";
-import { type AgentFailure, lookEveryMs, reconnectDelay } from "./agent-rest.ts";
+import { type AgentFailure, lookEveryMs, noneFoundMs, reconnectDelay } from "./agent-rest.ts";
 import { agentStore, realAgent } from "./agent-store.ts";
 import {
   agentUrl,
@@ -38,7 +40,6 @@ const overSocket = !mockMode && !isWebTill;
 const choice =
   overSocket && window.__korvuResolveAgent ? new AgentChoice(window.__korvuResolveAgent) : undefined;
 
-const resolverRetryMs = 1000;
 /** Agents push their status every 3 s at least, and that may take a moment on its way. */
 const longestSilenceMs = 3500;
 /** An agent's first word is the whole state, which a busy one or a weak network may take long to bring. */
@@ -61,7 +62,7 @@ export async function connectAgent(to?: string): Promise<void> {
   try {
     const url = to ?? (await chooseAgent());
     if (url) adopt(await makeLink(url), url);
-    else retryAfter(resolverRetryMs);
+    else retryAfter(noneFoundMs);
   } catch (error) {
     console.error("No link to the agent could be made", error);
     retryAfter(nextDelay());
@@ -95,12 +96,12 @@ type Standing = "taken" | AgentFailure;
 function standingBy(message: AgentMessage, url: string): Standing | undefined {
   // Who was sent another agent's token has yet to see its own.
   if (message.t === "pairing") return refuseScreenToken(url, message) ? "mute" : message.state;
-  if (message.t !== "hello" && message.t !== "status") return undefined;
-  const isHello = message.t === "hello";
-  // Another store's agent is as good as none: this screen goes on showing its own store, and looking for it.
-  if (isHello && isOfAnotherStore(message.status?.store)) return "mute";
   // A removed one knows the store's orders, but what is sold on it never reaches the other tills.
-  return hasLeftStore(message.status, isHello ? message.paired : undefined) ? "removed" : "taken";
+  if (message.t === "status") return hasLeftStore(message.status) ? "removed" : undefined;
+  if (message.t !== "hello") return undefined;
+  // Another store's agent is as good as none: this screen goes on showing its own store, and looking for it.
+  if (isOfAnotherStore(message.status?.store)) return "mute";
+  return hasLeftStore(message.status, message.paired) ? "removed" : "taken";
 }
 
 /** One that refuses is left at once. When the resolver names it again, no other is left, and the screen says so. */

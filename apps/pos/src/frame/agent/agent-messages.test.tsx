@@ -33,13 +33,14 @@ test("a till stays one, whichever agent it fails over to; any other screen becom
 });
 
 test("a till that stays away for more than a week gives its place to another, until it is back", () => {
-  hello();
   const start = Date.parse("2026-03-02");
-  const homeAfterDays = (days: number, device: string, role = "till") => {
+  const homeAfterDays = (days: number, device: string, role = "till", place = device) => {
+    setAgentUrl(`ws://${place}/ui`);
     const business_day = new Date(start + days * dayMs).toISOString().slice(0, 10);
     hello({ device, role, state: { ...emptyTillState(), business_day } });
     return [homeTill(), isAtHome()];
   };
+  expect(homeAfterDays(0, "front")).toEqual(["front", true]);
   const clock = vi.spyOn(Date, "now").mockReturnValue(0);
   expect(homeAfterDays(20, "bar")).toEqual(["front", false]);
   clock.mockRestore();
@@ -56,11 +57,9 @@ test("a till that stays away for more than a week gives its place to another, un
   expect(homeAfterDays(50, "bar")).toEqual(["front", false]);
 
   // A till that answers where it stood has taken its place at once.
-  setAgentUrl("ws://front/ui");
   expect(homeAfterDays(50, "front")).toEqual(["front", true]);
-  expect(homeAfterDays(50, "grill", "kds")).toEqual(["front", false]);
-  expect(homeAfterDays(50, "terrace")).toEqual(["terrace", true]);
-  setAgentUrl("ws://bar/ui");
+  expect(homeAfterDays(50, "grill", "kds", "front")).toEqual(["front", false]);
+  expect(homeAfterDays(50, "terrace", "till", "front")).toEqual(["terrace", true]);
   expect(homeAfterDays(50, "bar")).toEqual(["terrace", false]);
   expect(homeAfterDays(50, "front")).toEqual(["front", true]);
 });

@@ -1,5 +1,5 @@
 import { expect, test } from "vitest";
-import { reconnectDelay } from "./agent-rest.ts";
+import { reconnectDelay, restMs } from "./agent-rest.ts";
 
 test.each([
   ["denied", Infinity],
@@ -21,4 +21,11 @@ test("without a resolver the wait doubles up to five seconds, less up to half by
     [0, 1, 4, 5, 2000].map((tries) => reconnectDelay({ hasResolver: false, tries, random }));
   expect(delays(1)).toEqual([250, 500, 4000, 5000, 5000]);
   expect(delays(0)).toEqual([125, 250, 2000, 2500, 2500]);
+});
+
+test("each look in vain doubles the pause, up to five minutes, and whom a person refused is not asked again", () => {
+  const seconds = [0, 10, 20, 40, 80, 160, 300];
+  const next = seconds.map((before) => restMs("behind", before * 1000) / 1000);
+  expect(next).toEqual([...seconds.slice(1), 300]);
+  expect(restMs("denied", restMs("denied"))).toBe(Infinity);
 });

@@ -34,6 +34,9 @@ export function restMs(why: AgentFailure, before = 0): number {
 /** Between two looks for another agent than the one that the screen is linked to. */
 export const lookEveryMs = 5000;
 
+/** When the native shell has found none. */
+export const noneFoundMs = 1000;
+
 interface Reconnect {
   pairing?: PairingState["state"];
   hasResolver: boolean;
@@ -48,6 +51,6 @@ export function reconnectDelay({ pairing, hasResolver, tries, random }: Reconnec
   // A wait is not over because its link was cut.
   if (pairing && pairing !== "waiting") return restMs(pairing);
   // Another agent may be there at once; one that answers probes and nothing else must not be stormed.
-  if (hasResolver) return tries < 5 ? 150 : 1000;
+  if (hasResolver) return tries < 5 ? 150 : noneFoundMs;
   return Math.min(5000, 250 * 2 ** tries) * (0.5 + random / 2);
 }

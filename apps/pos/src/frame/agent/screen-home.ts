@@ -8,7 +8,8 @@ import { createSignal, untrack } from "solid-js";
 import { type AgentStatus, type DeviceRole, dayMs, isRecord } from "#core";
 import { socketAddressOf } from "#native/agent-address.ts";
 import { korvuShell } from "#native/bridge.ts";
-import { homeKey, showsTill } from "#native/shell-settings.ts";
+import { homeKey, isHomeFor } from "#native/shell-settings.ts";
+import { pageUrl } from "../page/page.ts";
 import { keptStorage } from "../page/web-storage.ts";
 import { agentUrl } from "./link-state.ts";
 
@@ -135,8 +136,7 @@ function homeAfter(before: Home | undefined, agent: MetAgent): Home | undefined 
   const own = { store, till: device, role, address: untrack(agentUrl) };
   if (agent.paired === false) return usesAnyTill() ? before : undefined;
   if (!before || isItsOwnTill()) return own;
-  // That a kitchen's or a board's agent was the first to answer makes no till a screen of theirs for good.
-  if (!showsTill(before.role) && showsTill(role)) return own;
+  if (!isHomeFor(pageUrl.pathname, before.role) && isHomeFor(pageUrl.pathname, role)) return own;
   const { till, address, former = { till, address } } = before;
   if (former.till === device) return own;
   if (till === device || isInPlaceOfHome(agent, own.address)) return { ...own, former };

@@ -35,9 +35,9 @@ export function mayGoHomeTo(there: HelloMessage, url: string): boolean {
   return isOwn && isUpToDate(there.state) && waysHome().includes(url);
 }
 
-/** What was sold, paid and counted. An agent of another version may tell the rest in its own way. */
+/** What was sold, paid and sent to the kitchen. An agent of another version may tell the rest in its own way. */
 const sumsOfOrder = ({ id, status, total, paid, lines }: DerivedOrder) =>
-  `${id} ${status} ${total} ${paid} ${lines.length}`;
+  `${id} ${status} ${total} ${paid} ${lines.map(({ sent }) => sent)}`;
 const sumsOfShift = ({ shift_id, expected }: ShiftView) => `${shift_id} ${expected}`;
 
 /** An agent that comes back has yet to hear from the others what happened without it. */

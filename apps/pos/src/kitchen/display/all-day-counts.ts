@@ -9,12 +9,12 @@ interface AllDayCount {
 }
 
 /** The largest first. */
-export function allDayCounts(live: readonly KitchenTicket[]): AllDayCount[] {
+export function allDayCounts(catalog: Catalog | null, live: readonly KitchenTicket[]): AllDayCount[] {
   const counts = new Map<string, number>();
   for (const ticket of live) {
     if (isCancelled(ticket)) continue;
-    for (const { build, qty, voided } of ticket.lines) {
-      const item = buildParts(build).slice(0, 2).join(" · ");
+    for (const { build, kind, qty, voided } of ticket.lines) {
+      const item = buildParts(catalog, build, kind).slice(0, 2).join(" · ");
       if (!voided) counts.set(item, (counts.get(item) ?? 0) + qty);
     }
   }

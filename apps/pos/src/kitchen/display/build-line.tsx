@@ -1,11 +1,12 @@
 // One item of a ticket: what to make in large type, and its changes as chips.
 import { createMemo, For } from "solid-js";
 import type { TicketLine } from "#core";
+import { agentStore } from "#frame/agent/agent-store.ts";
 import { withHyphens } from "#ui/text-fit.ts";
 import { readBuild } from "./read-build.ts";
 
 export function BuildLine(props: { line: TicketLine; build: string }) {
-  const item = createMemo(() => readBuild(props.build, props.line.qty, props.line.kind));
+  const item = createMemo(() => readBuild(agentStore.catalog, props.build, props.line));
   return (
     <span class="build-line">
       <b>

@@ -68,7 +68,7 @@ function Pace(props: { summary: KitchenSummary }) {
 }
 
 function AllDay(props: { view: KitchenView }) {
-  const counts = createMemo(() => allDayCounts(props.view.columns()[0]?.live() ?? []));
+  const counts = createMemo(() => allDayCounts(agentStore.catalog, props.view.columns()[0]?.live() ?? []));
   // Also from what may be ordered next: half a portion must not read like a whole one.
   const names = createMemo(() => [
     ...counts().map(({ item }) => item),

@@ -1,5 +1,20 @@
 import { expect, test } from "vitest";
+import type { ModifierOption, TicketLine } from "#core";
+import { testCatalog } from "#core/testing";
 import { readBuild } from "./read-build.ts";
+
+function menuWith(options: Omit<ModifierOption, "id">[], language = "en") {
+  const group = { id: "wishes", name: "Wishes", min: 0, max: 9 };
+  return testCatalog({
+    modifier_groups: [{ ...group, options: options.map((option, id) => ({ id: `${id}`, ...option })) }],
+    hq: { regional: { language } },
+  });
+}
+
+function read(menu: ReturnType<typeof menuWith>, build: string, qty = 1, kind?: TicketLine["kind"]) {
+  const { main, chips } = readBuild(menu, build, { qty, kind });
+  return [main, chips.map((chip) => `${chip.kind} ${chip.text}`)];
+}
 
 test.each([
   [
@@ -11,21 +26,49 @@ test.each([
   ["Burger |  | no Onion -rings | Rare", 3, "3× Burger · Rare", ["removed no Onion -rings"]],
   ["Regina | +OLV −ONI | 2X-Ham", 1, "Regina", ["added + OLV", "removed − ONI", "removed − 2× Ham"]],
   ["No Bake Cheesecake | +Chips - large", 1, "No Bake Cheesecake", ["added + Chips - large"]],
-  [
-    "Meal | No pickles | +No Bake Cheesecake",
-    1,
-    "Meal",
-    ["removed No pickles", "added + No Bake Cheesecake"],
-  ],
-  ["Crêpe | 2x Sans sucre", 1, "Crêpe", ["removed 2x Sans sucre"]],
-  ["समोसा | प्याज़ नहीं | +नमकीन", 1, "समोसा", ["removed प्याज़ नहीं", "added + नमकीन"]],
+  ["Meal | +No Bake Cheesecake", 1, "Meal", ["added + No Bake Cheesecake"]],
+  ["Crêpe | Sans sucre", 1, "Crêpe", ["removed Sans sucre"]],
 ])("%s", (build, qty, main, chips) => {
-  const item = readBuild(build, qty);
-  expect([item.main, item.chips.map(({ kind, text }) => `${kind} ${text}`)]).toEqual([main, chips]);
+  expect(read(menuWith([]), build, qty)).toEqual([main, chips]);
 });
 
 test("a pizza's name is no change, whatever it says", () => {
   const build = "L THIN | Senza Mozzarella | Senza olive";
-  const item = { main: "L THIN · Senza Mozzarella", chips: [{ kind: "removed", text: "Senza olive" }] };
-  expect(readBuild(build, 1, "pizza")).toEqual(item);
+  expect(read(menuWith([]), build, 1, "pizza")).toEqual([
+    "L THIN · Senza Mozzarella",
+    ["removed Senza olive"],
+  ]);
+});
+
+test.each([
+  "No pickles",
+  "Ohne Zwiebeln",
+  "Pas d'oignons",
+  "بدون بصل",
+  "प्याज़ नहीं",
+  "मिर्च न डालें",
+  "लहसुन के बिना",
+])("the option %s leaves something out, with a plus or without", (name) => {
+  for (const part of [name, `+${name}`, `2x +${name}`])
+    expect(read(menuWith([{ name }]), `Burger | ${part}`)).toEqual(["Burger", [`removed ${name}`]]);
+});
+
+const cake = { name: "No Bake Cheesecake", ingredients: [{ ingredient: "CHEESE", qty: 80 }] };
+
+test.each([
+  [{ name: "नमकीन" }, "en"],
+  [{ name: "Kartoffeln ohne Speck" }, "en"],
+  [{ name: "Nori" }, "en"],
+  [{ name: "No pão" }, "pt"],
+  [cake, "en"],
+])("the option %o adds something", (option, language) => {
+  const build = `Meal | 2x +${option.name}`;
+  expect(read(menuWith([option], language), build)).toEqual(["Meal", [`added + 2× ${option.name}`]]);
+});
+
+test("a dessert that a meal comes with is not left out for its name", () => {
+  expect(read(menuWith([cake]), "Meal | No Bake Cheesecake")).toEqual([
+    "Meal",
+    ["added + No Bake Cheesecake"],
+  ]);
 });

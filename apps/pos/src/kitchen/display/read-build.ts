@@ -1,6 +1,7 @@
 // Reads one line of an item's build text, "L THIN | Regina | +OLV -ONI | 2x +Extra cheese", into what to
 // make and what to change about it.
-import { leavesOut, type TicketLine } from "#core";
+import type { Catalog, TicketLine } from "#core";
+import { leavesOut, saysToLeaveOut } from "./leaves-out.ts";
 
 interface BuildChip {
   kind: "added" | "removed";
@@ -8,27 +9,40 @@ interface BuildChip {
 }
 
 const signedPart = /^(\d+x\s*)?[+\-−]/i;
-const leadingCount = /^\d+x\s+/i;
 /** A sign that stands alone is a dash in a name, as in "+Chips - large". */
 const beforeSign = /\s+(?=[+\-−]\S)/;
 const bareCount = /^\d+x$/i;
 const chipParts = /^(?:(\d+)x\s*)?([+\-−]?)(.*)$/i;
 
-export function buildParts(build: string): string[] {
-  return build.split(/ \| |\n/).flatMap((part) => part.trim() || []);
+/** The first part names the item, even when that is a "No Bake Cheesecake". A pizza's is its size and base. */
+const namePlace = (kind: TicketLine["kind"]) => (kind === "pizza" ? 1 : 0);
+
+/**
+ * The plus in the build tells extras from what must be chosen, so "No pickles" may have one, and a meal's "No Bake
+ * Cheesecake" none. A cook takes it to mean "add": options whose words say no have it here only if they do add something.
+ */
+function signAsMeant(catalog: Catalog | null, part: string): string {
+  const [, count = "", name = ""] = /^(\d+x )?\+?(.*)$/s.exec(part) ?? [];
+  if (!catalog || !saysToLeaveOut(name)) return part;
+  const options = catalog.modifier_groups?.flatMap((group) => group.options);
+  const option = options?.find((each) => each.name === name);
+  if (!option) return part;
+  return leavesOut(catalog, option) ? name : `${count}+${name}`;
 }
 
-/** A sign is to be trusted, whatever the words behind it say: who chose "+No Bake Cheesecake" wants it. */
+export function buildParts(catalog: Catalog | null, build: string, kind: TicketLine["kind"]): string[] {
+  const parts = build.split(/ \| |\n/).flatMap((part) => part.trim() || []);
+  return parts.map((part, place) => (place > namePlace(kind) ? signAsMeant(catalog, part) : part));
+}
+
 export function readBuild(
+  catalog: Catalog | null,
   build: string,
-  qty: number,
-  kind?: TicketLine["kind"],
+  { qty, kind }: Pick<TicketLine, "qty" | "kind">,
 ): { main: string; chips: BuildChip[] } {
-  const parts = buildParts(build);
-  // The first part names the item, even when that is a "No Bake Cheesecake". A pizza's is its size and base.
-  const nameAt = kind === "pizza" ? 1 : 0;
+  const parts = buildParts(catalog, build, kind);
   const isModifier = (part: string, place: number) =>
-    place > nameAt && (signedPart.test(part) || leavesOut(part.replace(leadingCount, "")));
+    place > namePlace(kind) && (signedPart.test(part) || saysToLeaveOut(part));
   const name = parts.filter((part, place) => !isModifier(part, place)).join(" · ");
   return { main: qty > 1 ? `${qty}× ${name}` : name, chips: parts.filter(isModifier).flatMap(chipsOf) };
 }

@@ -64,7 +64,7 @@ test("equal lines of a ticket are one with their sum", () => {
 });
 
 test("all-day counts leave out what must not be made", () => {
-  const counts = allDayCounts([
+  const counts = allDayCounts(null, [
     ticket({ lines: [line("Chips"), line("L THIN | Regina | +OLV"), line("Chips", 5, true)] }),
     ticket({ lines: [line("L THIN | Regina", 2)] }),
     ticket({ lines: [line("Wings", 9)], ext_status: "cancelled" }),

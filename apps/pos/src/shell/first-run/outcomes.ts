@@ -4,7 +4,7 @@
 import { failureText } from "#core";
 import { keptStorage } from "#frame/page/web-storage.ts";
 import { type AgentSettings, optional } from "#native/plugins.ts";
-import { homeKey, showsTill } from "#native/shell-settings.ts";
+import { homeKey, isHomeFor } from "#native/shell-settings.ts";
 import { cloudBase, screenAddress, socketForm } from "../addresses.ts";
 import { restartAgent, retireAgent } from "../agent-mode.ts";
 import type { AgentCandidate } from "../candidates.ts";
@@ -55,7 +55,7 @@ export function becomeJoiningTill(setup: Setup): Promise<void> {
 
 /** Of a till that was found on the network, or of one whose address was typed. */
 export async function becomeScreen(setup: Setup, of: AgentCandidate | { agents: string[] }): Promise<void> {
-  const { plugins, save } = setup.shell;
+  const { plugins, settings, save } = setup.shell;
   if (!(await mayStopBeingTill(plugins.KorvuAgent))) return;
   return saveThenRestart(setup, async () => {
     await retireAgent(plugins.KorvuAgent);
@@ -63,10 +63,10 @@ export async function becomeScreen(setup: Setup, of: AgentCandidate | { agents: 
     const { store, agents } = "agents" in of ? { ...of, store: "" } : { ...of, agents: [] };
     save({ store, agents, adopted: false, mode: "agent" });
     // Of the store's tills, this one's drawer and card machine are its own, whichever answers first.
-    const isTill = !("agents" in of) && of.device && showsTill(of.role);
+    const isHome = !("agents" in of) && of.device && isHomeFor(settings.screen, of.role);
     keptStorage.write(
       homeKey,
-      isTill ? JSON.stringify({ store, till: of.device, role: of.role || "till" }) : null,
+      isHome ? JSON.stringify({ store, till: of.device, role: of.role || "till" }) : null,
     );
   });
 }

@@ -112,7 +112,7 @@ function settingsIn(fields: Fields, before: ShellSettings): Omit<ShellSettings, 
     .map((address) => address.trim())
     .filter(Boolean);
   const adopted = before.adopted && store === before.store;
-  const { homeStore } = keptHome();
+  const { homeStore } = keptHome(before);
   // Whatever somebody types, an address or another store, says where this screen belongs: the other is set aside.
   const areAgentsTyped = String(agents) !== String(before.agents);
   const isOtherStore = store !== "" && store !== before.store && homeStore !== "" && store !== homeStore;

@@ -3,7 +3,6 @@ import { type Accessor, createMemo } from "solid-js";
 import { type DerivedOrder, liveLines, type QualifyingDeal, translate, type UpsellSuggestion } from "#core";
 import { formatMoneyPlain } from "#frame/display/money.ts";
 import { Button } from "#ui/button.tsx";
-import { holdStill } from "#ui/hold-still.ts";
 import { Keyed } from "#ui/keyed.tsx";
 import { createOnceAtATime } from "#ui/once-at-a-time.ts";
 import { restMoved } from "#ui/stray-taps.ts";
@@ -94,18 +93,11 @@ function DealOffers(props: { order: DerivedOrder; best: Accessor<QualifyingDeal 
 export function Offers(props: OffersProps) {
   const deal = createDealOffer(() => props.order);
   const suggestions = upsellSuggestions(() => deal()?.deal.id);
-  const drawn = holdStill(suggestions);
   return (
     <div class="order-offers" data-still>
       <DealOffers order={props.order} best={deal} />
-      <Keyed each={drawn()}>
-        {(suggestion) => (
-          <SuggestionChip
-            {...props}
-            suggestion={suggestion()}
-            isGone={suggestions().every(({ key }) => key !== suggestion().key)}
-          />
-        )}
+      <Keyed still each={suggestions()}>
+        {(suggestion, isGone) => <SuggestionChip {...props} suggestion={suggestion()} isGone={isGone()} />}
       </Keyed>
     </div>
   );
