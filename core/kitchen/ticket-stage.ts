@@ -30,7 +30,7 @@ const timeAlone = cachedPer((model: KitchenModel) =>
   cachedPer((order: DerivedOrder) => ({ ms: linesReadyAt(model, 0, liveLines(order)) })),
 );
 
-/** By a ticket's plan, one plate is ready in time. What was ordered ahead is begun early enough for all of its order. */
+/** A ticket's own plan leaves time for one plate. What was ordered ahead is begun early enough for its whole order. */
 export function planWithOrder(
   order: DerivedOrder | undefined,
   model: KitchenModel | undefined,

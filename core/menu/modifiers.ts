@@ -1,7 +1,8 @@
 // A product's option groups, and the checking and pricing of the picks that a line arrives with.
 // The order of the checks matters: the first refusal is the one that the cashier reads.
-import type { Catalog, ModifierGroup, ModifierOption, Product } from "../catalog/catalog.ts";
+import type { Catalog, ModifierGroup, ModifierOption, Product, RecipeUse } from "../catalog/catalog.ts";
 import { catalogIndex } from "../catalog/catalog-index.ts";
+import { nonEmpty } from "../values/collections.ts";
 import { sumBy } from "../values/numbers.ts";
 import { omitAbsent, ownEntry } from "../values/records.ts";
 import type { ModifierPick, OptionPick } from "./line-item.ts";
@@ -36,7 +37,9 @@ export function optionPrice(option: ModifierOption, size?: string): number {
 
 /** An option that only takes ingredients away, such as "No onion". */
 export function isHold({ ingredients = [] }: ModifierOption): boolean {
-  return ingredients.length > 0 && ingredients.every(({ qty = 0 }) => qty < 0);
+  const isTakenAway = ({ qty = 0, per_size = {} }: RecipeUse) =>
+    (nonEmpty(Object.values(per_size)) ?? [qty]).every((amount) => amount < 0);
+  return ingredients.length > 0 && ingredients.every(isTakenAway);
 }
 
 export function defaultPicks(groups: readonly ModifierGroup[]): CountedPick[] {

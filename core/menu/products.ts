@@ -27,7 +27,7 @@ export function activeDayparts({ dayparts }: Catalog, minute: number): string[] 
   return (dayparts ?? []).filter(({ from, to }) => inTimeWindow(time, from, to)).map(({ id }) => id);
 }
 
-/** When alone the product is sold, "Lunch 11:00–15:00", while that is not now. */
+/** The hours at which alone the product is sold, as "Lunch 11:00–15:00". Nothing while it is sold. */
 export function awaitedHours(catalog: Catalog, product: Product, at: Moment): string[] | undefined {
   const { dayparts: soldIn = [] } = product;
   const { dayparts = [] } = catalog;

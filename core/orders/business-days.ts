@@ -104,8 +104,8 @@ export class BusinessDays {
   }
 
   /**
-   * Whether nothing is under way any more of what was done at that time of that day. What was in its last hour is over
-   * when the next day ends, and what is due later still when a day ends after that.
+   * Whether what was done at that time of that day, and promised for `dueAt`, is over. What was done in the day's last
+   * hour is over when the next day ends, and what is due later than that, when a day ends after its time.
    */
   isOver(day: string, at: number, dueAt = 0): boolean {
     const rounds = this.rounds.get(day);

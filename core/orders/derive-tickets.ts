@@ -20,7 +20,7 @@ import { courseName, ticketLabel } from "./ticket-label.ts";
 /** Where whole orders are put together. */
 export interface Pass {
   expediters: readonly string[];
-  /** Whether nothing is under way any more of what was done at that time of that trading day, and was promised for `dueAt`. */
+  /** Whether what was done at that time of that trading day, and promised for `dueAt`, is over. */
   isOver: (businessDay: string, at: number, dueAt?: number) => boolean;
 }
 

@@ -96,7 +96,7 @@ export class TestStore {
       wholeStates: true,
     });
     if (dayOpen) this.till.run("openDay");
-    // Whatever the roles of the staff may do.
+    // Not by a command, which the test's staff may have no right to.
     const shift = { shift_id: "first", drawer: this.till.agent.device, float: 0, by: "Ann" };
     if (shiftOpen) this.till.record([draftEvent("ShiftOpened", shift)]);
     this.connect();

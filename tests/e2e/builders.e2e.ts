@@ -91,13 +91,12 @@ test("a set menu whose usual choices lie in one place is filled by tapping on th
   const { page } = await openTill(app, { catalog });
   for (const name of ["Deals", /^Set menu/]) await press(page, name);
   const tap = await finger(page, key(page, "Cola"));
-  const start = Date.now();
   let taps = 0;
   for (; await key(page, /^Add deal/).isDisabled(); taps++) {
-    await sleep(start + 400 * taps - Date.now());
-    await tap(start + 400 * taps);
+    await sleep(400);
+    await tap(Date.now());
   }
-  // Each step may miss two: one too soon, and one on a slow machine.
+  // The first tap on each further step comes too soon. Did every tap begin the rest anew, there would be a dozen.
   expect(taps).toBeLessThanOrEqual(9);
 });
 

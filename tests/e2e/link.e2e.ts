@@ -130,8 +130,9 @@ test("an agent that answers, but has no news, keeps its screen, also when one of
   const lost = command(page, "openOrder", counterOrder);
   await expect.poll(() => agent.countOf("cmd")).toBe(1);
   for (let waits = 0; waits < 9; waits++) {
+    const answer = page.waitForResponse(/\/health$/);
     await page.clock.fastForward("00:10");
-    await page.waitForTimeout(200);
+    await answer;
   }
   expect(await lost).toBe("openOrder timed out");
   expect([await command(page, "openDay"), agent.countOf("auth")]).toEqual([undefined, 1]);

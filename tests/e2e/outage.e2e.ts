@@ -107,6 +107,32 @@ test("a kitchen screen keeps its stations while a till stands in for its device,
   await expectBoundTo(kitchen, page);
 });
 
+test("a menu board goes on under its own name while a till stands in for its device", async () => {
+  const board = await app.agent({ device: "board-1", role: "board" });
+  const native = new FakeNativeApp();
+  await native.announce(announcementOf(board, "board"));
+  const device = await nativeDevice(app, native, { store: "store-1", screen: "/board" });
+  const page = await app.open("/board", device);
+  const ownName = page.getByText("Screen board-1: place it in HQ");
+  await ownName.waitFor();
+
+  const till = await app.agent({ device: "till-1", store: board.store });
+  await native.announce(announcementOf(till));
+  board.goAway();
+  await expectBoundTo(till, page);
+  expect(await ownName.count()).toBe(1);
+});
+
+test("a till whose Wi-Fi was cut goes on at its own agent, where its cashier is signed in", async () => {
+  const { server, till, kitchen, page } = await threeAgents();
+  const agents = [server, till, kitchen];
+  for (const agent of agents) agent.silent = true;
+  await page.getByText("No agent found").waitFor();
+  for (const agent of agents) agent.silent = false;
+  await expectBoundTo(server, page);
+  expect([till, kitchen].flatMap((agent) => agent.auths())).toEqual([]);
+});
+
 test("a till waits for a manager only when no agent is left, and goes back to its own, however slow", async () => {
   const { server, till, kitchen, page } = await threeAgents();
   till.pairing = { state: "waiting", device: "till-2", code: "AB12" };

@@ -5,7 +5,7 @@ import { FloatingBanner, type Urgency } from "./floating-banner.tsx";
 export interface BannerProps {
   text: string;
   action: string;
-  /** In a few words. Its action when absent. */
+  /** For where its text has no room. When absent, its action stands there. */
   name?: string;
   urgency?: Urgency;
   onPress: PressHandler;

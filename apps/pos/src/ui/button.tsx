@@ -11,7 +11,7 @@ import { pressMs, type Rest } from "./tap-rule.ts";
 import { createTimer } from "./timer.ts";
 import { withErrorToast } from "./toasts.tsx";
 
-export type ButtonTone = "ghost" | "danger" | "plain";
+type ButtonTone = "ghost" | "danger" | "plain";
 
 /** What a press does, and so which guards it needs. */
 export type ButtonKind =
@@ -27,7 +27,7 @@ export type ButtonKind =
 /** The classes are also names that training courses find buttons by. */
 const sizeClasses = { large: "btn-xl", small: "btn-sm", "two-line": "btn-two" };
 
-export type ButtonSize = keyof typeof sizeClasses;
+type ButtonSize = keyof typeof sizeClasses;
 
 /** May give a promise: the button is then busy until it settles, and its failure shows as a toast. */
 export type PressHandler = () => unknown;
@@ -92,12 +92,12 @@ export function Button(props: ButtonProps) {
   function admits(key: HTMLButtonElement, pressedAt: number): boolean {
     // Either way: one press whose time lay ahead would otherwise silence the page until then.
     const isSoonAfter = (earlier: number) => Math.abs(pressedAt - earlier) < pressMs;
+    if (kind() === "choice" && isSoonAfter(chosenAt)) return false;
+    const pageRests = kind() === "acts" && isSoonAfter(lastPressAt);
     const unlooked = restAt(key, pressedAt);
-    if (unlooked) showRest(unlooked, true);
-    else if (kind() === "choice") return !isSoonAfter(chosenAt);
-    else if (kind() !== "acts" || !isSoonAfter(lastPressAt)) return true;
-    else showRest({ why: "pressed", until: lastPressAt + pressMs }, true);
-    return false;
+    const shown = unlooked ?? (pageRests ? { why: "pressed", until: lastPressAt + pressMs } : undefined);
+    if (shown) showRest(shown, true);
+    return !shown;
   }
 
   function fire(key: HTMLButtonElement, handler: PressHandler | undefined, pressedAt: number): void {

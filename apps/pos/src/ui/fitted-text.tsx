@@ -7,7 +7,7 @@ import "./styles/fitted-text.css";
 
 interface FittedTextProps {
   text: string;
-  /** How many lines of its place's size it may fill before it becomes smaller. In a single one it ends where that does. */
+  /** How many lines of its place's size it may fill before it becomes smaller. With 1, it is cut where even that is too long. */
   lines?: number;
   /** Stands before the text. */
   children?: JSX.Element;

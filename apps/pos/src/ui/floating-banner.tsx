@@ -29,11 +29,14 @@ function stackAt(place: Place): HTMLElement {
   });
 }
 
-/** The room has space for few of them, and names the others. */
+/** The screen's room for notices has space for a few, and only names the others. */
 type PlaceProps = { place: "bottom" } | { place: Exclude<Place, "bottom">; name: string };
 
-/** Nothing can be sold before it is done, or somebody waits for an answer. */
-export type Urgency = "selling" | "awaited";
+export type Urgency =
+  /** Nothing can be sold before it is done. */
+  | "selling"
+  /** Somebody waits for an answer. */
+  | "awaited";
 
 export type FloatingBannerProps = PlaceProps & {
   /** Its colour. */

@@ -116,7 +116,7 @@ export function createFold({ withoutRoom = overflowing, holds }: FoldRule = {}):
     });
   }
 
-  // What has waited for the hand to pause then finds its place.
+  // Parts that come or go under a working hand find their places once it pauses.
   createEffect(on(isHandWorking, (works) => works || foldSoon(), { defer: true }));
   listenToWindow("keydown", ({ key }) => key === "Escape" && setOpen(false));
   listenToWindow("pointerdown", ({ target }) => {

@@ -118,6 +118,7 @@ function noteChoice(choice: Element, at: number, isRefused: boolean): void {
 function isTooSoon(part: Element): boolean {
   if (!part.closest(".scrim")?.querySelector(`${nextSteps}[aria-busy=true]`)) return false;
   const button = part.closest("button");
+  // Only a press that acts was surely meant for the dialog itself.
   return !button?.matches("[data-kind=acts]:enabled, [data-kind=acts][aria-busy]");
 }
 

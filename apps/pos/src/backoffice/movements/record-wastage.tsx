@@ -20,6 +20,7 @@ import { Pane } from "#ui/desk-sheet.tsx";
 import { NumberField } from "#ui/number-field.tsx";
 import { Select } from "#ui/select.tsx";
 import { Tabs } from "#ui/tabs.tsx";
+import { withHyphens } from "#ui/text-fit.ts";
 import { CountedAlready } from "../forms/counted-already.tsx";
 import { menuGroups } from "../forms/groups.ts";
 import { LocationSelect } from "../forms/location-select.tsx";
@@ -148,7 +149,11 @@ export function RecordWastage(props: FormProps) {
         >
           <GroupSelect list={products} />
           <GroupedButtons list={products}>
-            {(product) => <Button onPress={() => add(productLine(product))}>{product.name}</Button>}
+            {(product) => (
+              <Button onPress={() => add(productLine(product))}>
+                <bdi>{withHyphens(product.name)}</bdi>
+              </Button>
+            )}
           </GroupedButtons>
         </Show>
       </Pane>

@@ -30,14 +30,21 @@ export class AgentChoice {
   }
 
   /** An agent that has not failed, else the one that failed least. Between equals, this screen stays. */
-  next(current = ""): Promise<string> {
+  async next(current = ""): Promise<string> {
     const rank = ([url, { why }]: [string, { why: AgentFailure }]) =>
       bestFirst.indexOf(why) + (url === current ? 0 : 0.5);
     const failures = [...this.failures].sort((a, b) => rank(a) - rank(b));
-    return this.resolve(
-      current,
-      failures.map(([url]) => url),
-    );
+    try {
+      return await this.resolve(
+        current,
+        failures.map(([url]) => url),
+      );
+    } catch (error) {
+      // Nobody answers: this device's own network is cut, and its till has not failed it. There, its user is signed in.
+      for (const [url, { why }] of this.failures)
+        if (why === "gone" || why === "mute") this.failures.delete(url);
+      throw error;
+    }
   }
 
   /** All that have failed, and whichever has turned up since. */

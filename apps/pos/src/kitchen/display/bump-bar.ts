@@ -45,7 +45,7 @@ const firstChoice = () =>
 
 /** Until then, Enter is meant for what was there before: a ticket that has just gone, or the page before of a long one. */
 let unseenUntil = 0;
-/** Until then, Enter is the key of the bump before, pressed twice. The ring may show the next ticket already. */
+/** Until then, Enter repeats the bump before, though the ring may show the next ticket already. */
 let repeatedUntil = 0;
 /** The ticket that went, if the choice has passed on from it. Until then, an arrow is meant from there as well. */
 let wentBefore: Element | undefined;

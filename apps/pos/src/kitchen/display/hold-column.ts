@@ -9,10 +9,10 @@ import { markHeight } from "./read-through.ts";
 
 /** After the hand has paused. */
 const readingMs = 2500;
-/** With nothing left to read, or to be on the way to. */
+/** After the last touch, once no dish is left in sight: nobody reads, or is about to tap. */
 const emptyMs = 500;
 
-/** Of its head alone, or of half a line, nobody reads what to cook. */
+/** Whether any dish can be read. A ticket's head, or half a line, tells no cook what to make. */
 function hasDishInSight(scroller: Element): boolean {
   const { top, bottom } = scroller.getBoundingClientRect();
   const end = bottom - markHeight(scroller);

@@ -8,7 +8,7 @@ const slackPx = 16;
 /** Gives the element in which tickets scroll `more-above` and `more-below`. */
 export function markTicketsAboveAndBelow(scroller: Element): void {
   const { scrollTop, scrollHeight, clientHeight, classList } = scroller;
-  // "All clear" may not fit either.
+  // In a low column, the text "All clear" may overflow too.
   const hasTickets = scroller.querySelector(".kds-ticket") !== null;
   classList.toggle("more-above", hasTickets && scrollTop > slackPx);
   classList.toggle("more-below", hasTickets && scrollHeight - clientHeight - scrollTop > slackPx);

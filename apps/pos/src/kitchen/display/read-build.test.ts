@@ -40,6 +40,8 @@ test("a pizza's name is no change, whatever it says", () => {
   ]);
 });
 
+const takenAway = [{ ingredient: "ONION", per_size: { M: -20, L: -30 } }];
+
 test.each([
   "No pickles",
   "Ohne Zwiebeln",
@@ -49,8 +51,9 @@ test.each([
   "मिर्च न डालें",
   "लहसुन के बिना",
 ])("the option %s leaves something out, with a plus or without", (name) => {
-  for (const part of [name, `+${name}`, `2x +${name}`])
-    expect(read(menuWith([{ name }]), `Burger | ${part}`)).toEqual(["Burger", [`removed ${name}`]]);
+  for (const menu of [menuWith([{ name }]), menuWith([{ name, ingredients: takenAway }])])
+    for (const part of [name, `+${name}`, `2x +${name}`])
+      expect(read(menu, `Burger | ${part}`)).toEqual(["Burger", [`removed ${name}`]]);
 });
 
 const cake = { name: "No Bake Cheesecake", ingredients: [{ ingredient: "CHEESE", qty: 80 }] };

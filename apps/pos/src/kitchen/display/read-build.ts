@@ -1,6 +1,6 @@
 // Reads one line of an item's build text, "L THIN | Regina | +OLV -ONI | 2x +Extra cheese", into what to
 // make and what to change about it.
-import type { Catalog, TicketLine } from "#core";
+import { type Catalog, cachedPer, indexBy, type TicketLine } from "#core";
 import { leavesOut, saysToLeaveOut } from "./leaves-out.ts";
 
 interface BuildChip {
@@ -17,15 +17,21 @@ const chipParts = /^(?:(\d+)x\s*)?([+\-−]?)(.*)$/i;
 /** The first part names the item, even when that is a "No Bake Cheesecake". A pizza's is its size and base. */
 const namePlace = (kind: TicketLine["kind"]) => (kind === "pizza" ? 1 : 0);
 
+/** As a build names them. */
+const optionsByName = cachedPer(({ modifier_groups = [] }: Catalog) =>
+  indexBy(
+    modifier_groups.flatMap(({ options }) => options),
+    ({ name }) => name.trim(),
+  ),
+);
+
 /**
- * The plus in the build tells extras from what must be chosen, so "No pickles" may have one, and a meal's "No Bake
- * Cheesecake" none. A cook takes it to mean "add": options whose words say no have it here only if they do add something.
+ * In a build, a plus marks what is chosen on top, so "No pickles" may have one, and a meal's "No Bake Cheesecake" none.
+ * To a cook it means "add": an option whose words say no gets one here if it adds something, and loses it if not.
  */
 function signAsMeant(catalog: Catalog | null, part: string): string {
   const [, count = "", name = ""] = /^(\d+x )?\+?(.*)$/s.exec(part) ?? [];
-  if (!catalog || !saysToLeaveOut(name)) return part;
-  const options = catalog.modifier_groups?.flatMap((group) => group.options);
-  const option = options?.find((each) => each.name === name);
+  const option = catalog && saysToLeaveOut(name) && optionsByName(catalog).get(name);
   if (!option) return part;
   return leavesOut(catalog, option) ? name : `${count}+${name}`;
 }

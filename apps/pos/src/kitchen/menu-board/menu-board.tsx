@@ -5,6 +5,7 @@ import { availabilityMap, type Catalog, currentDaypart, ownEntry, translate } fr
 import { agentStore } from "#frame/agent/agent-store.ts";
 import { keepUnchanged } from "#frame/agent/keep-unchanged.ts";
 import { keepMenu } from "#frame/agent/kept-menu.ts";
+import { homeTill } from "#frame/agent/screen-home.ts";
 import { isBoardPreview, isWebTill } from "#frame/page/page.ts";
 import { branding, useBranding } from "#frame/theme/branding.ts";
 import { inkColour, isHexColour } from "#frame/theme/colour.ts";
@@ -37,8 +38,8 @@ export function MenuBoard() {
 
   const screenId = createMemo(boardScreenId);
   const programme = createMemo<Programme>((before) => {
-    const { catalog, device: name, status } = agentStore;
-    const device = { name, store: status?.store, screenId: screenId(), pickup: pickupAsked };
+    const { catalog, status } = agentStore;
+    const device = { name: homeTill(), store: status?.store, screenId: screenId(), pickup: pickupAsked };
     return keepUnchanged(before, programmeAt(catalog, device, syncedSecond()));
   });
   const plan = createMemo(() => programme().plan);

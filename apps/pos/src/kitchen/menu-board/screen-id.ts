@@ -1,15 +1,16 @@
 // The name under which head office knows this screen.
 import { agentStore } from "#frame/agent/agent-store.ts";
+import { homeTill } from "#frame/agent/screen-home.ts";
 import { isBoardPreview, urlParams } from "#frame/page/page.ts";
 import { keptStorage } from "#frame/page/web-storage.ts";
 
 const storageKey = "korvu.board.screen";
 
-/** Empty until the agent has named the device. */
+/** Empty until an agent has named its device. One that stands in for this screen's own does not rename the screen. */
 export function boardScreenId(): string {
-  const { device, role } = agentStore;
+  const { device, homeRole } = agentStore;
   if (!device && !isBoardPreview) return "";
-  return urlParams.get("screen") || (role === "board" && !isBoardPreview ? device : keptScreenId());
+  return urlParams.get("screen") || (homeRole === "board" && !isBoardPreview ? homeTill() : keptScreenId());
 }
 
 function keptScreenId(): string {

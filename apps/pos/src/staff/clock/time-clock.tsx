@@ -122,9 +122,9 @@ function PersonCard(props: { person: Operator; feed: RosterFeed; onDone: () => v
     onDone();
   }
 
-  const punchButton = (command: PunchCommand, label: string, nextStep?: boolean) => (
+  const punchButton = (command: PunchCommand, label: string) => (
     <Button
-      nextStep={nextStep}
+      nextStep={command === "clockIn" || command === "endBreak"}
       size="large"
       busy={acting.busy()}
       onPress={() => acting.run(() => send(command))}
@@ -138,18 +138,18 @@ function PersonCard(props: { person: Operator; feed: RosterFeed; onDone: () => v
       <h3 class="title">{person.name}</h3>
       <Show when={feed.roster()}>{(sync) => <RosterCard who={person} sync={sync()} log={feed.log()} />}</Show>
       <p>{statusText(entry())}</p>
-      <Switch fallback={punchButton("clockIn", translate("Clock in"), true)}>
+      <Switch fallback={punchButton("clockIn", translate("Clock in"))}>
         <Match when={offRoster()}>
           <Verdict tone="warn" heading={translate("Not on the roster now — manager can allow")}>
             <p>
               <bdi>{offRoster()}</bdi>
             </p>
           </Verdict>
-          {punchButton("clockIn", translate("Clock in (manager)"), true)}
+          {punchButton("clockIn", translate("Clock in (manager)"))}
         </Match>
         <Match when={entry()}>
           <Show when={entry()?.on_break} fallback={punchButton("startBreak", translate("Start break"))}>
-            {punchButton("endBreak", translate("End break"), true)}
+            {punchButton("endBreak", translate("End break"))}
           </Show>
           {punchButton("clockOut", translate("Clock out"))}
           <Show when={!isWebTill && !isOperator() && !practising()}>

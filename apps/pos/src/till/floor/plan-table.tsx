@@ -67,7 +67,7 @@ function OrderFacts(props: { order: DerivedOrder }) {
           {(server) => (
             <>
               <MiddleDot />
-              {/* In several lines, a long name would go whole where there is no room for all of them. */}
+              {/* Without room, whole lines go. So a long name keeps to one, and is cut. */}
               <bdi class="fact one-line">{server()}</bdi>
             </>
           )}

@@ -8,11 +8,11 @@ import { ErrorLine } from "#ui/fields.tsx";
 import { createOnceAtATime } from "#ui/once-at-a-time.ts";
 import { Stepper } from "#ui/stepper.tsx";
 import { selectOrder } from "../entry/order-entry.ts";
+import { otherDay } from "../entry/order-labels.ts";
 import { payBackText } from "../entry/pay-back.ts";
 import { unsentText } from "../entry/unsent-food.ts";
 import { unbookedText } from "../money/attempts.ts";
 import { cardOutNotice } from "../money/cards.ts";
-import { otherDay } from "../orders/order-rows.tsx";
 import { courseLabel, heldCourses } from "../panel/courses.ts";
 import { clearAfterPay, createMinutesOpen } from "./live-floor.ts";
 import {

@@ -57,7 +57,7 @@ test("a table takes a guest more, moves once, takes in another and goes to anoth
 
 test("a table that yesterday left open says so, and seats today's guests", async () => {
   const { store, seat } = floor();
-  const left = seat("T1");
+  const [left] = [seat("T1"), seat("T2")];
   store.till.run("closeDay", { force: true });
   store.till.run("openDay", { business_day: "2099-01-01" });
   await press("T1, Seated");
@@ -67,6 +67,12 @@ test("a table that yesterday left open says so, and seats today's guests", async
   await expect.poll(currentOrderId).not.toBe(left);
   await press("T1, Seated");
   await sees(/^Order #1 is open here too/);
+  await press("Close");
+
+  await press("T2, Seated");
+  await press("New order");
+  seat("T2");
+  await sees(/^Order #2 is open here too/);
 });
 
 test("a move begun for one party ends when another till moves it, and never takes the next", async () => {

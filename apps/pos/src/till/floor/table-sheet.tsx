@@ -17,9 +17,12 @@ export interface TableSheetProps extends FloorActions {
 }
 
 export function TableSheet(props: TableSheetProps) {
-  const order = createMemo(() => liveTableOrders(props.kind).get(props.table));
-  /** What an earlier day has left there keeps nobody from the table. */
-  const [seatsNext, setSeatsNext] = createSignal(false);
+  /** The order that an earlier day has left there, once the next guests are to be seated all the same. */
+  const [passedOver, setPassedOver] = createSignal<string>();
+  const order = createMemo(() => {
+    const found = liveTableOrders(props.kind).get(props.table);
+    return found?.id === passedOver() ? undefined : found;
+  });
   const label = () => (props.kind === "bar" ? translate("Tab {table}", { table: props.table }) : props.table);
   const title = () =>
     order()
@@ -36,11 +39,7 @@ export function TableSheet(props: TableSheetProps) {
   return (
     <Sheet title={title()} onClose={close}>
       {/* By id: a move or a merge that was begun for one party must not go on with the next. */}
-      <Show
-        when={!seatsNext() && order()?.id}
-        keyed
-        fallback={<SeatPicker {...props} isOpen={() => open} onClose={close} />}
-      >
+      <Show when={order()?.id} keyed fallback={<SeatPicker {...props} isOpen={() => open} onClose={close} />}>
         {(id) => (
           <Show when={orderById(id)}>
             {(seated) => (
@@ -48,7 +47,7 @@ export function TableSheet(props: TableSheetProps) {
                 {...props}
                 order={seated()}
                 label={label()}
-                onSeatNext={() => setSeatsNext(true)}
+                onSeatNext={() => setPassedOver(id)}
                 onClose={close}
               />
             )}

@@ -11,7 +11,7 @@ import { categoryColour, categoryTree, openGroup } from "./menu-layout.ts";
 const endSlackPx = 2;
 const leastStepPx = 56;
 const stepShare = 0.8;
-/** Of the menu's height on a phone. */
+/** The share of a phone's menu that the categories may take with several rows. */
 const mostRailShare = 0.25;
 
 export function CategoryRail(props: { selected: Category; onChoose: (id: string) => void }) {
@@ -30,7 +30,7 @@ export function CategoryRail(props: { selected: Category; onChoose: (id: string)
     rail?.scrollBy({ top: direction * Math.max(leastStepPx, stepShare * size.height()), behavior: "smooth" });
   }
 
-  /** A phone's categories stand in rows, all in sight, or in a single one that scrolls where those would take much room. */
+  /** On a phone, the categories stand in rows, all in sight. Where that would take too much room, one row scrolls. */
   createEffect(
     on([tree, size.width, phoneTill], () => {
       const room = rail?.closest(".menu")?.clientHeight;

@@ -9,8 +9,9 @@ export interface TileRoom {
   /** Its row is as high as what it holds. */
   grows: boolean;
   family: string;
+  /** The names of a page have one size. */
   name: number;
-  /** Of names, where one of the page is long. */
+  /** The largest, where one of them is long. */
   long: number;
   text: number;
   price: number;
@@ -101,7 +102,7 @@ export function nameSize(names: readonly string[], room: TileRoom): number {
   return size;
 }
 
-/** Its name has the size of the page's. */
+/** The sizes of a tile's texts, and whether there is room for its description or photo. */
 export function fitTile({ name, photo, text, foot: [full, least] }: TileTexts, room: TileRoom) {
   function attempt(footText: string, height: number, hasMore: boolean, smallest = room.name) {
     const foot = fitFoot(footText, room);

@@ -39,8 +39,9 @@ export function sheetBeforeAdding(
 }
 
 export interface Refusal {
-  /** In place of the price, and what is left of it where that has no room. */
+  /** In place of the price. */
   text: string;
+  /** Where that has no room. */
   least: string;
   /** The answer to a press. */
   message: string;

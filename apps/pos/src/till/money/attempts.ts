@@ -47,6 +47,15 @@ export interface Told {
   large?: string;
 }
 
+/** What becomes of money that no agent has heard of. */
+export type UnheardMoney =
+  /** It is sent again. */
+  | "send"
+  /** It waits until it can be booked as it was. */
+  | "wait"
+  /** Nobody can want it any more. Kept, it would be taken for money of the table's next round. */
+  | "over";
+
 /** One way in which money moves. */
 export interface MoneyWay<Name extends MoneyCommand, Outcome, Args extends ArgsOf<Name> = ArgsOf<Name>> {
   command: Name;
@@ -59,12 +68,8 @@ export interface MoneyWay<Name extends MoneyCommand, Outcome, Args extends ArgsO
   answerTells?: boolean;
   /** The answer only says that it has begun. This is then awaited, for the button to stay busy. */
   begun?(attempt: Attempt<Args>): unknown;
-  /**
-   * What becomes of money that no agent has heard of: it is sent again, waits until it can be booked as it was, or
-   * cannot be wanted any more. Kept for longer, that would come back with the table's next round, and its id would pass
-   * for that of new money. Without this, it is sent.
-   */
-  unheard?(args: Args): "send" | "wait" | "over";
+  /** When absent, all that no agent has heard of is sent. */
+  unheard?(args: Args): UnheardMoney;
 
   /** For money that has changed hands before the agent hears of it. */
   handedOver?: boolean;

@@ -16,7 +16,7 @@ import { formatMoneyPlain } from "#frame/display/money.ts";
 import { billOf } from "../entry/ended-order.ts";
 import { owesNothing } from "../entry/is-paid.ts";
 import { accountHolder } from "./account-holder.ts";
-import type { MoneyWay, Told } from "./attempts.ts";
+import type { MoneyWay, Told, UnheardMoney } from "./attempts.ts";
 import { createMoneyWay } from "./money-way.ts";
 import { qrAppLabels } from "./qr-apps.ts";
 
@@ -45,8 +45,8 @@ interface PaymentRow<Name extends PaymentCommand, Outcome, Args extends ArgsOf<N
   again(payment: SeenPayment): Args | undefined;
 }
 
-/** Its `method`, where a command has one. */
-type PaymentRequest = Pick<Taken, "order_id"> & { amount?: number; method?: unknown };
+/** What the commands below have in common. Only `addPayment` names a method. */
+type PaymentRequest = Pick<Taken, "order_id"> & Partial<Pick<Taken, "amount" | "method">>;
 
 type PaymentCommand = "addPayment" | "chargeAccount" | "redeemVoucher";
 
@@ -79,7 +79,7 @@ function paymentOf(orderId: string, id: string): OrderPayment | undefined {
   return payments.find(({ payment_id }) => payment_id === id);
 }
 
-function unheard({ order_id, amount = 0, method }: PaymentRequest): "send" | "wait" | "over" {
+function unheard({ order_id, amount = 0, method }: PaymentRequest): UnheardMoney {
   const bill = billOf(order_id);
   // Paid in another way, or by somebody else. A card or an app was charged all the same, and is booked in full.
   if (owesNothing(bill)) return isPaidOutside(method) ? "send" : "over";

@@ -5,9 +5,10 @@ import { run } from "#frame/commands/run.ts";
 import { aggregatorLabel } from "#frame/display/order-display.ts";
 import { Button } from "#ui/button.tsx";
 import { toast } from "#ui/toasts.tsx";
+import { otherDay } from "../entry/order-labels.ts";
 import { unbookedText } from "../money/attempts.ts";
 import { type ClosedOrderAction, closedOrderActions } from "./order-lists.ts";
-import { OrderRow, otherDay } from "./order-rows.tsx";
+import { OrderRow } from "./order-rows.tsx";
 import { closedOrderNote, orderTitle } from "./order-words.ts";
 
 export type ClosedOrderHandlers = Record<

@@ -9,8 +9,9 @@ import { isHandWorking } from "#ui/hold-still.ts";
 import { createOnceAtATime } from "#ui/once-at-a-time.ts";
 import { toast } from "#ui/toasts.tsx";
 import { until } from "#ui/until.ts";
+import { dueText, otherDay } from "../entry/order-labels.ts";
 import { deliveryStatusText, dispatchStep, isTooEarly, recordedNothing } from "./dispatch.ts";
-import { dueText, OrderRow, otherDay } from "./order-rows.tsx";
+import { OrderRow } from "./order-rows.tsx";
 
 /** How long two tills may take to learn of each other's choice. */
 const rivalChoiceMs = 60_000;

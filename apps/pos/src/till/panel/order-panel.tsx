@@ -31,13 +31,13 @@ import {
   orderModeHints,
   orderStatusLabel,
   orderSubtitle,
+  otherDay,
   panelTitle,
   unknownNotice,
 } from "../entry/order-labels.ts";
 import { paidOnlineNotice } from "../entry/paid-online.ts";
 import { unbookedText } from "../money/attempts.ts";
 import { cardOutNotice, unrecordedCardNotice } from "../money/cards.ts";
-import { otherDay } from "../orders/order-rows.tsx";
 import { ResidentCard } from "../residents/resident-card.tsx";
 import type { Sheets } from "../sheets/till-sheet.ts";
 import { placeText, seatChoices, tillCourses } from "./courses.ts";

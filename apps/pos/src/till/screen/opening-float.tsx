@@ -58,7 +58,7 @@ function cashedUpBefore(): boolean {
 }
 
 export function OpeningFloat(props: { paused: boolean; sheets: Sheets }) {
-  /** Whoever stands here may be counting the drawer, and has not been told yet what became of that. */
+  /** Somebody may have begun to count the drawer, and is told if a colleague opens the shift meanwhile. */
   const [isCounting, setCounting] = createSignal(false);
   createComputed(
     on([practising, takesNoCash], () => {

@@ -5,8 +5,7 @@ import { formatMoneyPlain } from "#frame/display/money.ts";
 import { Button } from "#ui/button.tsx";
 import { DottedText } from "#ui/dotted-text.tsx";
 import { currentOrder, isBlind, orderCourse, orderSeat } from "../entry/order-entry.ts";
-import { tabTitle } from "../entry/order-labels.ts";
-import { otherDay } from "../orders/order-rows.tsx";
+import { otherDay, tabTitle } from "../entry/order-labels.ts";
 import { placeText } from "../panel/courses.ts";
 
 function amountText(): string {

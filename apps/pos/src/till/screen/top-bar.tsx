@@ -95,7 +95,7 @@ function ModeActions(props: { till: TillControls }) {
   );
 }
 
-/** Whoever it is has the room of the word, or "Meals" would move away from under the finger. Their card names them whole. */
+/** Always as wide as the word, or "Meals" would move away from under the finger. The resident's card has the whole name. */
 function ResidentLabel() {
   return (
     <Show when={orderAccount()} fallback={translate("Resident")}>
