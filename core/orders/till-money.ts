@@ -52,13 +52,18 @@ function priceOfUnmade(order: DerivedOrder): number {
   return totalWith(order, {}) - totalWith(order, { lines });
 }
 
+/** Whether money may have been taken at the customer's door, though the order was called off. */
+function mayBePaidAtDoor({ delivery }: DerivedOrder): boolean {
+  return delivery !== undefined && delivery.status !== "failed";
+}
+
 /**
  * What can be taken for the order now. A closed one owes what another till, out of touch with the one that closed it,
  * has put on it. A driver may have been paid at the door for one that was cancelled or voided while he was away: that
  * money is booked like any other, and can then be given back.
  */
 export function payableAmount(order: DerivedOrder): number {
-  if (order.merged_into || (order.status === "voided" && !order.delivery)) return 0;
+  if (order.merged_into || (order.status === "voided" && !mayBePaidAtDoor(order))) return 0;
   return Math.max(0, dueApartFromRefunds(order) - priceOfUnmade(order));
 }
 

@@ -4,6 +4,7 @@ import { draftEvent } from "../events/envelope.ts";
 import { addDays, dayMs, hourMs } from "../formats/days.ts";
 import { testDay, testDayStart } from "../testing/events.ts";
 import { till } from "../testing/till.ts";
+import { payableAmount } from "./till-money.ts";
 import { todaysOrders } from "./todays-orders.ts";
 
 const address = { address: "1 Main Rd" };
@@ -89,6 +90,15 @@ it("keeps an order that was called off on a later day than its own: its driver m
   expect(todaysOrders(t.state)).toEqual([t.order(order_id)]);
   expect(isListedOn("2024-03-06")).toBe(true);
   expect(isListedOn("2024-03-07")).toBe(false);
+});
+
+it("asks no money for a delivery that came back and was then called off", () => {
+  const t = till();
+  const order_id = t.open({ channel: "phone", service: "delivery", customer: address }, "BURGER");
+  t.run("sendOrder", { order_id });
+  for (const status of ["out", "failed"]) t.run("setDeliveryStatus", { order_id, status, driver: "d1" });
+  t.run("voidOrder", { order_id, approved_by: "Max", reason: "Called off" });
+  expect(payableAmount(t.order(order_id))).toBe(0);
 });
 
 it("keeps an order that was paid for a day on which the store never opened", () => {
