@@ -2,9 +2,7 @@
 import {
   type DerivedOrder,
   dotted,
-  formatMoment,
   isFinished,
-  isPromisedAfter,
   type OrderLine,
   type OrderStatus,
   ownEntry,
@@ -12,10 +10,8 @@ import {
   translate,
   unsentFood,
 } from "#core";
-import { agentStore, currentBusinessDay } from "#frame/agent/agent-store.ts";
 import { channelName } from "#frame/display/channel-labels.ts";
 import { aggregatorLabel } from "#frame/display/order-display.ts";
-import { hhmm } from "#ui/clock.ts";
 import type { OrderMode } from "./order-modes.ts";
 import { payBackText } from "./pay-back.ts";
 
@@ -124,24 +120,4 @@ export function flagsNotice(order: DerivedOrder): string | undefined {
   return named
     ? dotted(translate("Needs a manager: {join}", { join: named }), payBackText(order))
     : undefined;
-}
-
-function isForOtherDay({ business_day, opened }: DerivedOrder): boolean {
-  return isPromisedAfter(business_day, opened.promised_at, agentStore.catalog?.hq?.timezone);
-}
-
-/**
- * When the order is for, unless that is the day on which it was ordered. Of another that an earlier day has left, that
- * day: today may have one with its number.
- */
-export function otherDay(order: DerivedOrder): string | undefined {
-  if (isForOtherDay(order)) return formatMoment(order.opened.promised_at, "weekdayDateTime");
-  return order.business_day === currentBusinessDay() ? undefined : order.business_day;
-}
-
-/** When it is for on the day on which it was ordered. */
-export function dueText(order: DerivedOrder): string | undefined {
-  const { promised_at } = order.opened;
-  if (promised_at === undefined || isForOtherDay(order)) return undefined;
-  return translate("· due {hhmm}", { hhmm: hhmm(promised_at) });
 }

@@ -5,7 +5,7 @@ import { run } from "#frame/commands/run.ts";
 import { aggregatorLabel } from "#frame/display/order-display.ts";
 import { Button } from "#ui/button.tsx";
 import { toast } from "#ui/toasts.tsx";
-import { otherDay } from "../entry/order-labels.ts";
+import { otherDay } from "../entry/order-day.ts";
 import { unbookedText } from "../money/attempts.ts";
 import { type ClosedOrderAction, closedOrderActions } from "./order-lists.ts";
 import { OrderRow } from "./order-rows.tsx";

@@ -9,7 +9,7 @@ import { isHandWorking } from "#ui/hold-still.ts";
 import { createOnceAtATime } from "#ui/once-at-a-time.ts";
 import { toast } from "#ui/toasts.tsx";
 import { until } from "#ui/until.ts";
-import { dueText, otherDay } from "../entry/order-labels.ts";
+import { dueText, otherDay } from "../entry/order-day.ts";
 import { deliveryStatusText, dispatchStep, isTooEarly, recordedNothing } from "./dispatch.ts";
 import { OrderRow } from "./order-rows.tsx";
 

@@ -14,6 +14,7 @@ import { phoneTill } from "#ui/viewport.ts";
 import { currentCustomer } from "../customer/current-customer.ts";
 import { CustomerStrip } from "../customer/customer-strip.tsx";
 import { mergedText } from "../entry/ended-order.ts";
+import { otherDay } from "../entry/order-day.ts";
 import {
   currentOrder,
   currentOrderId,
@@ -31,7 +32,6 @@ import {
   orderModeHints,
   orderStatusLabel,
   orderSubtitle,
-  otherDay,
   panelTitle,
   unknownNotice,
 } from "../entry/order-labels.ts";

@@ -4,8 +4,9 @@ import { dotted, isTabOrder, itemCount, payableAmount, translate } from "#core";
 import { formatMoneyPlain } from "#frame/display/money.ts";
 import { Button } from "#ui/button.tsx";
 import { DottedText } from "#ui/dotted-text.tsx";
+import { otherDay } from "../entry/order-day.ts";
 import { currentOrder, isBlind, orderCourse, orderSeat } from "../entry/order-entry.ts";
-import { otherDay, tabTitle } from "../entry/order-labels.ts";
+import { tabTitle } from "../entry/order-labels.ts";
 import { placeText } from "../panel/courses.ts";
 
 function amountText(): string {
