@@ -102,6 +102,8 @@ test("a kitchen screen keeps its stations while a till stands in for its device,
   kitchen.goAway();
   await expectBoundTo(till, page);
   await page.getByRole("heading", { name: "Pass" }).waitFor();
+  await press(page, "Settings");
+  await page.getByText("Not connected to this till").waitFor();
   await kitchen.start();
   await page.reload();
   await expectBoundTo(kitchen, page);

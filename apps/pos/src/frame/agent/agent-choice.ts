@@ -40,7 +40,8 @@ export class AgentChoice {
         failures.map(([url]) => url),
       );
     } catch (error) {
-      // Nobody answers: this device's own network is cut, and its till has not failed it. There, its user is signed in.
+      // When nobody answers, this device's own network is cut, and who fell silent has not failed it. So its own till comes
+      // first again: there, its user is signed in.
       for (const [url, { why }] of this.failures)
         if (why === "gone" || why === "mute") this.failures.delete(url);
       throw error;

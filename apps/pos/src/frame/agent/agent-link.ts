@@ -94,7 +94,7 @@ type Standing = "taken" | AgentFailure;
 
 /** What an agent's word says about that; nothing, where it is about something else. */
 function standingBy(message: AgentMessage, url: string): Standing | undefined {
-  // Who was sent another agent's token has yet to see its own.
+  // It refused another agent's token, and has yet to see the one that it gave itself.
   if (message.t === "pairing") return refuseScreenToken(url, message) ? "mute" : message.state;
   // A removed one knows the store's orders, but what is sold on it never reaches the other tills.
   if (message.t === "status") return hasLeftStore(message.status) ? "removed" : undefined;

@@ -8,8 +8,8 @@ import { minuteMs, type PairingState } from "#core";
 export type AgentFailure = "gone" | "behind" | "removed" | "mute" | PairingState["state"];
 
 /**
- * The first is the best to go back to: a person can still end a wait, but a refusal has been decided. It is for ever
- * where a person decides, who would be asked anew each time.
+ * The first is the best to go back to: a person can still end a wait, but a refusal has been decided. The pause
+ * is for ever where each look would ask a person anew.
  */
 const firstRestMs: Record<AgentFailure, number> = {
   gone: 0,

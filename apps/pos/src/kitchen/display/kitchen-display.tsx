@@ -19,6 +19,7 @@ import { KitchenHeader } from "./kitchen-header.tsx";
 import { KitchenScreenSheet } from "./kitchen-screen-sheet.tsx";
 import { createKitchenView } from "./kitchen-view.ts";
 import { markTicketsBeside, scrollColumns } from "./out-of-sight.ts";
+import { mayChangeSettings } from "./own-settings.ts";
 import { StationColumn } from "./station-column.tsx";
 import "./kitchen-display.css";
 
@@ -29,7 +30,8 @@ export function KitchenDisplay() {
   const [settingsOpen, setSettingsOpen] = createSignal(false);
 
   async function openSettings(): Promise<void> {
-    if (await askManager(translate("Change what this kitchen screen shows"))) setSettingsOpen(true);
+    const reason = translate("Change what this kitchen screen shows");
+    if (await askManager(reason, { allowed: mayChangeSettings })) setSettingsOpen(true);
   }
 
   const liveIds = () => view.columns().flatMap(({ live }) => live().map(({ ticket_id }) => ticket_id));

@@ -2,13 +2,12 @@
 import { createSignal, For, type ParentProps } from "solid-js";
 import { type ScreenSettings, translate } from "#core";
 import { agentStore } from "#frame/agent/agent-store.ts";
-import { isAtHome } from "#frame/agent/screen-home.ts";
 import { run } from "#frame/commands/run.ts";
 import { Button } from "#ui/button.tsx";
 import { CheckBox, Field } from "#ui/fields.tsx";
 import { Sheet } from "#ui/sheet.tsx";
 import { type TabOption, Tabs } from "#ui/tabs.tsx";
-import { toast } from "#ui/toasts.tsx";
+import { mayChangeSettings } from "./own-settings.ts";
 import { orderKitchenStations, stationName } from "./stations.ts";
 
 const bumpOptions = (): TabOption<ScreenSettings["bump"]>[] => [
@@ -26,16 +25,10 @@ export function KitchenScreenSheet(props: { current: ScreenSettings; onClose: ()
   const [draft, setDraft] = createSignal(props.current);
   const change = (changes: Partial<ScreenSettings>) => setDraft({ ...draft(), ...changes });
 
-  /** An agent that stands in would give them to a screen of its own. */
-  function allowed(): boolean {
-    if (!isAtHome()) toast(translate("Not connected to this till"), "err");
-    return isAtHome();
-  }
-
   async function save(): Promise<void> {
     const { name = "", stations, bump, show_upcoming, sound, size } = draft();
-    const okText = translate("Screen settings saved");
-    if (await run("setScreen", { name, stations, bump, show_upcoming, sound, size }, { okText, allowed }))
+    const options = { okText: translate("Screen settings saved"), allowed: mayChangeSettings };
+    if (await run("setScreen", { name, stations, bump, show_upcoming, sound, size }, options))
       props.onClose();
   }
 

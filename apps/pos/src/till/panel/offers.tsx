@@ -59,7 +59,7 @@ function SuggestionChip(props: OffersProps & { suggestion: UpsellSuggestion; isG
 function DealOffers(props: { order: DerivedOrder; best: Accessor<QualifyingDeal | undefined> }) {
   const taking = createOnceAtATime();
   const taken = () => liveLines(props.order).filter(({ item }) => item.kind === "deal").length;
-  // Meanwhile, both the deal and its lines stand on the order.
+  // While a deal is being taken, it stands on the order together with the lines that it replaces.
   const offers = createMemo<readonly (QualifyingDeal & { key: string })[]>((before) => {
     if (taking.busy()) return before;
     const best = props.best();

@@ -52,7 +52,7 @@ const daysAWeek = 7;
 
 export function MealBookingSheet(props: MealBookingSheetProps) {
   const [resident, setResident] = createSignal<Resident>();
-  /** The same one, until they have their meal. */
+  /** The resident in front, until they have their meal. */
   const [waiting, setWaiting] = createSignal<Resident>();
   const [tab, setTab] = createSignal<"book" | "collect">("book");
   const [service, setService] = createSignal<MealService>("eat_in");
