@@ -136,6 +136,16 @@ test("an agent that answers, but has no news, keeps its screen, also when one of
   }
   expect(await lost).toBe("openOrder timed out");
   expect([await command(page, "openDay"), agent.countOf("auth")]).toEqual([undefined, 1]);
+
+  // One that has pushed its status goes on doing so, or the link is dead, though another one is answered.
+  const wait = () => page.clock.fastForward("00:10");
+  for (let outbox = 1; outbox < 5; outbox++) {
+    agent.pushStatus({ outbox });
+    await expect.poll(() => storeOf(page)).toMatchObject({ status: { outbox } });
+    await wait();
+  }
+  expect(agent.countOf("auth")).toBe(1);
+  await expect.poll(async () => [await wait(), agent.countOf("auth")]).toEqual([undefined, 2]);
   agent.stop();
 });
 
@@ -161,6 +171,18 @@ test("a screen that was turned away asks again only when told to, and then keeps
     await expect.poll(() => agent.auths()).toHaveLength(links + 1);
   }
   expect(agent.auths().map(({ token }) => token)).toEqual([undefined, undefined, "screen-token", undefined]);
+});
+
+test("a screen that was turned away can ask again where the till has left the link open", async () => {
+  const options = { welcomes: false };
+  const agent = await startPlainAgent(options);
+  const page = await app.open(`/kds?agent=${agent.port}`);
+  const ask = page.getByRole("button", { name: "Ask again" });
+  await ask.waitFor();
+  options.welcomes = true;
+  await ask.click();
+  await page.getByRole("region", { name: "Make line" }).waitFor();
+  agent.stop();
 });
 
 test("the page takes its store's language, and a removed device says so above every screen", async () => {

@@ -181,6 +181,22 @@ test("a tablet stays with its till when that is replaced by another device, and 
   await expectBoundTo(replacement, page);
 });
 
+test("a tablet finds its own till at another of its typed addresses, past one that was mistyped", async () => {
+  const own = await app.agent({ device: "till-1" });
+  const [other, elsewhere] = [await app.agent({ device: "till-2", store: own.store }), await app.agent()];
+  const typed = [own, elsewhere, other].map(({ port }) => `127.0.0.1:${port}`);
+  for (const agent of [other, elsewhere]) agent.goAway();
+  const settings = { store: "store-1", agents: ["127.0.0.1:71O1", ...typed] };
+  const page = await app.open("/", await nativeDevice(app, new FakeNativeApp(), settings));
+  await expectBoundTo(own, page);
+  await other.start();
+  own.goAway();
+  await expectBoundTo(other, page);
+  own.port = elsewhere.port;
+  await own.start();
+  await expectBoundTo(own, page);
+});
+
 test("an agent that answers probes but opens no link is passed over, and so is another store's", async () => {
   const halfDead = createServer((_, response) => response.end("{}")).on("upgrade", () => {});
   const port = await listen(halfDead);

@@ -1,12 +1,13 @@
 // A store agent as somebody else would write it from the protocol alone. It has no news, so it says nothing unasked, and
-// is from before every optional field.
+// is from before every optional field. No link ends by its doing.
 import { createServer } from "node:http";
 import { type WebSocket, WebSocketServer } from "ws";
-import { emptyTillState, type ScreenMessage } from "#core";
+import { type AgentStatus, emptyTillState, type ScreenMessage } from "#core";
 import { demoCatalog } from "#frame/mock/demo-catalog.ts";
 import { listen, stop } from "../../demo/local-server.ts";
 
-export async function startPlainAgent() {
+/** `welcomes`: false to turn every screen away. */
+export async function startPlainAgent(options = { welcomes: true }) {
   const state = { ...emptyTillState(), business_day: "2026-03-02" };
   const status = { store: "store-1", staff: { count: 0 } };
   const hello = { t: "hello", device: "till-1", role: "till", catalog: demoCatalog, state, status };
@@ -17,7 +18,8 @@ export async function startPlainAgent() {
   function take(socket: WebSocket, message: ScreenMessage): void {
     const say = (answer: object) => socket.send(JSON.stringify(answer));
     received.push(message);
-    if (message.t === "auth") say(hello);
+    if (message.t === "auth")
+      say(options.welcomes ? hello : { t: "pairing", state: "denied", device: "till-1" });
     if (message.t === "cmd" && !ignored.has(message.name)) say({ t: "ack", rid: message.rid, ok: true });
   }
 
@@ -29,6 +31,10 @@ export async function startPlainAgent() {
   return {
     port: await listen(http),
     ignored,
+    pushStatus(changes: AgentStatus) {
+      const message = JSON.stringify({ t: "status", status: { ...status, ...changes } });
+      for (const socket of sockets.clients) socket.send(message);
+    },
     countOf: (kind: ScreenMessage["t"]) => received.filter(({ t }) => t === kind).length,
     stop() {
       for (const socket of sockets.clients) socket.terminate();

@@ -46,6 +46,8 @@ const longestSilenceMs = 3500;
 const longestFirstWordMs = 30_000;
 /** For an agent that may have no news, and then for its answer. */
 const patientMs = 7000;
+/** One that pushes its status does so every few seconds. After this, its link is dead, though it answers on another. */
+const longestWithoutStatusMs = 30_000;
 
 let attempting = false;
 let retryTimer: number | undefined;
@@ -71,8 +73,9 @@ export async function connectAgent(to?: string): Promise<void> {
   }
 }
 
-/** The user's way back after a till turned this screen away. */
+/** The user's way back after a till turned this screen away, and may have left the link open. */
 export function askAgain(): void {
+  currentAgentLink()?.close();
   choice?.startOver();
   setPairingState(null);
   void connectAgent();
@@ -114,6 +117,8 @@ function adopt(link: AgentLink, url: string): void {
   const isCurrent = () => currentAgentLink() === link;
   let standing: Standing = "mute";
   let silence: number | undefined;
+  /** Never, where the agent pushes none. */
+  let statusAt = Infinity;
   setCurrentAgentLink(link);
   awaitWord();
 
@@ -132,6 +137,9 @@ function adopt(link: AgentLink, url: string): void {
       if (overSocket) void followClockOf(url);
     }
     standing = latest ?? standing;
+    if (message.t === "status") statusAt = performance.now();
+    // A screen that has to wait is told nothing more.
+    if (message.t === "pairing") statusAt = Infinity;
     if (isPassedOver(latest, url)) {
       link.close();
       return;
@@ -170,7 +178,7 @@ function adopt(link: AgentLink, url: string): void {
     const noted = silence;
     const isThere = mayHaveNoNews() && (await isAgentThere(hostAndPortOf(url), patientMs));
     if (noted !== silence) return;
-    if (isThere) awaitWord();
+    if (isThere && performance.now() - statusAt <= longestWithoutStatusMs) awaitWord();
     else link.close();
   }
 }
@@ -194,7 +202,8 @@ async function lookAround(choice: AgentChoice): Promise<void> {
   const urls = isTurnedAway() ? [...(await choice.all()), ...ownAddresses()] : waysHome();
   for (const url of new Set(urls)) {
     if (url === agentUrl() || choice.isResting(url)) continue;
-    const answer = await answerOf(url);
+    // One that was mistyped cannot even be opened.
+    const answer = await answerOf(url).catch((): AgentFailure => "mute");
     if (typeof answer === "string") choice.failed(url, answer);
     else if (isTurnedAway() || mayGoHomeTo(answer, url)) {
       // The wait at one till went on until now, so its code stayed the same.
