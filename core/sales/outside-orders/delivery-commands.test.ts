@@ -1,5 +1,6 @@
 import { describe, expect, it } from "vitest";
 import type { CommandArgs } from "../../commands/context.ts";
+import { testCatalog } from "../../testing/catalog.ts";
 import { type TestTill, till } from "../../testing/till.ts";
 import { tableBill } from "../tables/table-bill.ts";
 import { aggregatorOrderId, offerExpiry, rejectReasonText } from "./platform-offers.ts";
@@ -74,6 +75,18 @@ describe("ingestAggregatorOrder", () => {
     expect(ingested("qr", { table: "7", lines: [{ sku: "MISC", price: 4500 }] }).total).toBe(4500);
     expect(ingested("ubereats", { ...unpriced, payment_flow: "pay_last" }).total).toBe(2000);
     expect(ingested("web", unpriced).total).toBe(2000);
+
+    // The menu's price is one, but that of an extra is none for the dish.
+    const lines = [{ sku: "COLA" }, { sku: "MISC", mods: [{ group: "extras", option: "egg" }] }];
+    const sell = (price: number) => {
+      const special = { price, modifier_groups: ["extras"] };
+      const products = testCatalog().products.map((each) =>
+        each.open_price ? { ...each, ...special } : each,
+      );
+      return ingest(till({ products }), "qr", { table: "7", lines });
+    };
+    expect(sell(2800)).toMatchObject([{}, {}, { data: { item: { unit_price: 3300 } } }, {}]);
+    expect(() => sell(0)).toThrow("Enter the price for Special");
   });
 
   it.each<[CommandArgs, string]>([

@@ -10,7 +10,8 @@ import { hourMs } from "../../formats/days.ts";
 import { buildItem } from "../../menu/build-item.ts";
 import type { LineItem } from "../../menu/line-item.ts";
 import { missingPriceRefusal } from "../../menu/open-price.ts";
-import { type PricingContext, pricingContext } from "../../menu/price-lists.ts";
+import { type PricingContext, pricingContext, productPrice } from "../../menu/price-lists.ts";
+import { productBySku } from "../../menu/products.ts";
 import { readLineInput } from "../../menu/read-line-input.ts";
 import { cleanUpsellTag } from "../../menu/upsells/upsell-tags.ts";
 import { isTooLarge, isWholeNumber } from "../../values/numbers.ts";
@@ -87,10 +88,11 @@ function soldItem(
   const item = buildItem(catalog, input, pricing);
   if (source === "catering" && isPrice(sent.agreed_price)) return { ...item, unit_price: sent.agreed_price };
   // What was paid online, or comes from a delivery platform, is sold already. Any other guest would get for nothing what
-  // staff have to price.
+  // staff have to price, if the menu has no price for it. What its extras cost is none.
   const isSold = payment_flow === "prepaid" || isOneOf(platformChannels, source);
   const unpriced = isSold ? undefined : missingPriceRefusal(catalog, input);
-  if (unpriced) throw new CommandError(unpriced);
+  const isFree = (sku: string) => productPrice(catalog, productBySku(catalog, sku), item.size).price === 0;
+  if (unpriced && (input.halves ?? [input.sku]).some(isFree)) throw new CommandError(unpriced);
   return item;
 }
 
