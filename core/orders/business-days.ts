@@ -62,6 +62,8 @@ function dayZNumbering(events: readonly DayEvent[]): DayRounds {
 const closedDaysShown = 7;
 /** A day may be closed while its last food is on the fire, or stands on the pass. */
 const lastServiceMs = hourMs;
+/** After its date has begun in UTC, a day has ended by then. A clock that says later is wrong. */
+const longestDayMs = 30 * hourMs;
 
 type Days = ReadonlyMap<string, DayRounds>;
 
@@ -88,14 +90,16 @@ export class BusinessDays {
   private cache: DayFields | undefined;
   /** Of those that were ever closed. */
   private latestClosed = "";
-  /** When any day was last closed. */
+  /** When any day was last closed, as far as its date allows. */
   private latestClose = 0;
 
   file(event: DayEvent): void {
     const day = event.data.business_day;
     if (event.type === "DayClosed") {
       if (day > this.latestClosed) this.latestClosed = day;
-      this.latestClose = Math.max(this.latestClose, event.device_time);
+      const closedAt = Math.min(event.device_time, Date.parse(day) + longestDayMs);
+      // A day that no calendar has closes at no time.
+      if (closedAt > this.latestClose) this.latestClose = closedAt;
     }
     const events = [...(this.events.get(day) ?? []), event];
     this.events.set(day, events);
@@ -104,12 +108,14 @@ export class BusinessDays {
   }
 
   /**
-   * Whether what was done at that time of that day, and promised for `dueAt`, is over. What was done in the day's last
-   * hour is over when the next day ends, and what is due later than that, when a day ends after its time.
+   * Whether what was done at that time of that day, and promised for `dueAt`, is over. What was done or due in the day's
+   * last hour is over when the next day ends, and what is due later than that, when a day ends after its time, or after
+   * it was gone.
    */
-  isOver(day: string, at: number, dueAt = 0): boolean {
+  isOver(day: string, at: number, dueAt = -Infinity, goneAt = Infinity): boolean {
     const rounds = this.rounds.get(day);
-    if (rounds?.status !== "closed" || dueAt >= this.latestClose) return false;
+    const awaitedUntil = Math.min(dueAt + lastServiceMs, goneAt);
+    if (rounds?.status !== "closed" || awaitedUntil >= this.latestClose) return false;
     return day < this.latestClosed || rounds.closedAt - at > lastServiceMs;
   }
 

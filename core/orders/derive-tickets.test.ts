@@ -1,5 +1,5 @@
 import { describe, expect, it } from "vitest";
-import { addDays, dayMs, hourMs } from "../formats/days.ts";
+import { addDays, dayMs, hourMs, minuteMs } from "../formats/days.ts";
 import { testDay, testDayStart, testItem, testOpening } from "../testing/events.ts";
 import { OrderLog } from "../testing/order-log.ts";
 import type { OrderOpening } from "./derived-order.ts";
@@ -13,6 +13,8 @@ const ticketsAt = (log: OrderLog, station: string) =>
   log.state().tickets.filter((ticket) => ticket.station === station);
 const bump = (log: OrderLog, station: string, ticket_id?: string) =>
   log.add("TicketBumped", { order_id, station, by: "Cal", ticket_id });
+const closeDay = (log: OrderLog, business_day: string, device_time: number) =>
+  log.add("DayClosed", { business_day, closed_by: "Ann", unsynced_devices: [], z: 1 }, { device_time });
 
 describe("routes", () => {
   it("passes a line from station to station until the order is ready", () => {
@@ -192,6 +194,42 @@ it("keeps what is paid for until a day ends after its time, though the day ended
   expect(ticketsAt(log, "grill")).toHaveLength(1);
   closeAt(addDays(testDay, 1), promised_at + dayMs);
   expect(ticketsAt(log, "grill")).toEqual([]);
+});
+
+const atTen = testDayStart + 12 * hourMs;
+const later = atTen + 2 * hourMs;
+const ann = { order_id, by: "Ann" };
+const cancelled = { order_id, source: "mrd", status: "cancelled" } as const;
+it.each<[string, promised_at: number, tickets: number, happens?: (log: OrderLog) => unknown]>([
+  ["due ten minutes before", atTen - 10 * minuteMs, 1],
+  ["due two hours before", atTen - 2 * hourMs, 0],
+  ["due later, but collected", later, 0, (log) => log.add("OrderCollected", ann)],
+  [
+    "due later, but delivered",
+    later,
+    0,
+    (log) => log.add("DeliveryUpdated", { ...ann, status: "delivered" }),
+  ],
+  ["due later, but cancelled", later, 0, (log) => log.add("AggregatorStatusSet", cancelled)],
+  [
+    "due later, and cancelled only after the close",
+    later,
+    1,
+    (log) => log.add("AggregatorStatusSet", cancelled, { device_time: atTen + hourMs }),
+  ],
+  [
+    "due later, after a tablet with a wrong date has closed a day",
+    later,
+    1,
+    (log) => closeDay(log, addDays(testDay, -1), atTen + 30 * dayMs),
+  ],
+])("as a day is closed at ten, what was paid for at noon: %s", (_, promised_at, tickets, happens) => {
+  const log = new OrderLog().open("A", { promised_at }).line("steak", steak);
+  log.send(["steak"]);
+  log.add("OrderClosed", { order_id });
+  happens?.(log);
+  closeDay(log, testDay, atTen);
+  expect(ticketsAt(log, "grill")).toHaveLength(tickets);
 });
 
 describe("held courses", () => {

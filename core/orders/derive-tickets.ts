@@ -20,8 +20,8 @@ import { courseName, ticketLabel } from "./ticket-label.ts";
 /** Where whole orders are put together. */
 export interface Pass {
   expediters: readonly string[];
-  /** Whether what was done at that time of that trading day, and promised for `dueAt`, is over. */
-  isOver: (businessDay: string, at: number, dueAt?: number) => boolean;
+  /** Whether what was done at that time of that trading day, promised for `dueAt` and gone at `goneAt`, is over. */
+  isOver: (businessDay: string, at: number, dueAt?: number, goneAt?: number) => boolean;
 }
 
 /** The lines that one send or fire gave the kitchen. */
@@ -78,7 +78,7 @@ function ticketsOf(
   const entries = entriesOf(group.lines);
   if (entries.length === 0) return [];
   const moves = latestMoves(group, entries, history, expediters);
-  const isOfPastDay = hasLeftWithItsDay(group, order, moves, isOver);
+  const isOfPastDay = hasLeftWithItsDay(group, order, moves, history, isOver);
   const hasLeft = isOfPastDay || isCollected(group, history);
   return [...moves].map(([station, move]) => {
     const expedites = expediters.includes(station);
@@ -99,10 +99,23 @@ function hasLeftWithItsDay(
   { event }: TicketGroup,
   order: DerivedOrder,
   moves: Moves,
+  history: OrderHistory,
   isOver: Pass["isOver"],
 ): boolean {
   const lastMove = Math.max(event.device_time, ...[...moves.values()].map((move) => bumpTime(move) ?? 0));
-  return isFinished(order) && isOver(event.business_day, lastMove, order.opened.promised_at);
+  const { promised_at } = order.opened;
+  return isFinished(order) && isOver(event.business_day, lastMove, promised_at, goneTime(order, history));
+}
+
+/** When its customer got it, or it was called off. What is called off after its day has ended is news to the cooks. */
+function goneTime(order: DerivedOrder, history: OrderHistory): number | undefined {
+  const { collected_at, delivery } = order;
+  if (collected_at !== undefined) return collected_at;
+  if (delivery?.status === "delivered") return delivery.at;
+  if (isCancelledByChannel(order)) return latest(history.AggregatorStatusSet)?.device_time;
+  if (!isRefundedInFull(order)) return undefined;
+  const { PaymentRefunded = [], AccountPosted = [] } = history;
+  return Math.max(...[...PaymentRefunded, ...AccountPosted].map(({ device_time }) => device_time));
 }
 
 function kitchenTimes(all: readonly StationTicket[]): DerivedOrder["kitchen"] {
