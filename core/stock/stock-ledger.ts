@@ -33,7 +33,7 @@ import type { CountEntry, StockDelta } from "./shelf/balance.ts";
 import { exactSumBy } from "./shelf/exact-sum.ts";
 import { onHandOf, Shelf } from "./shelf/item-stock.ts";
 import { loadShelf, type StockSnapshot, takeSnapshot } from "./stock-snapshot.ts";
-import { isDeducted, shownArrivals } from "./view/expected-deliveries.ts";
+import { shownArrivals } from "./view/expected-deliveries.ts";
 import type { CountSummary, DraftSummary, ParPrompt, StockView } from "./view/stock-view.ts";
 import { StockViewer } from "./view/stock-viewer.ts";
 
@@ -96,14 +96,9 @@ export class StockLedger {
     return (typeof cfg === "number" && this.recipes?.(cfg, device_time)) || this.catalog;
   }
 
-  /**
-   * Whether head office had read of the arrival when it published the catalogue. A newer one may have been on its
-   * way already: where the earlier ones are kept, that shows.
-   */
-  isCounted(source: string | undefined, step: ArrivalStep): boolean {
-    const { cfg, at } = step;
-    if (cfg >= this.catalog.version) return false;
-    return !this.recipes || isDeducted(source, step, this.catOf({ cfg, device_time: at }), this.catalog);
+  /** Whether head office had read of the arrival when it published the catalogue. */
+  isCounted({ cfg }: ArrivalStep): boolean {
+    return cfg < this.catalog.version;
   }
 
   apply(event: StoreEvent): void {

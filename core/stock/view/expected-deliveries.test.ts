@@ -3,6 +3,7 @@ import type { Catalog } from "../../catalog/catalog.ts";
 import { testCatalog } from "../../testing/catalog.ts";
 import { bakeryOrder, suppliedCatalog } from "../../testing/deliveries.ts";
 import { type TestTill, till } from "../../testing/till.ts";
+import { usageCatalog } from "../sales/usage-catalog.ts";
 import { expectedOrders, expectedTransfers } from "./expected-deliveries.ts";
 
 const due = ({ agent, state }: TestTill) =>
@@ -72,8 +73,7 @@ test("a new catalogue counts only the receipts that head office had read", () =>
   receive(shop, "r1", { BUN: 20 });
   expect(publish(first.version + 1, 6)).toEqual([4]);
   receive(shop, "r1", { BUN: 18 });
-  // Where the earlier catalogues are kept, one that was published before the log was read is told apart.
-  projector.stock.recipesBy((version) => (version === first.version ? first : undefined));
-  expect(publish(first.version + 2, 24)).toEqual([6]);
-  expect(publish(first.version + 3, 6)).toEqual([6]);
+  // Of the earlier catalogues, a web till keeps only the recipes.
+  projector.stock.recipesBy(() => usageCatalog(first));
+  expect(publish(first.version + 2, 6)).toEqual([6]);
 });

@@ -2,7 +2,7 @@
 // The catalogue may be a week old, and another till may have received the goods a second ago.
 import type { Catalog } from "../../catalog/catalog.ts";
 import type { IncomingTransfer, PurchaseOrder, PurchaseOrderLine } from "../../catalog/inventory.ts";
-import { type Arrival, type ArrivalStep, quantityOf } from "../movements/arrivals.ts";
+import { type Arrival, quantityOf } from "../movements/arrivals.ts";
 import { roundThousandth } from "../quantity.ts";
 import type { StockView } from "./stock-view.ts";
 
@@ -13,18 +13,6 @@ type Stock = Pick<StockView, "arrivals"> | undefined;
 
 function documents({ inventory = {} }: Catalog): (PurchaseOrder | IncomingTransfer)[] {
   return [...(inventory.open_pos ?? []), ...(inventory.incoming ?? [])];
-}
-
-/** Whether the later catalogue expects less where more came, so that head office must have read of it. */
-export function isDeducted(
-  source: string | undefined,
-  { changes }: ArrivalStep,
-  before: Catalog,
-  now: Catalog,
-): boolean {
-  const due = (catalog: Catalog, code: string) =>
-    quantityOf(documents(catalog).find(({ id }) => id === source)?.lines ?? [], code);
-  return changes.some(({ code, qty }) => qty * (due(now, code) - due(before, code)) < 0);
 }
 
 export function shownArrivals(catalog: Catalog, all: readonly Arrival[]): Arrival[] {

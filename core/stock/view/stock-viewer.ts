@@ -18,7 +18,7 @@ export class StockViewer {
   private readonly rows: ItemList<StockRow>;
   private readonly arrivals = cachedPer((all: Arrival[]) => {
     return shownArrivals(this.catalog, all).map(({ steps, closed, ...arrival }): ShownArrival => {
-      const unread = steps.filter((step) => !this.books.isCounted(arrival.source, step));
+      const unread = steps.filter((step) => !this.books.isCounted(step));
       const uncounted = unread.flatMap(({ changes }) => changes);
       return omitAbsent({ ...arrival, closed: unread.length > 0 ? closed : undefined, uncounted });
     });
