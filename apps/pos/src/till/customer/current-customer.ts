@@ -2,7 +2,13 @@
 import { counterPhoneMode, type DerivedOrder, isFinished, normalisePhone, omitAbsent } from "#core";
 import { agentStore } from "#frame/agent/agent-store.ts";
 import { run } from "#frame/commands/run.ts";
-import { currentOrder, orderCustomer, orderMode, setOrderCustomerDraft } from "../entry/order-entry.ts";
+import {
+  currentOrder,
+  guestIsBack,
+  orderCustomer,
+  orderMode,
+  setOrderCustomerDraft,
+} from "../entry/order-entry.ts";
 import { isPhoneMode, isTabMode } from "../entry/order-modes.ts";
 import type { CustomerDraft } from "../entry/order-opening.ts";
 import { orderOnItsWay } from "../entry/start-order.ts";
@@ -35,6 +41,7 @@ export function currentCustomer(): CustomerDraft | null {
 
 /** What was known under another number is somebody else's, and is dropped. */
 export function rememberCustomer(customer: KnownCustomer): void {
+  if (unfinishedOrder()) guestIsBack();
   setOrderCustomerDraft((earlier) => ({
     ...(samePhone(earlier?.phone, customer.phone) && earlier),
     ...omitAbsent<KnownCustomer>(customer),

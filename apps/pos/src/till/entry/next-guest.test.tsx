@@ -1,6 +1,7 @@
 // What becomes of the till once an order that was brought up is over.
 import { afterEach, expect, test } from "vitest";
 import { type TestStore, testStore } from "#test-store";
+import { setCurrentCustomer } from "../customer/current-customer.ts";
 import { createTillControls, type TillControls } from "../screen/till-controls.ts";
 import { addLineToOrder } from "./add-line.ts";
 import { finishPaidOrder } from "./finish-order.ts";
@@ -104,6 +105,29 @@ test.each(["sendOrder", "closeOrder"] as const)(
     expect([currentOrderId(), orderAccount()]).toEqual([null, ben]);
   },
 );
+
+test("a guest who is served again while a slow agent closes their order is forgotten with it", async () => {
+  const { store, order_id } = pickUp();
+  store.till.run("addPayment", { order_id, method: "cash" });
+  const refuse = store.hold("closeOrder");
+  const refused = finishPaidOrder(order_id);
+  await expect.poll(() => store.sent()).toContain("closeOrder");
+  store.till.run("addLine", { order_id, line: { sku: "COLA" } });
+  refuse();
+  expect(await refused).toBe(false);
+
+  setOrderAccount(anna);
+  store.till.run("addPayment", { order_id, method: "cash" });
+  const close = store.hold("closeOrder");
+  const closed = finishPaidOrder(order_id);
+  await expect.poll(() => store.commands("closeOrder")).toHaveLength(2);
+  expect(orderAccount()).toBeNull();
+  store.hold("setOrderCustomer");
+  void setCurrentCustomer({ phone: "0825550102" });
+  close();
+  await closed;
+  expect([currentOrderId(), orderCustomer()]).toEqual([null, null]);
+});
 
 test("an order that another till has closed stays while money is owed to its guest, or for whoever looks it up", () => {
   const { store, till, order_id } = pickUp();

@@ -55,12 +55,12 @@ export function isBlind(order: DerivedOrder | undefined): boolean {
   return isBlindOrder(order, agentStore.catalog?.hq?.blind_order);
 }
 
-/** The order in front, once its guest has been forgotten. */
-let guestGoneFrom: string | undefined;
+/** The order in front, once its guest has been forgotten, and how often they had ordered and paid by then. */
+let guestGone: { from: string; served: number } | undefined;
 
 /** One guest's name, address and wallet must not pass to the next. */
 export function forgetGuest(): void {
-  guestGoneFrom = undefined;
+  guestGone = undefined;
   batch(() => {
     setOrderCustomerDraft(null);
     setCustomerSkipped(null);
@@ -69,11 +69,22 @@ export function forgetGuest(): void {
   });
 }
 
-/** For an order that ends, which takes a while: who gives their name or taps their tag after this is the next guest. */
+/** The guest of the order in front gives their name, though they may have been forgotten. */
+export function guestIsBack(): void {
+  guestGone = undefined;
+}
+
+/**
+ * For an order that ends, which takes a while: who gives their name or taps their tag after this is the next guest. But
+ * whoever is served on it again is forgotten again.
+ */
 export function forgetGuestOf(orderId: string): void {
-  if (untrack(currentOrderId) !== orderId || guestGoneFrom === orderId) return;
+  const { lines = [], payments = [] } = untrack(() => orderById(orderId)) ?? {};
+  const served = lines.length + payments.length;
+  const isGone = guestGone?.from === orderId && served <= guestGone.served;
+  if (untrack(currentOrderId) !== orderId || isGone) return;
   forgetGuest();
-  guestGoneFrom = orderId;
+  guestGone = { from: orderId, served };
 }
 
 export function putInFront(orderId: string | null): void {

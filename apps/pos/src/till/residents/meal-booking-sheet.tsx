@@ -32,6 +32,7 @@ import { runUntilShown } from "#frame/commands/run-until-shown.ts";
 import { Button } from "#ui/button.tsx";
 import { isCovered } from "#ui/layers.ts";
 import { Sheet } from "#ui/sheet.tsx";
+import { restMoved } from "#ui/stray-taps.ts";
 import { Tabs } from "#ui/tabs.tsx";
 import { bookingStatus } from "./booking-status.ts";
 import { CloseMealService } from "./close-meal-service.tsx";
@@ -58,6 +59,7 @@ export function MealBookingSheet(props: MealBookingSheetProps) {
   const [service, setService] = createSignal<MealService>("eat_in");
   const [week, setWeek] = createSignal(0);
   const [receipt, setReceipt] = createSignal<MealSlip>();
+  let body!: HTMLDivElement;
 
   const search = () => (
     <>
@@ -69,6 +71,8 @@ export function MealBookingSheet(props: MealBookingSheetProps) {
   );
 
   function serve(next: Resident | undefined): void {
+    // A tag takes it away, and a finger may still be on its way there.
+    if (receipt()) restMoved(body);
     batch(() => {
       setReceipt(undefined);
       setResident(next);
@@ -81,6 +85,13 @@ export function MealBookingSheet(props: MealBookingSheetProps) {
     if (to !== resident()) return;
     setReceipt(slip);
     setWaiting(undefined);
+  }
+
+  /** By hand: whoever has more to collect is in front again. */
+  function closeReceipt(): void {
+    const left = mealBookings(agentStore.state ?? {}, { resident: resident()?.number, status: "booked" });
+    if (left.some(({ date }) => date <= todayIso())) setWaiting(resident());
+    setReceipt(undefined);
   }
 
   function mealsOf(diner: Accessor<Resident>) {
@@ -171,14 +182,14 @@ export function MealBookingSheet(props: MealBookingSheetProps) {
         onClose={props.onClose}
         footer={<CloseMealService />}
       >
-        <div class="stack">
+        <div class="stack" ref={body}>
           <Show when={resident()} fallback={search()}>
             {mealsOf}
           </Show>
         </div>
       </Sheet>
       <Show when={receipt()} keyed>
-        {(slip) => <MealReceipt r={slip} onClose={() => setReceipt(undefined)} />}
+        {(slip) => <MealReceipt r={slip} onClose={closeReceipt} />}
       </Show>
     </>
   );

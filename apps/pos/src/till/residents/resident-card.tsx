@@ -3,6 +3,7 @@ import { Show } from "solid-js";
 import { type Resident, translate } from "#core";
 import { formatMoneyPlain } from "#frame/display/money.ts";
 import { Button } from "#ui/button.tsx";
+import { restMoved } from "#ui/stray-taps.ts";
 import { orderAccount, setOrderAccount } from "../entry/order-entry.ts";
 import type { Sheets } from "../sheets/till-sheet.ts";
 import { ResidentName } from "./resident-name.tsx";
@@ -19,7 +20,14 @@ export function ResidentCard(props: { sheets: Sheets }) {
   return (
     <Show when={orderAccount()}>
       {(resident) => (
-        <div class="resident-card" ref={(card) => restForNext(card, orderAccount)}>
+        <div
+          class="resident-card"
+          ref={(card) => {
+            // A tag brings it up where another button was.
+            restMoved(card);
+            restForNext(card, orderAccount);
+          }}
+        >
           <span>
             <ResidentName resident={resident()} /> <small>{walletLine(resident())}</small>
           </span>

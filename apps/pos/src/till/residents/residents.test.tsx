@@ -7,7 +7,9 @@ import { restAfterPress } from "../../../../../tests/component/press-rest.ts";
 import { scanBarcode } from "../../../../../tests/component/scanner.ts";
 import { orderAccount, resetOrderEntry, selectOrder, setOrderAccount } from "../entry/order-entry.ts";
 import { PayDialog } from "../pay/pay-dialog.tsx";
+import { createSheets } from "../sheets/till-sheet.ts";
 import { MealBookingSheet } from "./meal-booking-sheet.tsx";
+import { ResidentCard } from "./resident-card.tsx";
 import { ResidentPicker } from "./resident-picker.tsx";
 import { WalletTopUp } from "./wallet-top-up.tsx";
 
@@ -48,6 +50,12 @@ test("a tag read into the search field picks its resident", async () => {
   await expect.element(page.getByPlaceholder("Resident number or name")).toHaveFocus();
   await userEvent.keyboard("04aabbcc{Enter}");
   expect(orderAccount()).toEqual(dube);
+});
+
+test("a wallet's card comes up where another button was, and is not taken off by the same tap", () => {
+  testStore({ catalog: { hq } }).render(() => <ResidentCard sheets={createSheets()} />);
+  setOrderAccount(dube);
+  expect(page.getByRole("button", { name: "Remove" }).element().getAttribute("data-rest")).toBe("moved");
 });
 
 test("closing the service charges earlier days and the ticked meals, and leaves tonight's to collect", async () => {
@@ -123,6 +131,33 @@ test("at a split bill each pays their share, also who taps their tag while the o
     .toMatchObject([{ account: "w12" }, { account: "w14" }]);
 });
 
+test.each([
+  ["takes a receipt away", "moved", false],
+  ["comes as a receipt is closed, while its guest has a second meal", "unlooked", true],
+])("under a finger on its way, a tag that %s hands out no meal", async (_, why, closes) => {
+  const dayparts = ["lunch", "dinner"] as const;
+  const menus = dayparts.map(
+    (daypart) => ({ date: today, daypart, option: "A", name: "Stew", price: 6000 }) as const,
+  );
+  const store = testStore({ catalog: { hq: { ...hq, meals: { menus } } } });
+  for (const resident of ["12", "14"]) {
+    for (const daypart of dayparts)
+      store.till.run("bookMeal", { resident, option: "A", date: today, daypart });
+  }
+  store.render(() => <MealBookingSheet onClose={() => {}} />);
+  scanBarcode("04aabbcc");
+  await press("Collect today");
+  const collect = page.getByRole("button", { name: "Collect", exact: true }).first();
+  restAfterPress();
+  await collect.click();
+  const receipt = page.getByRole("dialog", { name: "Meal collection receipt" });
+  await expect.element(receipt).toBeVisible();
+  restAfterPress();
+  if (closes) await receipt.getByRole("button", { name: "Close" }).click();
+  scanBarcode("04ddeeff");
+  expect(collect.element().getAttribute("data-rest")).toBe(why);
+});
+
 test("a tag from the queue neither pays for whoever is being served nor gets their meal", async () => {
   const menus = [{ date: today, daypart: "lunch", option: "A", name: "Stew", price: 6000 } as const];
   const cutoffs = [{ daypart: "lunch", days_before: 0, time: "23:59" } as const];
@@ -144,6 +179,7 @@ test("a tag from the queue neither pays for whoever is being served nor gets the
   await expect.element(page.getByText("Guest Name: 14 Mr Nel")).toBeVisible();
   // Nobody else waits by now, and her meal can go out before its cut-off.
   scanBarcode("04aabbcc");
+  await expect.element(collect).not.toHaveAttribute("data-rest");
   restAfterPress();
   const answer = store.hold("collectMeal");
   await collect.click({ force: true });
