@@ -1,9 +1,9 @@
 // What stands in the columns, and in which order.
 import { createRoot } from "solid-js";
-import { expect, onTestFinished, test } from "vitest";
+import { expect, onTestFinished, test, vi } from "vitest";
 import { type Catalog, dayMs, type KitchenTicket, minuteMs } from "#core";
 import { TestStore } from "#test-store";
-import { createKitchenView } from "./kitchen-view.ts";
+import { createKitchenView, type KitchenView } from "./kitchen-view.ts";
 
 const kitchen: Catalog["kitchen"] = {
   stations: [
@@ -18,7 +18,9 @@ function createKitchen(catalog: Partial<Catalog>) {
   let minute = 0;
   const { till } = new TestStore({ catalog, agent: { now: () => opened + minute * minuteMs } });
   const names = new Map<string, string>();
+  let view: KitchenView | undefined;
   return {
+    till,
     /** At that minute from now, with a time that is promised for another. */
     send(name: string, at: number, promised: number | undefined, sku: string, qty = 1, bumpedAt?: string) {
       minute = at;
@@ -29,10 +31,11 @@ function createKitchen(catalog: Partial<Catalog>) {
       till.run("sendOrder", { order_id });
       minute++;
       if (bumpedAt) till.run("bumpTicket", { order_id, station: bumpedAt });
+      return order_id;
     },
     /** Of each column: "to make now | for later". */
     columns() {
-      const view = createRoot((dispose) => {
+      view ??= createRoot((dispose) => {
         onTestFinished(dispose);
         return createKitchenView();
       });
@@ -80,4 +83,16 @@ test.each([
   send("table", -16, undefined, "MARG");
   send("2", -15, 50, "MARG", 3);
   expect(columns()).toEqual(expected);
+});
+
+test("what was brought up because of a rush stays up after it", () => {
+  vi.useFakeTimers({ toFake: ["setTimeout", "clearTimeout"] });
+  onTestFinished(() => void vi.useRealTimers());
+  const { till, send, columns } = createKitchen({ kitchen });
+  send("later", -90, 50, "MARG");
+  const order_id = send("rush", -1, 15, "MARG", 60);
+  expect(columns()).toMatchObject({ make: "rush later | " });
+  till.run("markOrderReady", { order_id });
+  vi.advanceTimersByTime(1000);
+  expect(columns()).toMatchObject({ make: "later | " });
 });

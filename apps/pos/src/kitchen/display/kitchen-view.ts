@@ -63,9 +63,16 @@ export function createKitchenView() {
   const planOf = (ticket: KitchenTicket) =>
     planWithOrder(orderById(ticket.order_id), model(), ticket, sentAt(ticket));
 
+  /** What was for later until the forecast brought it up. A ticket that is finished must not take it down again. */
+  const broughtUp = new Set<string>();
+
   function stageOf(ticket: KitchenTicket): TicketStage {
     const time = thisMinute();
-    return ticketStage(ticket, () => timingAt(planOf(ticket), readyAt(ticket.order_id, time), time));
+    return ticketStage(ticket, () => {
+      const timing = timingAt(planOf(ticket), readyAt(ticket.order_id, time), time);
+      if (timing.late && timing.hold_until !== undefined) broughtUp.add(ticket.ticket_id);
+      return { ...timing, late: broughtUp.has(ticket.ticket_id) };
+    });
   }
 
   /** Without a kitchen model, tickets keep the order in which they were sent. */
