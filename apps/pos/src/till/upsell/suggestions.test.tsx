@@ -55,7 +55,15 @@ test("what could be suggested while somebody taps waits, and is reported as show
   expect(keys()).toEqual([]);
   resetOrderEntry();
   expect(store.commands("noteUpsell")).toMatchObject([{ shown: [] }]);
-  ringUp();
+  const order_id = ringUp();
+  vi.advanceTimersByTime(2000);
+  expect(keys()).toEqual(["sku:CHIPS", "sku:COLA"]);
+
+  // Somebody comes back to it, and taps the next dish at once.
+  resetOrderEntry();
+  window.dispatchEvent(new Event("pointerdown"));
+  setCurrentOrderId(order_id);
+  store.till.add(order_id, "BURGER");
   vi.advanceTimersByTime(2000);
   expect(keys()).toEqual(["sku:CHIPS", "sku:COLA"]);
 });

@@ -155,7 +155,8 @@ export function upsellSuggestions(
     setList(suggestions);
     const state = currentState();
     if (!state) return;
-    state.current = suggestions.map(({ key }) => key);
+    // What waits for the hand to rest is not gone.
+    state.current = found().map(({ key }) => key);
     for (const tag of suggestions.map(upsellTag)) {
       if (state.shown.has(tag.k)) continue;
       state.shown.set(tag.k, tag);
