@@ -12,7 +12,7 @@ const endSlackPx = 2;
 const leastStepPx = 56;
 const stepShare = 0.8;
 /** The share of a phone's menu that the categories may take with several rows. */
-const mostRailShare = 0.25;
+const mostRailShare = 0.3;
 
 export function CategoryRail(props: { selected: Category; onChoose: (id: string) => void }) {
   const tree = () => categoryTree(requireCatalog());

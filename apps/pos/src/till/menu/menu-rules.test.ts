@@ -67,6 +67,12 @@ test.each([
   expect([refusal?.text, refusal?.message]).toEqual([text, message]);
 });
 
+test.each(["deleted", "never"])("a dish whose only daypart is %s can be sold", (id) => {
+  const dayparts = [{ id: "never", name: "Never", from: "00:00", to: "00:00" }];
+  const burger = { ...productBySku(catalog, "BURGER"), dayparts: [id] };
+  expect(tileRefusal({ ...catalog, dayparts }, burger, [], 0)).toBeUndefined();
+});
+
 test("a tile's price is that of the size its sheet opens on, under the price list in force", () => {
   const list: PriceList = {
     id: "h",

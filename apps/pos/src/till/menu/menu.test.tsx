@@ -52,6 +52,7 @@ test.each([
 
 test.each([
   [5, true],
+  [8, true],
   [20, false],
 ])("on a phone, %i categories stand in several rows, all in sight: %s", async (count, wraps) => {
   await page.viewport(390, 844);

@@ -47,6 +47,11 @@ export interface Refusal {
   message: string;
 }
 
+/** False once its dayparts have been deleted, or hold at no time: it would be refused for ever. */
+function hasHours({ dayparts = [] }: Catalog, product: Product): boolean {
+  return dayparts.some(({ id, from, to }) => from !== to && product.dayparts?.includes(id));
+}
+
 /** Why a product cannot be sold now, which is what a scan of it says. */
 export function tileRefusal(
   catalog: Catalog,
@@ -60,7 +65,7 @@ export function tileRefusal(
     return { text, least: translate("Sold out"), message: `${product.name}: ${text}` };
   }
   const message = daypartRefusal(catalog, product, at);
-  if (!message) return undefined;
+  if (!message || !hasHours(catalog, product)) return undefined;
   const least = translate("Not available right now");
   return { text: awaitedHours(catalog, product, at)?.join(", ") || least, least, message };
 }
