@@ -62,8 +62,10 @@ function dayZNumbering(events: readonly DayEvent[]): DayRounds {
 const closedDaysShown = 7;
 /** A day may be closed while its last food is on the fire, or stands on the pass. */
 const lastServiceMs = hourMs;
-/** After its date has begun in UTC, a day has ended by then. A clock that says later is wrong. */
+/** From when its date begins in UTC. Who closes a day later may have a wrong clock. */
 const longestDayMs = 30 * hourMs;
+/** What is due longer after it was sent is for another service. */
+const longestServiceMs = 8 * hourMs;
 
 type Days = ReadonlyMap<string, DayRounds>;
 
@@ -90,7 +92,7 @@ export class BusinessDays {
   private cache: DayFields | undefined;
   /** Of those that were ever closed. */
   private latestClosed = "";
-  /** When any day was last closed, as far as its date allows. */
+  /** When any day was last closed, and no later than its date allows. */
   private latestClose = 0;
 
   file(event: DayEvent): void {
@@ -110,12 +112,14 @@ export class BusinessDays {
   /**
    * Whether what was done at that time of that day, and promised for `dueAt`, is over. What was done or due in the day's
    * last hour is over when the next day ends, and what is due later than that, when a day ends after its time, or after
-   * it was gone.
+   * `goneAt`, when it was handed over or called off.
    */
   isOver(day: string, at: number, dueAt = -Infinity, goneAt = Infinity): boolean {
     const rounds = this.rounds.get(day);
-    const awaitedUntil = Math.min(dueAt + lastServiceMs, goneAt);
-    if (rounds?.status !== "closed" || awaitedUntil >= this.latestClose) return false;
+    if (rounds?.status !== "closed") return false;
+    // A day that nobody had closed at night goes on until the next evening.
+    const ownClose = Math.min(rounds.closedAt, at + longestServiceMs);
+    if (Math.min(dueAt + lastServiceMs, goneAt) >= Math.max(ownClose, this.latestClose)) return false;
     return day < this.latestClosed || rounds.closedAt - at > lastServiceMs;
   }
 

@@ -210,6 +210,12 @@ it.each<[string, promised_at: number, tickets: number, happens?: (log: OrderLog)
     0,
     (log) => log.add("DeliveryUpdated", { ...ann, status: "delivered" }),
   ],
+  [
+    "due later, of which only the first half was collected",
+    later,
+    1,
+    (log) => log.add("OrderCollected", ann) && log.line("more", steak).send(["more"]),
+  ],
   ["due later, but cancelled", later, 0, (log) => log.add("AggregatorStatusSet", cancelled)],
   [
     "due later, and cancelled only after the close",
@@ -230,6 +236,14 @@ it.each<[string, promised_at: number, tickets: number, happens?: (log: OrderLog)
   happens?.(log);
   closeDay(log, testDay, atTen);
   expect(ticketsAt(log, "grill")).toHaveLength(tickets);
+});
+
+it("leaves no ticket of a day that was closed only on the next evening", () => {
+  const log = new OrderLog().open("A", { promised_at: atTen + 23 * hourMs }).line("steak", steak);
+  log.add("OrderSent", { order_id, line_ids: ["steak"] }, { device_time: atTen + 22 * hourMs });
+  log.add("OrderClosed", { order_id });
+  closeDay(log, testDay, atTen + dayMs + minuteMs);
+  expect(ticketsAt(log, "grill")).toEqual([]);
 });
 
 describe("held courses", () => {

@@ -96,22 +96,22 @@ function ticketsOf(
  * have yet to pay, or wait for what they have paid, and some come on a later day.
  */
 function hasLeftWithItsDay(
-  { event }: TicketGroup,
+  group: TicketGroup,
   order: DerivedOrder,
   moves: Moves,
   history: OrderHistory,
   isOver: Pass["isOver"],
 ): boolean {
-  const lastMove = Math.max(event.device_time, ...[...moves.values()].map((move) => bumpTime(move) ?? 0));
-  const { promised_at } = order.opened;
-  return isFinished(order) && isOver(event.business_day, lastMove, promised_at, goneTime(order, history));
+  const { business_day, device_time } = group.event;
+  const lastMove = Math.max(device_time, ...[...moves.values()].map((move) => bumpTime(move) ?? 0));
+  const goneAt = goneTime(group, order, history);
+  return isFinished(order) && isOver(business_day, lastMove, order.opened.promised_at, goneAt);
 }
 
 /** When its customer got it, or it was called off. What is called off after its day has ended is news to the cooks. */
-function goneTime(order: DerivedOrder, history: OrderHistory): number | undefined {
-  const { collected_at, delivery } = order;
-  if (collected_at !== undefined) return collected_at;
-  if (delivery?.status === "delivered") return delivery.at;
+function goneTime(group: TicketGroup, order: DerivedOrder, history: OrderHistory): number | undefined {
+  if (isCollected(group, history)) return latest(history.OrderCollected)?.device_time;
+  if (order.delivery?.status === "delivered") return order.delivery.at;
   if (isCancelledByChannel(order)) return latest(history.AggregatorStatusSet)?.device_time;
   if (!isRefundedInFull(order)) return undefined;
   const { PaymentRefunded = [], AccountPosted = [] } = history;
