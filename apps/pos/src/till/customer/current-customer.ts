@@ -4,7 +4,7 @@ import { agentStore } from "#frame/agent/agent-store.ts";
 import { run } from "#frame/commands/run.ts";
 import {
   currentOrder,
-  guestIsBack,
+  isGuestGone,
   orderCustomer,
   orderMode,
   setOrderCustomerDraft,
@@ -41,7 +41,9 @@ export function currentCustomer(): CustomerDraft | null {
 
 /** What was known under another number is somebody else's, and is dropped. */
 export function rememberCustomer(customer: KnownCustomer): void {
-  if (unfinishedOrder()) guestIsBack();
+  const order = unfinishedOrder();
+  // It goes on the order that they are paying for, and must not be on the next one.
+  if (order && isGuestGone(order.id)) return;
   setOrderCustomerDraft((earlier) => ({
     ...(samePhone(earlier?.phone, customer.phone) && earlier),
     ...omitAbsent<KnownCustomer>(customer),

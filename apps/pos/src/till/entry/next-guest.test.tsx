@@ -122,11 +122,12 @@ test("a guest who is served again while a slow agent closes their order is forgo
   const closed = finishPaidOrder(order_id);
   await expect.poll(() => store.commands("closeOrder")).toHaveLength(2);
   expect(orderAccount()).toBeNull();
+  setOrderAccount(ben);
   store.hold("setOrderCustomer");
   void setCurrentCustomer({ phone: "0825550102" });
   close();
   await closed;
-  expect([currentOrderId(), orderCustomer()]).toEqual([null, null]);
+  expect([currentOrderId(), orderCustomer(), orderAccount()]).toEqual([null, null, ben]);
 });
 
 test("an order that another till has closed stays while money is owed to its guest, or for whoever looks it up", () => {

@@ -69,9 +69,8 @@ export function forgetGuest(): void {
   });
 }
 
-/** The guest of the order in front gives their name, though they may have been forgotten. */
-export function guestIsBack(): void {
-  guestGone = undefined;
+export function isGuestGone(orderId: string): boolean {
+  return guestGone?.from === orderId;
 }
 
 /**

@@ -47,7 +47,7 @@ export interface Refusal {
   message: string;
 }
 
-/** False once its dayparts have been deleted, or hold at no time: it would be refused for ever. */
+/** False once its dayparts have been deleted, or hold at no time. Its tile would refuse it for ever, as a scan does. */
 function hasHours({ dayparts = [] }: Catalog, product: Product): boolean {
   return dayparts.some(({ id, from, to }) => from !== to && product.dayparts?.includes(id));
 }
