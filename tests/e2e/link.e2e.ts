@@ -138,14 +138,14 @@ test("an agent that answers, but has no news, keeps its screen, also when one of
   expect([await command(page, "openDay"), agent.countOf("auth")]).toEqual([undefined, 1]);
 
   // One that has pushed its status goes on doing so, or the link is dead, though another one is answered.
-  const wait = () => page.clock.fastForward("00:10");
   for (let outbox = 1; outbox < 5; outbox++) {
     agent.pushStatus({ outbox });
     await expect.poll(() => storeOf(page)).toMatchObject({ status: { outbox } });
-    await wait();
+    await page.clock.fastForward("00:10");
   }
   expect(agent.countOf("auth")).toBe(1);
-  await expect.poll(async () => [await wait(), agent.countOf("auth")]).toEqual([undefined, 2]);
+  await page.clock.fastForward("00:31");
+  await expect.poll(() => agent.countOf("auth")).toBe(2);
   agent.stop();
 });
 
