@@ -3,7 +3,7 @@
 import { closedDayTotals, type DayTotals, storedFigure } from "../day-end/day-totals.ts";
 import { compareByTime } from "../events/compare-by-time.ts";
 import type { StoreEvent } from "../events/envelope.ts";
-import { hourMs } from "../formats/days.ts";
+import { dayMs, hourMs } from "../formats/days.ts";
 import { entryOf } from "../values/collections.ts";
 import { omitAbsent } from "../values/records.ts";
 import { compareText } from "../values/text.ts";
@@ -18,8 +18,8 @@ interface DayRounds {
   status: "open" | "closed";
   /** The latest time at which this Z was opened or closed. */
   turnedAt: number;
-  /** The latest time at which any Z was closed. */
-  closedAt: number;
+  /** When any Z was closed. */
+  closes: number[];
   /** What the latest Z before this one has reported. */
   base: DayTotals | undefined;
 }
@@ -48,13 +48,12 @@ function dayZNumbering(events: readonly DayEvent[]): DayRounds {
   }
   const openedAt = opens.get(z) ?? -Infinity;
   const closedAt = Math.max(...(closes.get(z) ?? []).map(({ device_time }) => device_time));
-  const lastClose = Math.max(...[...closes.values()].flat().map(({ device_time }) => device_time));
   const earlier = Math.max(...[...closes.keys()].filter((closed) => closed < z));
   return {
     z,
     status: openedAt > closedAt ? "open" : "closed",
     turnedAt: Math.max(openedAt, closedAt),
-    closedAt: lastClose,
+    closes: [...closes.values()].flat().map(({ device_time }) => device_time),
     base: reportedBy(closes.get(earlier) ?? []),
   };
 }
@@ -64,8 +63,6 @@ const closedDaysShown = 7;
 const lastServiceMs = hourMs;
 /** From when its date begins in UTC. Who closes a day later may have a wrong clock. */
 const longestDayMs = 30 * hourMs;
-/** What is due longer after it was sent is for another service. */
-const longestServiceMs = 8 * hourMs;
 
 type Days = ReadonlyMap<string, DayRounds>;
 
@@ -111,16 +108,18 @@ export class BusinessDays {
 
   /**
    * Whether what was done at that time of that day, and promised for `dueAt`, is over. What was done or due in the day's
-   * last hour is over when the next day ends, and what is due later than that, when a day ends after its time, or after
-   * `goneAt`, when it was handed over or called off.
+   * last hour is over when the next day ends, and what is due later than that, when a day ends after its time. What was
+   * handed over or called off, at `goneAt`, is over when a day ends after that.
    */
   isOver(day: string, at: number, dueAt = -Infinity, goneAt = Infinity): boolean {
     const rounds = this.rounds.get(day);
     if (rounds?.status !== "closed") return false;
-    // A day that nobody had closed at night goes on until the next evening.
-    const ownClose = Math.min(rounds.closedAt, at + longestServiceMs);
-    if (Math.min(dueAt + lastServiceMs, goneAt) >= Math.max(ownClose, this.latestClose)) return false;
-    return day < this.latestClosed || rounds.closedAt - at > lastServiceMs;
+    // Its own day may have ended later than its date allows: far west, or when nobody had closed it at night.
+    const ownCloses = rounds.closes.filter((time) => time - at < dayMs);
+    const latestClose = Math.max(this.latestClose, ...ownCloses);
+    if (goneAt < latestClose) return true;
+    if (dueAt + lastServiceMs >= latestClose) return false;
+    return day < this.latestClosed || Math.max(...rounds.closes) - at > lastServiceMs;
   }
 
   /** Ascending. */

@@ -238,11 +238,15 @@ it.each<[string, promised_at: number, tickets: number, happens?: (log: OrderLog)
   expect(ticketsAt(log, "grill")).toHaveLength(tickets);
 });
 
-it("leaves no ticket of a day that was closed only on the next evening", () => {
-  const log = new OrderLog().open("A", { promised_at: atTen + 23 * hourMs }).line("steak", steak);
-  log.add("OrderSent", { order_id, line_ids: ["steak"] }, { device_time: atTen + 22 * hourMs });
+it.each([
+  ["where nobody had closed it at night", 42, 43, 44],
+  ["in Los Angeles", 19, 29.5, 31],
+])("leaves no ticket of a day that ends late: %s", (_, sentAt, dueAt, closedAt) => {
+  const at = (hours: number) => Date.parse(testDay) + hours * hourMs;
+  const log = new OrderLog().open("A", { promised_at: at(dueAt) }).line("steak", steak);
+  log.add("OrderSent", { order_id, line_ids: ["steak"] }, { device_time: at(sentAt) });
   log.add("OrderClosed", { order_id });
-  closeDay(log, testDay, atTen + dayMs + minuteMs);
+  closeDay(log, testDay, at(closedAt) + minuteMs);
   expect(ticketsAt(log, "grill")).toEqual([]);
 });
 
