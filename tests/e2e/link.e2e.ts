@@ -144,8 +144,13 @@ test("an agent that answers, but has no news, keeps its screen, also when one of
     await page.clock.fastForward("00:10");
   }
   expect(agent.countOf("auth")).toBe(1);
+  agent.ignored.add("auth");
   await page.clock.fastForward("00:31");
   await expect.poll(() => agent.countOf("auth")).toBe(2);
+  // So may be the next one.
+  agent.ignored.clear();
+  await page.clock.fastForward("02:31");
+  await expect.poll(() => agent.countOf("auth")).toBe(3);
   agent.stop();
 });
 

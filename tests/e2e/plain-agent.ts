@@ -12,13 +12,13 @@ export async function startPlainAgent(options = { welcomes: true }) {
   const status = { store: "store-1", staff: { count: 0 } };
   const hello = { t: "hello", device: "till-1", role: "till", catalog: demoCatalog, state, status };
   const received: ScreenMessage[] = [];
-  /** The names of commands that it never answers. */
+  /** The names of commands that it never answers, or "auth". */
   const ignored = new Set<string>();
 
   function take(socket: WebSocket, message: ScreenMessage): void {
     const say = (answer: object) => socket.send(JSON.stringify(answer));
     received.push(message);
-    if (message.t === "auth")
+    if (message.t === "auth" && !ignored.has(message.t))
       say(options.welcomes ? hello : { t: "pairing", state: "denied", device: "till-1" });
     if (message.t === "cmd" && !ignored.has(message.name)) say({ t: "ack", rid: message.rid, ok: true });
   }

@@ -9,7 +9,7 @@
 //   screen-home     for which store and till the screen sells, kept on the device
 //   screen-tokens   by which token each agent knows it, kept on the device
 //   agent-command   who is asking, and which commands this link has yet to answer
-import { type AgentLink, type AgentMessage, type HelloMessage, translate } from "#core";
+import { type AgentLink, type AgentMessage, type HelloMessage, minuteMs, translate } from "#core";
 import { hostAndPortOf } from "#native/agent-address.ts";
 import { isAgentThere } from "#native/agent-health.ts";
 import { pause } from "#native/pause.ts";
@@ -117,8 +117,8 @@ function adopt(link: AgentLink, url: string): void {
   const isCurrent = () => currentAgentLink() === link;
   let standing: Standing = "mute";
   let silence: number | undefined;
-  /** Never, where the agent pushes none. */
-  let statusAt = Infinity;
+  /** Of the latest status. Never, where the agent pushes none. Its first word is the whole state, and has longer. */
+  let statusAt = performance.now() + 2 * minuteMs;
   setCurrentAgentLink(link);
   awaitWord();
 
@@ -138,8 +138,7 @@ function adopt(link: AgentLink, url: string): void {
     }
     standing = latest ?? standing;
     if (message.t === "status") statusAt = performance.now();
-    // A screen that has to wait is told nothing more.
-    if (message.t === "pairing") statusAt = Infinity;
+    else if (latest) statusAt = Infinity;
     if (isPassedOver(latest, url)) {
       link.close();
       return;
