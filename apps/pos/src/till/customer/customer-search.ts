@@ -13,7 +13,7 @@ import { agentCommand } from "#frame/agent/agent-command.ts";
 import { createLatest } from "#ui/latest.ts";
 import { createTimer } from "#ui/timer.ts";
 import { toast } from "#ui/toasts.tsx";
-import { samePhone, setCurrentCustomer } from "./current-customer.ts";
+import { samePhone, setCurrentCustomer, unfinishedOrder } from "./current-customer.ts";
 import { lastVisitText } from "./last-visit.ts";
 
 type Found = ResultOf<"customerSearch">;
@@ -32,10 +32,14 @@ export function createCustomerSearch() {
   const [text, setText] = createSignal("");
   const [found, setFound] = createSignal<Found>();
   const [timer, latest] = [createTimer(), createLatest()];
+  /** The order that was in front as the typing began: behind a slow agent, it may have ended by the time of the answer. */
+  let orderId: string | undefined;
   const hits = (): Hit[] => [...(found()?.local ?? []), ...(found()?.remote ?? [])];
 
   function type(q: string): void {
     const isLatest = latest.begin();
+    const isTypedOn = text() && q.startsWith(text());
+    if (!isTypedOn) orderId = unfinishedOrder()?.id;
     timer.stop();
     setText(q);
     setFound(undefined);
@@ -57,8 +61,10 @@ export function createCustomerSearch() {
       toast(translate("This customer could not be loaded. Type the full number instead."), "err");
       return;
     }
+    const name = hit.name || record.name || undefined;
+    const servedOrderId = orderId;
     type("");
-    await setCurrentCustomer({ id, phone: record.phone, name: hit.name || record.name || undefined, visits });
+    await setCurrentCustomer({ id, phone: record.phone, name, visits }, servedOrderId);
   }
 
   function note(): string | undefined {
@@ -73,5 +79,5 @@ export function createCustomerSearch() {
   const isNewNumber = () =>
     isFullPhone(text()) && !hits().some((hit) => !isMaskedPhone(hit.phone) && samePhone(hit.phone, text()));
 
-  return { text, hits, note, isNewNumber, type, choose };
+  return { text, orderId: () => orderId, hits, note, isNewNumber, type, choose };
 }

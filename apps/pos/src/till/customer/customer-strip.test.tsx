@@ -5,6 +5,7 @@ import { testStaff } from "#core/testing";
 import { agentCommand } from "#frame/agent/agent-command.ts";
 import { key, press, testStore } from "#test-store";
 import { addLineToOrder } from "../entry/add-line.ts";
+import { finishPaidOrder } from "../entry/finish-order.ts";
 import {
   currentOrder,
   orderCustomer,
@@ -76,6 +77,24 @@ test("a guest who is picked while the order is still being opened is its custome
   release();
   await adding;
   await expect.poll(() => currentOrder()?.opened.customer?.name).toBe("Anna");
+});
+
+test("who gives their number while a slow agent closes their order is not the next one's customer", async () => {
+  const store = openStrip();
+  await agentCommand("saveCustomer", anna);
+  await addLineToOrder({ sku: "COLA" });
+  const order_id = currentOrder()?.id ?? "";
+  store.till.run("addPayment", { order_id, method: "cash" });
+  const close = store.hold("closeOrder");
+  const closed = finishPaidOrder(order_id);
+  await expect.poll(() => store.sent()).toContain("closeOrder");
+  await search().fill("anna");
+  await expect.element(key(/Anna/)).toBeVisible();
+  close();
+  await closed;
+  await press(/Anna/);
+  await expect.poll(() => store.till.order(order_id).opened.customer?.name).toBe("Anna");
+  expect(orderCustomer()).toBeNull();
 });
 
 test("a new customer answers the marketing question and joins the rewards, whatever day others close and open", async () => {

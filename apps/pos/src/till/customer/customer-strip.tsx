@@ -139,7 +139,9 @@ export function CustomerStrip(props: CustomerStripProps) {
           <Show when={search.isNewNumber()}>
             <Button
               class="customer-who"
-              onPress={() => props.sheets.open({ k: "newcustomer", phone: search.text() })}
+              onPress={() =>
+                props.sheets.open({ k: "newcustomer", phone: search.text(), orderId: search.orderId() })
+              }
             >
               <span>
                 <b>{translate("New customer")}</b> <bdi>{maskPhone(search.text())}</bdi>{" "}

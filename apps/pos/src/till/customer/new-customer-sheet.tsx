@@ -11,11 +11,11 @@ import { MarketingConsent } from "./marketing-consent.tsx";
 import { currentRewardsConfig, enrolRewards } from "./rewards.ts";
 import { RewardsConsent } from "./rewards-views.tsx";
 
-export function NewCustomerSheet(props: { phone: string; onClose: () => void }) {
+export function NewCustomerSheet(props: { phone: string; orderId?: string; onClose: () => void }) {
   const [typedName, setTypedName] = createSignal("");
   const [joins, setJoins] = createSignal(false);
   const latest = createLatest();
-  const servedOrderId = unfinishedOrder()?.id;
+  const servedOrderId = props.orderId ?? unfinishedOrder()?.id;
 
   async function add(): Promise<void> {
     const [phone, name] = [props.phone, typedName().trim() || undefined];

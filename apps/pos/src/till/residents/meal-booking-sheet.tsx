@@ -71,8 +71,8 @@ export function MealBookingSheet(props: MealBookingSheetProps) {
   );
 
   function serve(next: Resident | undefined): void {
-    // A tag takes it away, and a finger may still be on its way there.
-    if (receipt()) restMoved(body);
+    // A tag takes it away, and a finger may still be on its way there. It lay over the whole sheet.
+    if (receipt()) restMoved(body.closest(".sheet") ?? body);
     batch(() => {
       setReceipt(undefined);
       setResident(next);

@@ -81,7 +81,9 @@ export const sheetViews: SheetViews = {
       <PayDialog orderId={id} onPaid={afterClosing(onClose, () => finishPaidOrder(id))} onClose={onClose} />
     )),
   customer: (_, { onClose }) => <CustomerSheet delivery={orderMode() === "delivery"} onClose={onClose} />,
-  newcustomer: ({ phone }, { onClose }) => <NewCustomerSheet phone={phone} onClose={onClose} />,
+  newcustomer: ({ phone, orderId }, { onClose }) => (
+    <NewCustomerSheet phone={phone} orderId={orderId} onClose={onClose} />
+  ),
   orders: (_, { till, onClose }) => (
     <OrdersSheet
       onPick={afterClosing(onClose, till.pickOrder)}

@@ -27,7 +27,7 @@ interface SheetFields {
   gift: Nothing;
   pay: Nothing;
   customer: Nothing;
-  newcustomer: { phone: string };
+  newcustomer: { phone: string; orderId?: string };
   history: Nothing;
   rewards: { phone: string; name?: string };
   resident: Nothing;
