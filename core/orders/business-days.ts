@@ -7,6 +7,7 @@ import { dayMs, hourMs } from "../formats/days.ts";
 import { entryOf } from "../values/collections.ts";
 import { omitAbsent } from "../values/records.ts";
 import { compareText } from "../values/text.ts";
+import { isLongBefore } from "./derived-order.ts";
 import type { TillState } from "./till-state.ts";
 
 type Close = StoreEvent<"DayClosed">;
@@ -108,17 +109,18 @@ export class BusinessDays {
 
   /**
    * Whether what was done at that time of that day, and promised for `dueAt`, is over. What was done or due in the day's
-   * last hour is over when the next day ends, and what is due later than that, when a day ends after its time. What was
-   * handed over or called off, at `goneAt`, is over when a day ends after that.
+   * last hour is over when the next day ends, and what is due later than that, when a day ends after its time, or after
+   * `goneAt`, when it was handed over or called off.
    */
   isOver(day: string, at: number, dueAt = -Infinity, goneAt = Infinity): boolean {
     const rounds = this.rounds.get(day);
     if (rounds?.status !== "closed") return false;
-    // Its own day may have ended later than its date allows: far west, or when nobody had closed it at night.
-    const ownCloses = rounds.closes.filter((time) => time - at < dayMs);
+    // Its own day may have ended later than its date allows: far west, or when nobody had closed it at night. Where food was
+    // ordered ahead, a close more than a day after that may have a wrong clock.
+    const isAhead = isLongBefore(at, { promised_at: dueAt });
+    const ownCloses = rounds.closes.filter((time) => !isAhead || time - at < dayMs);
     const latestClose = Math.max(this.latestClose, ...ownCloses);
-    if (goneAt < latestClose) return true;
-    if (dueAt + lastServiceMs >= latestClose) return false;
+    if (Math.min(dueAt + lastServiceMs, goneAt) >= latestClose) return false;
     return day < this.latestClosed || Math.max(...rounds.closes) - at > lastServiceMs;
   }
 

@@ -240,6 +240,7 @@ it.each<[string, promised_at: number, tickets: number, happens?: (log: OrderLog)
 
 it.each([
   ["where nobody had closed it at night", 42, 43, 44],
+  ["where nobody had closed it for days", 34, 34.5, 80],
   ["in Los Angeles", 19, 29.5, 31],
 ])("leaves no ticket of a day that ends late: %s", (_, sentAt, dueAt, closedAt) => {
   const at = (hours: number) => Date.parse(testDay) + hours * hourMs;

@@ -117,7 +117,10 @@ function adopt(link: AgentLink, url: string): void {
   const isCurrent = () => currentAgentLink() === link;
   let standing: Standing = "mute";
   let silence: number | undefined;
-  /** Of the latest status. Never, where the agent pushes none. Its first word is the whole state, and has longer. */
+  /**
+   * When the latest status came. `Infinity` once the agent has spoken without one, so that its lack ends no link. Until the
+   * first word it lies ahead, as that brings the whole state.
+   */
   let statusAt = performance.now() + 2 * minuteMs;
   setCurrentAgentLink(link);
   awaitWord();

@@ -74,8 +74,8 @@ export function isGuestGone(orderId: string): boolean {
 }
 
 /**
- * For an order that ends, which takes a while: who gives their name or taps their tag after this is the next guest. But
- * whoever is served on it again is forgotten again.
+ * For an order that ends, which takes a while: who taps their tag after this is the next guest. But whoever is served on
+ * it again is forgotten again.
  */
 export function forgetGuestOf(orderId: string): void {
   const { lines = [], payments = [] } = untrack(() => orderById(orderId)) ?? {};
