@@ -31,9 +31,14 @@ export async function startPlainAgent(options = { welcomes: true }) {
   return {
     port: await listen(http),
     ignored,
+    /** And then all of it once more, as with a new catalogue. */
     pushStatus(changes: AgentStatus) {
-      const message = JSON.stringify({ t: "status", status: { ...status, ...changes } });
-      for (const socket of sockets.clients) socket.send(message);
+      const latest = { ...status, ...changes };
+      for (const message of [
+        { t: "status", status: latest },
+        { ...hello, status: latest },
+      ])
+        for (const socket of sockets.clients) socket.send(JSON.stringify(message));
     },
     countOf: (kind: ScreenMessage["t"]) => received.filter(({ t }) => t === kind).length,
     stop() {

@@ -118,8 +118,8 @@ function adopt(link: AgentLink, url: string): void {
   let standing: Standing = "mute";
   let silence: number | undefined;
   /**
-   * When the latest status came. `Infinity` once the agent has spoken without one, so that its lack ends no link. Until the
-   * first word it lies ahead, as that brings the whole state.
+   * When the latest status came. `Infinity` while the agent has pushed none since it took this screen, or made it wait: its
+   * lack ends no link. Until the first word it lies ahead, as that brings the whole state.
    */
   let statusAt = performance.now() + 2 * minuteMs;
   setCurrentAgentLink(link);
@@ -139,9 +139,9 @@ function adopt(link: AgentLink, url: string): void {
       choice?.startOver();
       if (overSocket) void followClockOf(url);
     }
-    standing = latest ?? standing;
     if (message.t === "status") statusAt = performance.now();
-    else if (latest) statusAt = Infinity;
+    else if (latest && latest !== standing) statusAt = Infinity;
+    standing = latest ?? standing;
     if (isPassedOver(latest, url)) {
       link.close();
       return;
